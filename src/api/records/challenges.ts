@@ -1,0 +1,61 @@
+import type { ContentPath } from './user';
+
+export interface ChallengeDetails {
+  id: string;
+  title?: string;
+  timeline_id?: string;
+  createdAt?: string;
+  updatedAt?: string;
+  stat?: { subscribers?: number };
+  subscribers?: { id: number; name?: string; image?: ContentPath }[];
+  info?: ChallengeInfo;
+  [field: string]: unknown;
+}
+
+export interface ChallengeInfo {
+  image?: ContentPath;
+  bg_image?: ContentPath;
+  bg_color?: string[];
+  description?: string;
+  terms?: string;
+  challenge_key?: string;
+  allow_free?: boolean;
+  details?: { period?: { from?: string; to?: string }; gift?: string; intro?: string };
+  target?: { metric?: string; goal?: number; text?: string };
+  preparing?: { intro?: string; list?: unknown[] };
+  awards?: { rank?: number; award_details?: { title?: string; logo?: string; description?: string } }[];
+  faq?: { question?: string; answer?: string }[];
+  inbody_frequency?: string;
+  questions?: unknown;
+  [field: string]: unknown;
+}
+
+export interface ChallengeSubscription {
+  id: number;
+  group_id: string;
+  /** A copy of `group_id`, set on the phone. */
+  challenge_id?: string;
+  /** 1 pending, 2 accepted, 3 and 4 rejected, 5 left. */
+  status: number;
+  [field: string]: unknown;
+}
+
+export interface ActiveChallenges {
+  status?: boolean;
+  data?: ChallengeDetails[];
+  user_subscriptions?: ChallengeSubscription[];
+}
+
+export interface FeedPost {
+  id: number;
+  timeline_id?: string;
+  title?: string;
+  description?: string;
+  image?: ContentPath;
+  createdAt?: string;
+  pin?: boolean;
+  user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: unknown };
+  stat?: { interactions?: Record<string, number>; comments?: number };
+  user_ineraction?: unknown;
+  [field: string]: unknown;
+}

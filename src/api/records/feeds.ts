@@ -1,0 +1,135 @@
+import type { ScheduleEntry } from './program';
+import type { ContentPath } from './user';
+
+/** A video or an article of the home tab. */
+export interface Post {
+  id: number;
+  type: string;
+  title?: string;
+  summary?: string;
+  thumb?: ContentPath;
+  link?: string;
+  starred?: number;
+  pin?: boolean;
+  info?: string[];
+  updatedAt?: string;
+  [field: string]: unknown;
+}
+
+export interface FastWorkoutCategory {
+  id: string;
+  type: string;
+  alias: string;
+  title: string;
+  desc: string;
+  meta_tags: { mode: string; time: string; diff: string };
+  items: FastWorkoutCard[];
+}
+
+export interface FastWorkoutCard {
+  id: number;
+  title?: string;
+  desc?: string;
+  subtitle?: string;
+  cardImage?: ContentPath;
+  coverImage?: ContentPath;
+  type?: string;
+  totalValue: number;
+  gran: string;
+  tag: string | null;
+  key?: string | number;
+  /** A challenge has none: its days come with its preview card. */
+  items?: FastWorkout[];
+}
+
+export interface FastWorkout {
+  id: string;
+  parentId: number;
+  type: string;
+  elementId: number;
+  name?: string;
+  category: string;
+  gran: string;
+  entry: ScheduleEntry;
+  tag: string | null;
+  coverImage?: ContentPath;
+}
+
+export interface ChallengePreviewCard {
+  id: number | string;
+  items: ChallengePreviewDay[];
+}
+
+export interface ChallengePreviewDay {
+  id: number;
+  name?: string | { name?: string };
+  gran: string | null;
+  media: { type: 'image'; url?: ContentPath };
+  element: ScheduleEntry;
+}
+
+export interface LiveClass {
+  id: string | number;
+  key?: string;
+  name?: string;
+  description?: string;
+  /** "YYYY-MM-DD" and "HH:mm". */
+  date?: string;
+  time?: string;
+  day?: number;
+  week?: number;
+  actual_day?: number;
+  allDay?: boolean;
+  extra_days?: number;
+  length?: number;
+  tools?: string[];
+  video?: ContentPath;
+  banner?: ContentPath;
+  wall_pic?: ContentPath;
+  isFree?: boolean;
+  usersCount?: number;
+  [field: string]: unknown;
+}
+
+/** What the server wants to tell right now. */
+export interface UserFlashes {
+  events?: ServerEvent[];
+  notification?: Notice[];
+  popup?: ServerPopup[];
+}
+
+export interface ServerEvent {
+  name: string;
+  param?: Record<string, unknown>;
+}
+
+/** An in-app notification; the server's own carry the fields of the banner too. */
+export interface Notice {
+  id: string | number;
+  type?: string;
+  title?: string;
+  subTitle?: string;
+  message?: string;
+  count?: number;
+  /** Milliseconds; on the wire a UTC text. */
+  createdAt?: number | string;
+  icon?: string;
+  details?: unknown;
+  appeared?: boolean;
+  [field: string]: unknown;
+}
+
+export interface ServerPopup {
+  id: number;
+  type?: string;
+  image?: string;
+  img_type?: string;
+  header?: string;
+  main_text?: string;
+  second_text?: string;
+  sub_text?: string;
+  action_text?: string;
+  action?: string;
+  main_logo?: boolean;
+  [field: string]: unknown;
+}

@@ -1,0 +1,104 @@
+import type { ContentPath } from './user';
+
+/** Laid out by weekday: Saturday is day 1, Friday day 7. */
+export interface NutritionPlan {
+  weeks?: number;
+  expire_date?: string;
+  cart?: Record<string, unknown>;
+  shopping_list?: Record<string, unknown>;
+  schedule?: NutritionDay[];
+  [field: string]: unknown;
+}
+
+export interface NutritionDay {
+  day: number;
+  week: number;
+  title?: string;
+  notes?: string;
+  sections?: MealSection[];
+  [field: string]: unknown;
+}
+
+export const MEAL_IDS = { breakfast: 34, snack: 55, lunch: 51, dinner: 53, notes: 4652 } as const;
+
+export interface MealSection {
+  element: { id: number; name?: string };
+  items?: MealGroup[];
+  [field: string]: unknown;
+}
+
+export interface MealGroup {
+  rep?: number;
+  items?: MealItem[];
+}
+
+export interface MealItem {
+  gran?: string;
+  type?: number;
+  notes?: string;
+  element?: MealElement;
+  replaces?: MealElement[];
+  [field: string]: unknown;
+}
+
+export interface MealElement {
+  id?: number;
+  name?: string;
+  image?: ContentPath;
+  desc?: string;
+  /** Energy in kilocalories, the others in milligrams; some come as texts. */
+  info?: Record<string, number | string>[];
+  recipe?: {
+    time?: number;
+    steps?: string[];
+    ing?: { element?: string; amount?: number; gran?: string; weight?: number }[];
+  };
+  replaces?: MealElement[];
+  [field: string]: unknown;
+}
+
+export interface SupplementPlan {
+  weeks?: number;
+  schedule?: { sections?: MealSection[] }[];
+  [field: string]: unknown;
+}
+
+/** A question about the user's eating, as the server defines it. */
+export interface NutritionQuestion {
+  q_id: number;
+  target_prop: string;
+  message?: string;
+  subMessage?: string;
+  title?: string;
+  summary?: string;
+  type?: string;
+  choices?: NutritionChoice[];
+  choices_type?: string;
+  ui_type?: string;
+  system_type?: string;
+  hide_in_setting?: boolean;
+  hide_in_nutr?: boolean;
+  exclude_prop?: string;
+  exclude_prop_val?: string[];
+  include_prop_dict?: Record<string, unknown[]>;
+}
+
+export interface NutritionChoice {
+  value?: string;
+  title?: string;
+  summary?: string;
+  desc?: string;
+  sub_title?: string;
+  icon?: ContentPath | { orange?: ContentPath; white?: ContentPath; gray?: ContentPath };
+  image?: ContentPath;
+  default?: boolean;
+  exclude_prop?: string;
+  exclude_prop_val?: string[];
+  reset_target_prop?: string;
+  ui?: unknown;
+  ui_value?: unknown;
+  type?: string;
+  default_prop?: string;
+  default_value?: unknown;
+  next_q_id?: number;
+}

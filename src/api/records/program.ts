@@ -1,0 +1,288 @@
+import type { NutritionPlan, SupplementPlan } from './nutrition';
+import type { ContentPath, UserInfo } from './user';
+
+/** A place in a program: days 1 to 7, weeks from 1. */
+export interface Position {
+  day: number;
+  week: number;
+}
+
+/** One program subscription. The first one is the default record that every screen shows. */
+export interface Sub {
+  id: number;
+  program_id: number;
+  program?: Program;
+  type?: string | number;
+  status?: string;
+  days?: number;
+  range?: { days?: number; follow?: Position };
+  /** The days before the current one; built on the phone at every load. */
+  follow?: Position[];
+  workout?: WorkoutSchedule;
+  nutration?: NutritionPlan;
+  supplement?: SupplementPlan;
+  progress?: { today?: unknown[] };
+  graph?: unknown;
+  user_info?: SubUserInfo;
+  active_days?: number;
+  faqs?: Record<string, { msg?: string; msgAR?: string }>;
+  cuicom?: boolean;
+  exp?: { level?: number; percent?: number };
+  subinfo?: SubInfo;
+  [field: string]: unknown;
+}
+
+export interface SubUserInfo {
+  track?: { d: number; w: number }[];
+  swaps?: WorkoutSwap[];
+  workout_time?: { d: number; w: number; time: number }[];
+  [field: string]: unknown;
+}
+
+/** The program day that is replaced, and the one done in its place. */
+export interface WorkoutSwap extends Position {
+  with_day: number;
+  with_week: number;
+  sub_id?: number;
+  createdAt?: number;
+  [field: string]: unknown;
+}
+
+/** The membership as the server reports it beside the program records. */
+export interface SubInfo {
+  status?: number;
+  info?: { isGift?: boolean; isPaid?: boolean; payment_method_id?: number; [field: string]: unknown };
+  [field: string]: unknown;
+}
+
+export interface Program {
+  id?: number;
+  type?: number;
+  name?: string;
+  desc?: string;
+  info?: {
+    type?: string;
+    days?: number;
+    duration?: number | string;
+    goals?: string[];
+    tools?: string[];
+    [field: string]: unknown;
+  };
+  trainer?: TrainerProfile;
+  overview?: ProgramOverview;
+  journey?: Record<string, unknown>;
+  [field: string]: unknown;
+}
+
+export interface ProgramOverview {
+  goals?: string[];
+  goals_icons?: string[];
+  phases_number?: number;
+  phases_number_description?: string;
+  phases_duration?: number;
+  phases_duration_description?: string;
+  phases?: {
+    title?: string;
+    description?: string;
+    toWeek?: number;
+    achievements?: { text?: string; emoji?: string }[];
+  }[];
+  types?: { type?: string; description?: string }[];
+  goal_progress_levels?: { description?: string }[];
+  goal_progress_description?: string;
+  Faqs?: { question?: string; answer?: string }[];
+  [field: string]: unknown;
+}
+
+export interface TrainerProfile {
+  id?: number;
+  tags?: string;
+  faq?: { model?: number; question?: string; answer?: string }[];
+  info?: {
+    name?: string;
+    profile_pic?: ContentPath;
+    alias?: string;
+    listing_image?: ContentPath;
+    head_image?: ContentPath;
+    listing_desc?: string;
+    [field: string]: unknown;
+  };
+  /** The questions that the trainer asks in the chat. */
+  trainer_script?: ScriptStep[];
+  [field: string]: unknown;
+}
+
+export interface ScriptStep {
+  model: number;
+  message?: string;
+  summary?: string;
+  choices?: string[];
+  [field: string]: unknown;
+}
+
+export interface WorkoutSchedule {
+  schedule?: ScheduleEntry[];
+  /** A workout to try before the program starts; its id is 0. */
+  demoDay?: ScheduleEntry;
+  /** Where the program ends for now. */
+  range?: Position;
+  lastFollowDate?: string;
+  records?: Record<string, string>;
+  [field: string]: unknown;
+}
+
+/** One program day. */
+export interface ScheduleEntry extends Position {
+  id: number;
+  title?: string | { name?: string };
+  is_rest?: boolean;
+  phase?: string;
+  phase_length?: number;
+  phase_desc?: string;
+  notes?: string;
+  element?: DayElement;
+  sections?: PlanSection[];
+  [field: string]: unknown;
+}
+
+export interface DayElement {
+  id?: number;
+  name?: string;
+  desc?: string;
+  image?: ContentPath;
+  image_female?: ContentPath;
+  video?: ContentPath;
+  video_female?: ContentPath;
+}
+
+export const SECTION_IDS = { warmUp: 31, main: 32, coolDown: 33 } as const;
+
+export interface PlanSection {
+  element: { id: number; name?: string };
+  guideline?: string;
+  notes?: string;
+  items?: ExerciseGroup[];
+}
+
+export type TrainingMode = 'single' | 'superset' | 'circuit' | 'emom' | 'tabata' | 'amrap' | 'random';
+
+export interface ExerciseGroup {
+  mode?: TrainingMode;
+  rep?: number;
+  sets?: number;
+  option?: number;
+  addon?: unknown;
+  duration?: string | number;
+  rest?: string;
+  items?: ExerciseItem[];
+}
+
+export interface ExerciseItem {
+  /** Some entries hold a plain value here: those are skipped everywhere. */
+  element?: ExerciseElement | string | number | null;
+  gran?: string;
+  rest?: string;
+  type?: string | number;
+  notes?: string | null;
+  [field: string]: unknown;
+}
+
+export interface ExerciseElement {
+  id: number;
+  name?: string;
+  desc?: string;
+  note?: string;
+  pmg?: string[];
+  smg?: string[];
+  tools?: string[];
+  image?: ContentPath;
+  image_female?: ContentPath;
+  video?: ContentPath;
+  video_female?: ContentPath;
+  video_male_v?: ContentPath;
+  video_female_v?: ContentPath;
+  media?: { trainers?: { trainer_id?: number; video?: ContentPath; video_female?: ContentPath }[] };
+  weights?: boolean;
+  log_type?: string;
+  replaces?: ExerciseElement[];
+  [field: string]: unknown;
+}
+
+/** The profile answer: everything that the main load delivers at once. */
+export interface ProfileAnswer {
+  subs?: Sub[];
+  subinfo?: SubInfo;
+  challenges?: QuickChallengeProgress[];
+  gameinfo?: GameInfo;
+  /** "async" when it came by the long-running road. */
+  api_type?: string;
+  /** Added on the phone: whether `gameinfo` is to be stored. */
+  set_game_info?: boolean;
+  [field: string]: unknown;
+}
+
+export interface QuickChallengeProgress {
+  sub_id?: number | null;
+  challenge_id: number;
+  progress?: { follow?: Position };
+}
+
+/** The user's points, level, badges and counts of actions. */
+export interface GameInfo {
+  points?: number;
+  level_id?: number;
+  badges?: number[];
+  actions?: Record<string, number>;
+  actions_per_day?: Record<string, Record<string, number>>;
+  [field: string]: unknown;
+}
+
+export interface LevelRow {
+  id: number;
+  title: string;
+  min: number;
+  max: number;
+}
+
+export interface ActionRow {
+  id: number;
+  key: string;
+  elements?: number[];
+  levels_factor?: number[];
+  count_points?: boolean;
+  one_time?: boolean;
+}
+
+export interface BadgeRow {
+  id: number;
+  title_male: string;
+  title_female: string;
+  icon_male: ContentPath;
+  icon_female: ContentPath;
+  category: string;
+  action_id: number[];
+  quantity: number;
+}
+
+/** The day-done request. */
+export interface FollowRequest {
+  sub_id: number | null;
+  program_id?: number;
+  day: number;
+  week: number;
+  type: number;
+  feedback?: unknown;
+  day_type?: number;
+  workout_time?: number;
+}
+
+/** One entry of today's list: 1 is a workout, 2 are the day's meals. */
+export interface TodayTask {
+  sub_id: number;
+  entry: unknown;
+  program?: Program;
+  type: 1 | 2;
+}
+
+export type MatchAnswer = Program;
+export type MatchRequest = Partial<UserInfo>;

@@ -1,0 +1,38 @@
+import type { ActionRow, BadgeRow, LevelRow } from './program';
+
+export interface StartupData {
+  /** Once there, a name that is missing from the list is off. */
+  features?: string[];
+  extras?: Record<string, unknown>;
+  force_update?: boolean;
+  cdn?: string;
+  ipcountry?: string;
+  ip?: string;
+  faqurl?: string;
+  fwsfaqurl?: string;
+  fwsfaqurlar?: string;
+  suplfaqurlen?: string;
+  suplfaqurlar?: string;
+  stepssync?: number;
+  local_metric?: boolean;
+  levels?: LevelRow[];
+  actions?: ActionRow[];
+  badges?: BadgeRow[];
+  ramadanStartDate?: string;
+  launchSummerChallengeDate?: string;
+  getMobileBefore?: string;
+  domains?: string;
+  b2bStartDate?: string;
+  b2bEndDate?: string;
+  allow_3rd_login?: boolean;
+  allow_promo?: boolean;
+  [field: string]: unknown;
+}
+
+/** The over-the-air update settings. */
+export interface UpdateConfig {
+  cpKey?: { ios?: string; android?: string };
+  cpEnabled?: boolean;
+  cpWaitTime?: number;
+  cpRestart?: boolean;
+}

@@ -1,0 +1,163 @@
+import type { QueryValue } from '../../platform/http';
+
+/** A path under the content host, or a full address. */
+export type ContentPath = string;
+
+/** The signed-in user as "/user/me" answers it and the store keeps it. */
+export interface User {
+  id?: number;
+  username?: string;
+  email?: string;
+  createdAt?: string;
+  /** Only moderators of challenge timelines have one. */
+  permission?: UserPermission | null;
+  public_key?: string;
+  hashed_email_address?: string;
+  hashed_phone_number?: string;
+  info?: UserInfo;
+}
+
+export interface UserPermission {
+  groups_ids?: string[];
+  permissions?: number[];
+}
+
+/** The profile and settings map. A save names only the fields that change. */
+export interface UserInfo {
+  name?: string;
+  email?: string;
+  mobile?: string;
+  profile_pic?: ContentPath;
+  lang?: string;
+  reg_method?: string;
+  reg_status?: number;
+  reg_from?: string;
+  country_code?: string;
+  reg_country_code?: string;
+  city?: string;
+  entity_id?: string;
+  specialUser?: boolean;
+  already_registered?: boolean;
+  import_guest?: boolean;
+  orient_status?: 'new' | 'finished' | 'skipped';
+  setup_params?: unknown;
+  link_params?: unknown;
+  trackingUID?: string;
+  adjustUID?: string;
+  appsFlyerUID?: string;
+  af_status?: string;
+  af_media_source?: string;
+  af_campaign?: string;
+
+  device_token?: string;
+  time_offset?: number;
+  isHuawei?: boolean;
+  os?: string;
+  app_ver?: string;
+  app_build_ver?: string;
+  appInstanceId?: string;
+  GBReferral?: string;
+  gameBallPoints?: number;
+
+  gender?: string;
+  age?: number;
+  birthDate?: string;
+  height?: number | string;
+  weight?: number | string;
+  fat?: number | string;
+  org_weight?: number | string;
+  org_fat?: number | string;
+  weight_goal?: number | string;
+  fat_goal?: number | string;
+  water_goal?: number;
+  last_info_update?: string;
+  s_last_weight_update?: string;
+  calories?: { calories_schema?: Record<string, number>; [name: string]: unknown };
+  calories_target?: number;
+
+  /** Older records hold a plain text. */
+  goal?: string | string[];
+  weight_target?: string;
+  target?: string;
+  focus?: string;
+  pref?: string;
+  place?: string;
+  level?: number;
+  days?: number;
+  weekDays?: number[];
+  weekDaysNumbers?: number[];
+  duration?: number | string;
+  training_target?: string;
+  modes?: string[];
+  workout_presets?: string[];
+  tools?: string[];
+  progress_speed?: string;
+  selected_program?: number;
+  fav_trainer?: number;
+  finish_wizard?: boolean;
+  finishedWorkoutsWizard?: boolean;
+  last_change_program?: string;
+
+  meal_program_type?: string;
+  meals_count_pref?: string;
+  meals_cuisine_pref?: string;
+  meals_style_pref?: string;
+  meals_class_pref?: string;
+  meals_options_pref?: string;
+  meals_change_pref?: string;
+  meals_filter_pref?: string;
+  breakfast_ing?: string;
+  launch_ing?: string;
+  dinner_ing?: string;
+  use_new_nut_system?: boolean;
+  answer_nut_system?: boolean;
+  nut_tour_done?: boolean;
+
+  progressImages?: ProgressImage[];
+  goal_tracking_prefs?: GoalTrackingPrefs;
+  notification_system?: NotificationSystem;
+  randomFW?: { id?: string | number; endAt?: string };
+  application_rate?: unknown;
+  local_metric?: boolean;
+  freeVersion?: string;
+
+  boarding_list?: number[] | 'skipped';
+  free_boarding_list?: number[] | 'skipped';
+  boarding_steps?: number;
+  free_boarding_steps?: number;
+  launchCount?: number;
+  videoCachingEnabled?: boolean;
+  videoPlayerType?: string;
+
+  /** Marks and answers that only their own feature knows. */
+  [field: string]: unknown;
+}
+
+export interface ProgressImage {
+  code: string;
+  date: string;
+  weight?: number | string;
+  postpoint?: unknown;
+  [field: string]: unknown;
+}
+
+export interface GoalTrackingPrefs {
+  minimizedScreens?: string[];
+  goals?: { steps?: number; distance?: number; water?: number };
+  started_workout?: boolean;
+  started_nutration?: boolean;
+  steps_unit?: 'step_count' | 'step_distance';
+}
+
+/** The reminder settings; their parts belong to the reminders' own screens. */
+export type NotificationSystem = Record<string, unknown>;
+
+export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter' | 'mobile';
+
+/** Who a sign-in kit says that the user is. */
+export interface SocialIdentity {
+  user_id: QueryValue;
+  email?: string | null;
+  name?: string | null;
+  photo?: string | null;
+}

@@ -1,0 +1,13 @@
+type Step = () => Promise<unknown>;
+
+const steps = new Set<Step>();
+
+/** What has to be finished before the app's code is thrown away, such as a pending save. */
+export const beforeRestart = {
+  add(step: Step): () => void {
+    steps.add(step);
+    return () => steps.delete(step);
+  },
+  /** A step that fails must not keep the app from restarting. */
+  run: () => Promise.allSettled([...steps].map((step) => step())),
+};

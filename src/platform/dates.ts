@@ -1,0 +1,32 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import isoWeek from 'dayjs/plugin/isoWeek';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(isoWeek);
+dayjs.extend(utc);
+
+export type DateInput = ConfigType;
+
+/**
+ * The device's local time, for whatever is sent, stored or compared: always in Latin digits, whatever
+ * language the app shows.
+ */
+export const date = (value?: DateInput): Dayjs => dayjs(value).locale('en');
+
+/** "YYYY-MM-DD" of the local day. */
+export const dayOf = (value?: DateInput): string => date(value).format('YYYY-MM-DD');
+
+/** Whole calendar days from one local day to another; negative when `to` lies before `from`. */
+export const daysBetween = (from: DateInput, to: DateInput): number =>
+  // Noon keeps the change to and from summer time from costing a day.
+  Math.round(date(to).startOf('day').hour(12).diff(date(from).startOf('day').hour(12), 'day', true));
+
+/** Reads the server's "DD-MM-YYYY hh:mm:ss", which is in UTC and counts hours up to 23. */
+export function readServerTime(text: string): number {
+  const parts = /^(\d{1,2})-(\d{1,2})-(\d{4}) (\d{1,2}):(\d{1,2}):(\d{1,2})$/.exec(text.trim());
+  if (!parts) return Number.NaN;
+  const [day, month, year, hour, minute, second] = parts.slice(1).map(Number);
+  return Date.UTC(year, month - 1, day, hour, minute, second);
+}

@@ -1,0 +1,133 @@
+export type HttpMethod = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export type QueryValue = string | number | boolean | null | undefined;
+export type FormValue = QueryValue | readonly QueryValue[];
+
+export interface HttpRequest {
+  method: HttpMethod;
+  url: string;
+  headers: Record<string, string>;
+  /** Sent as JSON. */
+  json?: unknown;
+  /** Sent form-encoded; a list becomes one pair per element. */
+  form?: Record<string, FormValue>;
+  /** The raw text of the answer, where there was one. */
+  _response?: string;
+}
+
+export interface HttpResponse<T = unknown> {
+  status: number;
+  data: T;
+  headers: Record<string, string>;
+  request: HttpRequest;
+}
+
+/** A request without answer, or answered outside 200 to 299 (then with `response`). */
+export class HttpFailure extends Error {
+  constructor(
+    message: string,
+    readonly request: HttpRequest,
+    readonly response?: HttpResponse,
+  ) {
+    super(message);
+    this.name = 'HttpFailure';
+  }
+}
+
+export interface HttpOptions {
+  query?: Record<string, QueryValue>;
+  headers?: Record<string, string>;
+  json?: unknown;
+  form?: Record<string, FormValue>;
+  signal?: AbortSignal;
+}
+
+/** Sees each successful answer and may replace it or fail. */
+export type ResponseHook = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
+
+type Fetch = (url: string, init: RequestInit) => Promise<Response>;
+
+let send: Fetch = (url, init) => fetch(url, init);
+
+/** Lets a test answer requests in process. Without an argument the network is back. */
+export function replaceFetch(replacement?: Fetch): void {
+  send = replacement ?? ((url, init) => fetch(url, init));
+}
+
+const present = (value: QueryValue): value is string | number | boolean =>
+  value !== undefined && value !== null;
+
+export function encodePairs(pairs: Record<string, FormValue>): string {
+  return Object.entries(pairs)
+    .flatMap(([name, value]) => (Array.isArray(value) ? value : [value]).map((one) => [name, one] as const))
+    .filter(([, value]) => present(value))
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+}
+
+export function withQuery(url: string, query?: Record<string, QueryValue>): string {
+  const text = query ? encodePairs(query) : '';
+  if (!text) return url;
+  return url + (url.includes('?') ? '&' : '?') + text;
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** An HTTP client with default headers of its own. */
+export class HttpClient {
+  constructor(
+    readonly headers: Record<string, string> = {},
+    readonly onResponse?: ResponseHook,
+  ) {}
+
+  get = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('GET', url, options);
+  post = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('POST', url, options);
+  put = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('PUT', url, options);
+  patch = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('PATCH', url, options);
+  delete = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('DELETE', url, options);
+
+  async request<T = unknown>(
+    method: HttpMethod,
+    url: string,
+    { query, headers, json, form, signal }: HttpOptions = {},
+  ): Promise<HttpResponse<T>> {
+    const request: HttpRequest = {
+      method,
+      url: withQuery(url, query),
+      headers: { ...this.headers, ...headers },
+      json,
+      form,
+    };
+    let body: string | undefined;
+    if (form) {
+      body = encodePairs(form);
+      request.headers['Content-Type'] = 'application/x-www-form-urlencoded';
+    } else if (json !== undefined) {
+      body = JSON.stringify(json);
+      request.headers['Content-Type'] = 'application/json';
+    }
+
+    let answer: Response;
+    let text: string;
+    try {
+      answer = await send(request.url, { method, headers: request.headers, body, signal });
+      text = await answer.text();
+    } catch {
+      throw new HttpFailure('Network Error', request);
+    }
+    request._response = text;
+    const response: HttpResponse = {
+      status: answer.status,
+      data: parseBody(text),
+      headers: Object.fromEntries(answer.headers.entries()),
+      request,
+    };
+    if (!answer.ok) throw new HttpFailure(`Request failed with status ${answer.status}`, request, response);
+    return (this.onResponse ? await this.onResponse(response) : response) as HttpResponse<T>;
+  }
+}

@@ -1,0 +1,7 @@
+export interface KeyValueStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+  multiGet(keys: string[]): Promise<[string, string | null][]>;
+  multiSet(pairs: [string, string][]): Promise<void>;
+}

@@ -1,0 +1,15 @@
+import * as Network from 'expo-network';
+
+/** Calls back with whether the device has a connection, at once and after each change. Returns the end. */
+export function watchConnection(listener: (connected: boolean) => void): () => void {
+  let ended = false;
+  const tell = (state: Network.NetworkState) => {
+    if (!ended) listener(state.isConnected !== false);
+  };
+  Network.getNetworkStateAsync().then(tell, () => undefined);
+  const subscription = Network.addNetworkStateListener(tell);
+  return () => {
+    ended = true;
+    subscription.remove();
+  };
+}

@@ -1,0 +1,10 @@
+import { reloadAsync } from 'expo-updates';
+import { DevSettings } from 'react-native';
+import { beforeRestart } from './beforeRestart';
+
+/** Starts the app's code anew. */
+export async function restartApp(): Promise<void> {
+  await beforeRestart.run();
+  if (__DEV__) DevSettings.reload();
+  else await reloadAsync();
+}

@@ -1,0 +1,7 @@
+import { beforeRestart } from './beforeRestart';
+
+/** Starts the app's code anew. */
+export async function restartApp(): Promise<void> {
+  await beforeRestart.run();
+  window.location.reload();
+}

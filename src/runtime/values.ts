@@ -1,0 +1,48 @@
+/**
+ * Values that live as long as the process and belong to no saved record. What a restart must bring back
+ * belongs into the store.
+ */
+export interface RuntimeValues {
+  anonymousId?: string;
+  /** Copies that outlive the user's record while an account is being deleted. */
+  userGender?: string;
+  selectedLanguage?: number;
+  /** The first program record of the last full program load. */
+  currentSubId?: number;
+  /** The seconds of the running workout's stopwatch. */
+  workoutTime: number;
+  /** A second copy of the same time, reset on its own. */
+  workoutTime2?: number;
+  stopWatchWorkoutTime: StopWatchTime;
+  stopWatchWorkoutTime2?: StopWatchTime;
+  /** The text shown after a quick workout. */
+  quickWorkoutTimeText?: string;
+  /** The days that the calendar strip shows; their entries are marked in place. */
+  workoutCalenderDays?: CalendarDay[];
+  /** The content to open that the home tab takes. */
+  dynamicContent?: unknown;
+  attributionSdkInitiated: boolean;
+  attributionEvents: { name: string; value: unknown }[];
+}
+
+export interface StopWatchTime {
+  mins: number;
+  secs: number;
+  totalTime: number;
+}
+
+export interface CalendarDay {
+  day: number;
+  week: number;
+  date: string;
+  [mark: string]: unknown;
+}
+
+export const initialRuntimeValues = (): RuntimeValues => ({
+  workoutTime: 0,
+  stopWatchWorkoutTime: { mins: 0, secs: 0, totalTime: 0 },
+  attributionSdkInitiated: false,
+  attributionEvents: [],
+});
+
+export const runtime: RuntimeValues = initialRuntimeValues();

@@ -1,0 +1,297 @@
+import type {
+  ChallengeDetails,
+  ChallengePreviewCard,
+  ChallengeSubscription,
+  FastWorkoutCategory,
+  GameInfo,
+  LiveClass,
+  MealItem,
+  Notice,
+  NutritionDay,
+  NutritionPlan,
+  NutritionQuestion,
+  Position,
+  Post,
+  Program,
+  ProgressImage,
+  QuickChallengeProgress,
+  ScheduleEntry,
+  ServerPopup,
+  SetLogs,
+  StartupData,
+  Sub,
+  SubInfo,
+  TodayTask,
+  TrainerProfile,
+  UpdateConfig,
+  User,
+} from '../api/records';
+
+/** A program day closed on this device; at most one per date. */
+export interface EndedDay extends Position {
+  date: string;
+  sub_id?: number;
+}
+
+export interface MarkedMeal extends Position {
+  id: number;
+  name?: string;
+}
+
+export interface DynamicContent {
+  link?: string;
+  type?: string;
+  title?: string;
+  summary?: string;
+}
+
+export interface GlobalMessage {
+  title?: string;
+  body?: string;
+}
+
+export interface ForceUpdateMessage extends GlobalMessage {
+  buttonTitle?: string;
+  goTo?: string;
+  goToParams?: { url?: string };
+}
+
+export type LanguageAlias = 'ar' | 'eg' | 'en';
+export type LanguageId = 1 | 2 | 3;
+export type TouchPoint = 'Home' | 'Workouts' | 'Meals' | 'InsideMeal';
+
+/** Fields that are always there after the start, unless a sign-out has dropped them. */
+export interface AppStateDefaults {
+  appLang: LanguageAlias;
+  alreadySelectedLanguage: boolean;
+  fromSelectAppLang: boolean;
+  isGoalTrackingBusy: { isBusy: boolean; reason: string };
+  showNewWorkoutModesTooltip: boolean;
+  showNewWorkoutModesModal: boolean;
+  lastShownTooltips: Record<TouchPoint, number>;
+  seenVideos: (string | number)[];
+  videos: Post[];
+  welcomeMessage: boolean;
+  cartItems: unknown[];
+  cartItemsNextWeek: unknown[];
+  codePushConfigs: UpdateConfig;
+  nextWeekNutrition: Partial<NutritionPlan>;
+  isNutritionTourDone: boolean;
+  toolTipHint: boolean;
+  whatsNewAppVersion: string;
+}
+
+export interface AppState extends Partial<AppStateDefaults> {
+  // Sign-in, loading and errors
+  ac?: string;
+  user?: User;
+  socialId?: string | number;
+  alreadySocialRegistered?: boolean;
+  loginError?: string;
+  login_?: boolean;
+  isotperror?: boolean;
+  newUserLogin?: boolean;
+  deviceToken?: string;
+  resetPasswordCode?: unknown;
+  newAvatar?: string;
+  prevID?: number;
+  busy?: boolean;
+  busy2?: boolean;
+  silentBusy?: boolean;
+  error?: string;
+  global_message?: GlobalMessage | null;
+  startupdata?: StartupData;
+  startupDataCallStatus?: boolean;
+  force_update?: unknown;
+  force_update_message?: ForceUpdateMessage;
+  remoteConfig?: RemoteConfig;
+  cpmessage?: string;
+  cpvalue?: number;
+
+  // Program, days and nutrition
+  trainers?: TrainerProfile[];
+  premiumProgram?: Program;
+  subMatchAndChangeStatus?: boolean;
+  fromResetProgram?: boolean;
+  newProgramsStatus?: boolean;
+  lastFollowDate?: string | null;
+  lastStartedWorkoutDay?: unknown;
+  endedDays?: EndedDay[];
+  userStartedWorkout?: string | null;
+  lastSelectedDay?: Partial<EndedDay> | null;
+  subLastRetrieve?: string;
+  subLastRetrieveWeek?: number;
+  subLastRetrieveYear?: number;
+  orientationWeekEnd?: boolean;
+  workoutDetails?: ScheduleEntry | null;
+  superSetsTutorFinished?: number;
+  downloadedDays?: ScheduleEntry[];
+  downloadDaysPopupFirstTime?: number;
+  markedMeals?: MarkedMeal[] | null;
+  nutrQuestionsAnswered?: boolean;
+  nutr_samples?: MealItem[];
+  nutr_questions?: NutritionQuestion[];
+  shadowNutration?: NutritionDay[];
+  showNutrPopup?: boolean;
+  count?: number;
+  progressImages?: ProgressImage[];
+  localDailyMetrics?: { date?: string; [metric: string]: unknown };
+  isStepsPermitted?: boolean;
+  showRefreshTooltip?: boolean;
+  isUpdatingSteps?: boolean;
+
+  // Interface, language and content
+  selectedLanguage?: LanguageId;
+  userChangedLang?: boolean;
+  dynamicURLInfo?: Record<string, unknown>;
+  dynamicContent?: DynamicContent;
+  GBReferral?: string;
+  didOpeniLink?: boolean;
+  unsupportedDeepLink?: string;
+  notifications?: Notice[];
+  popup?: ServerPopup[];
+  notificationsList?: Notice[];
+  notificationSetsOnce?: boolean;
+  currentPopup?: string;
+  appStartupNativePopupsDone?: boolean;
+  didSeeAnnouncment?: boolean;
+  didSeeClassesAnnouncment?: boolean;
+  hideQuoteSection?: boolean;
+  facebookBannerStatus?: string;
+  show_nonetwork?: boolean;
+  appLastActive?: string;
+  appTourSkipping?: number;
+  workoutTourDone?: boolean;
+  profileTourDone?: boolean;
+  workoutElementTourDone?: boolean;
+  verticalWorkoutGuideStatus?: boolean;
+  showStarterWeekToolTip?: boolean;
+  hideRedDot?: boolean;
+  hideWorkoutOrangeDot?: boolean;
+  hideAudioOrangeDot?: boolean;
+  seenIndicators?: string[];
+  isWhatsNewShown?: boolean;
+  articles?: Post[];
+  downloading_video?: boolean;
+  videoPlayerType?: string;
+  videoCachingEnabled?: boolean;
+  isAudioCoachEnabled?: boolean;
+  intercom_messages?: number;
+  applicationRate?: unknown;
+  show_rate?: boolean;
+  inviteMylist?: unknown[];
+  invitefriendname?: string;
+  doFeedBack?: unknown;
+  messages?: unknown;
+
+  // Only while the process lives: never saved
+  activeDay?: number;
+  activeWeek?: number;
+  currentDay?: number;
+  currentWeek?: number;
+  seconds?: number;
+  current_screen?: string;
+  previous_screen?: string;
+  current_log?: unknown;
+  whichDayTheUserIsClosing?: Position;
+  guestSawRegPopup?: boolean;
+
+  [field: string]: unknown;
+}
+
+/** Values by group, section and key. */
+export type RemoteConfig = Record<string, Record<string, Record<string, unknown>>>;
+
+export interface SubsState {
+  subs?: Sub[];
+  loadedSub?: boolean;
+  today?: TodayTask[] | null;
+  currentSubInfo?: SubInfo;
+  gameInfo?: GameInfo;
+  startWorkoutSwap?: string;
+  items?: unknown;
+}
+
+export interface FwsState {
+  workoutfeed?: FastWorkoutCategory[] | null;
+  previewCards?: ChallengePreviewCard[];
+  currentChallenges?: QuickChallengeProgress[];
+  lastRandomFWId?: string | number;
+}
+
+export interface ClassMark {
+  id: string | number;
+  status: string;
+}
+
+export interface LiveClassesState {
+  classes?: { sessions?: LiveClass[] };
+  classesStatus?: ClassMark[];
+  endedClasses?: ClassMark[];
+  classesReminders?: { id: string | number; date: string }[];
+}
+
+export interface MetricsState {
+  currentStepsValue?: number;
+  musclesRecordedWorkouts?: unknown[];
+  busy?: boolean;
+  workoutDetails?: unknown[];
+  currentFiltrationPeriod?: string;
+  lastUpdated?: string;
+  metricsLastPeriodInDays?: Record<string, Record<string, unknown>>;
+  prevID?: number;
+  /** What the metrics engine merges, by name. */
+  [metric: string]: unknown;
+}
+
+export interface ChallengesState {
+  challenges: ChallengeDetails[];
+  user_subscriptions: ChallengeSubscription[];
+  subscriptionsChallenges: ChallengeDetails[];
+  scoreSchema: Record<string, number>;
+  status: boolean;
+}
+
+export interface WorkoutsRecordsState {
+  logs: SetLogs;
+  lastUpdated?: string;
+  serverLastUpdated?: string;
+  prevID?: number;
+}
+
+export interface NetworkState {
+  isConnected: boolean;
+}
+
+export interface RootState {
+  appState: AppState;
+  subsState: SubsState;
+  fwsState: FwsState;
+  liveClassesState: LiveClassesState;
+  metricsState: MetricsState;
+  challengesState: ChallengesState;
+  workoutsRecordsState: WorkoutsRecordsState;
+  network: NetworkState;
+  globalState: GlobalState;
+}
+
+export type SliceName = keyof RootState;
+
+/** The per-user interface flags; their names stand in `slices/globalState`. */
+export type GlobalState = Record<string, unknown>;
+
+/** A plain action: its type and the payload fields that the type names. */
+export interface Action {
+  type: string;
+  [payload: string]: unknown;
+}
+
+export type GetState = () => RootState;
+
+/** A function instead of a plain action: the store calls it at once and hands back what it returns. */
+export type Deferred<Result = unknown> = (dispatch: Dispatch, getState: GetState) => Result;
+
+export interface Dispatch {
+  <A extends Action>(action: A): A;
+  <Result>(deferred: Deferred<Result>): Result;
+}

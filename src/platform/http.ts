@@ -10,6 +10,8 @@ export interface HttpRequest {
   json?: unknown;
   /** Sent form-encoded; a list becomes one pair per element. */
   form?: Record<string, FormValue>;
+  /** Sent as it is. */
+  text?: string;
   /** The raw text of the answer, where there was one. */
   _response?: string;
 }
@@ -38,6 +40,7 @@ export interface HttpOptions {
   headers?: Record<string, string>;
   json?: unknown;
   form?: Record<string, FormValue>;
+  text?: string;
   signal?: AbortSignal;
 }
 
@@ -82,7 +85,7 @@ function parseBody(text: string): unknown {
 export class HttpClient {
   constructor(
     readonly headers: Record<string, string> = {},
-    readonly onResponse?: ResponseHook,
+    public onResponse?: ResponseHook,
   ) {}
 
   get = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('GET', url, options);
@@ -94,7 +97,7 @@ export class HttpClient {
   async request<T = unknown>(
     method: HttpMethod,
     url: string,
-    { query, headers, json, form, signal }: HttpOptions = {},
+    { query, headers, json, form, text: plain, signal }: HttpOptions = {},
   ): Promise<HttpResponse<T>> {
     const request: HttpRequest = {
       method,
@@ -102,14 +105,15 @@ export class HttpClient {
       headers: { ...this.headers, ...headers },
       json,
       form,
+      text: plain,
     };
-    let body: string | undefined;
+    let body = plain;
     if (form) {
       body = encodePairs(form);
       request.headers['Content-Type'] = 'application/x-www-form-urlencoded';
     } else if (json !== undefined) {
       body = JSON.stringify(json);
-      request.headers['Content-Type'] = 'application/json';
+      request.headers['Content-Type'] ??= 'application/json';
     }
 
     let answer: Response;

@@ -7,12 +7,16 @@ import type { NotificationSystem, SubInfo, User } from '../api/records';
 export interface Services {
   /** The text of a dotted key; with `gendered` the variant for the user's gender goes first. */
   translate(key: string, gendered?: boolean): string;
+  /** Only Huawei's push services are on this device. */
+  hasHMS(): boolean;
   CloudMessagingManager: CloudMessaging;
   FacebookManager: {
     event(name: string, properties?: Record<string, unknown>): void;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
   };
+  /** The service's own analytics. */
+  TrivonaAnalytics: { event(name: string, properties?: Record<string, unknown>): void };
   IntercomManager: {
     identify(user: User, force?: boolean): void;
     setInAppMessageVisibility(value?: 'VISIBLE' | 'GONE'): void;
@@ -36,6 +40,14 @@ export interface Services {
     fetchMetricsData(force?: boolean): Promise<unknown>;
   };
   media: { deleteAllCache(done: (deleted: boolean) => void): void };
+  /** A message or a question over everything else, as the system's own alerts are. */
+  alert(title: string, text?: string, buttons?: AlertButton[]): void;
+}
+
+export interface AlertButton {
+  text: string;
+  style?: 'cancel';
+  onPress?: () => void;
 }
 
 export interface CloudMessaging {
@@ -56,6 +68,7 @@ export interface FacebookProfile {
 
 export const quietServices = (): Services => ({
   translate: (key) => key,
+  hasHMS: () => false,
   CloudMessagingManager: {
     getToken: async () => '',
     reBuildNotificationSystem: () => undefined,
@@ -69,6 +82,7 @@ export const quietServices = (): Services => ({
     logInWithPermissions: async () => Promise.reject('Cancelled'),
     getUserInfo: async () => Promise.reject('Cancelled'),
   },
+  TrivonaAnalytics: { event: () => undefined },
   IntercomManager: { identify: () => undefined, setInAppMessageVisibility: () => undefined },
   AttributionManager: { getTrackingUID: () => undefined, updateConversionValue: () => undefined },
   SentryManager: { setUser: () => undefined, logError: () => undefined },
@@ -76,6 +90,7 @@ export const quietServices = (): Services => ({
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
   metrics: { updateMetric: () => undefined, fetchMetricsData: async () => undefined },
   media: { deleteAllCache: (done) => done(true) },
+  alert: () => undefined,
 });
 
 export const services: Services = quietServices();

@@ -4,6 +4,10 @@
  */
 export interface RuntimeValues {
   anonymousId?: string;
+  /** What the analytics kit calls this installation. */
+  appInstanceId?: string;
+  /** The loyalty service's referral code, as soon as it is known. */
+  GBReferral?: string;
   /** Copies that outlive the user's record while an account is being deleted. */
   userGender?: string;
   selectedLanguage?: number;
@@ -35,6 +39,12 @@ export interface CalendarDay {
   day: number;
   week: number;
   date: string;
+  /** Marks of the program record: what the strip draws. */
+  sub_id?: number;
+  finished?: boolean;
+  rest?: boolean;
+  isInCurrentWeek?: boolean;
+  workout?: string;
   [mark: string]: unknown;
 }
 

@@ -26,11 +26,18 @@ import type {
   UpdateConfig,
   User,
 } from '../api/records';
+import type { GlobalState } from './slices/globalState';
 
 /** A program day closed on this device; at most one per date. */
 export interface EndedDay extends Position {
   date: string;
   sub_id?: number;
+}
+
+/** A day whose media were saved for offline use; its id is made of week and day. */
+export interface DownloadedDay extends Position {
+  id: string;
+  withAlternative?: boolean;
 }
 
 export interface MarkedMeal extends Position {
@@ -81,6 +88,13 @@ export interface AppStateDefaults {
   whatsNewAppVersion: string;
 }
 
+/** A message of the talk with the coach; `sender_id` 0 is the coach. */
+export interface SupportMessage {
+  status?: string;
+  sender_id?: number | string;
+  [field: string]: unknown;
+}
+
 export interface AppState extends Partial<AppStateDefaults> {
   // Sign-in, loading and errors
   ac?: string;
@@ -119,13 +133,13 @@ export interface AppState extends Partial<AppStateDefaults> {
   endedDays?: EndedDay[];
   userStartedWorkout?: string | null;
   lastSelectedDay?: Partial<EndedDay> | null;
-  subLastRetrieve?: string;
-  subLastRetrieveWeek?: number;
-  subLastRetrieveYear?: number;
+  subLastRetrieve?: string | null;
+  subLastRetrieveWeek?: number | null;
+  subLastRetrieveYear?: number | null;
   orientationWeekEnd?: boolean;
   workoutDetails?: ScheduleEntry | null;
   superSetsTutorFinished?: number;
-  downloadedDays?: ScheduleEntry[];
+  downloadedDays?: DownloadedDay[];
   downloadDaysPopupFirstTime?: number;
   markedMeals?: MarkedMeal[] | null;
   nutrQuestionsAnswered?: boolean;
@@ -182,7 +196,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   inviteMylist?: unknown[];
   invitefriendname?: string;
   doFeedBack?: unknown;
-  messages?: unknown;
+  messages?: SupportMessage[];
 
   // Only while the process lives: never saved
   activeDay?: number;
@@ -192,7 +206,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   seconds?: number;
   current_screen?: string;
   previous_screen?: string;
-  current_log?: unknown;
+  current_log?: string;
   whichDayTheUserIsClosing?: Position;
   guestSawRegPopup?: boolean;
 
@@ -277,8 +291,8 @@ export interface RootState {
 
 export type SliceName = keyof RootState;
 
-/** The per-user interface flags; their names stand in `slices/globalState`. */
-export type GlobalState = Record<string, unknown>;
+/** The per-user interface flags. */
+export type { GlobalState };
 
 /** A plain action: its type and the payload fields that the type names. */
 export interface Action {

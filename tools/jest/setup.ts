@@ -12,5 +12,6 @@ jest.mock('expo-secure-store', () => {
 });
 
 jest.mock('expo-crypto', () => ({
-  getRandomValues: <T extends Uint8Array>(array: T) => require('node:crypto').webcrypto.getRandomValues(array),
+  getRandomValues: <T extends Uint8Array>(array: T) =>
+    require('node:crypto').webcrypto.getRandomValues(array),
 }));

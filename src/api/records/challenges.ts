@@ -59,3 +59,51 @@ export interface FeedPost {
   user_ineraction?: unknown;
   [field: string]: unknown;
 }
+
+export interface FeedComment {
+  id: number;
+  post_id: number;
+  timeline_id?: string;
+  content?: string;
+  createdAt?: string;
+  user?: FeedPost['user'];
+  [field: string]: unknown;
+}
+
+export interface FeedInteraction {
+  post_id: number;
+  timeline_id?: string;
+  type?: string;
+}
+
+export interface FeedReport {
+  post_id: number;
+  timeline_id?: string;
+  description: string;
+}
+
+export interface LeaderBoard {
+  status?: boolean;
+  data?: LeaderBoardRow[];
+}
+
+export interface LeaderBoardRow {
+  u_id: number;
+  value?: number;
+  challenge_weight_points?: number;
+  weight?: number;
+  weight_updatedAt?: string;
+  user?: { id: number; name?: string; profile_pic?: ContentPath };
+  [field: string]: unknown;
+}
+
+/** The answers to a partner challenge's questions. */
+export interface ChallengeAnswers {
+  n_id?: unknown;
+  answers?: unknown;
+  answers_result?: unknown;
+  user_name?: string;
+  user_info?: unknown;
+  entity?: string;
+  mobile?: string;
+}

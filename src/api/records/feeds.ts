@@ -16,6 +16,60 @@ export interface Post {
   [field: string]: unknown;
 }
 
+/** A quick-workout challenge as the service lists it. */
+export interface QuickChallenge {
+  id: number;
+  name?: string;
+  desc?: string;
+  info?: {
+    banner?: ContentPath;
+    banner_female?: ContentPath;
+    wall_pic?: ContentPath;
+    wall_pic_female?: ContentPath;
+    type?: string;
+    tag?: string[];
+    subtitle?: string;
+    alias?: string;
+  };
+}
+
+export interface QuickChallengeDetails {
+  program?: {
+    info?: {
+      thumb?: ContentPath;
+      thumb_female?: ContentPath;
+      wall_pic?: ContentPath;
+      wall_pic_female?: ContentPath;
+    };
+  };
+  schedule: { schedule: ScheduleEntry[] };
+}
+
+/** The quick workouts that belong to no challenge. */
+export interface QuickWorkouts {
+  isolation: QuickWorkoutCard[];
+  categories: QuickWorkoutCard[];
+}
+
+export interface QuickWorkoutCard {
+  title?: string;
+  banner?: ContentPath;
+  banner_female?: ContentPath;
+  wall_pic?: ContentPath;
+  wall_pic_female?: ContentPath;
+  tag?: string;
+  desc?: string;
+  subtitle?: string;
+  items?: QuickWorkoutDay[];
+}
+
+/** A workout day that belongs to no program. */
+export type QuickWorkoutDay = Partial<ScheduleEntry> & {
+  id: number;
+  title?: string;
+  info?: { tag?: string[] };
+};
+
 export interface FastWorkoutCategory {
   id: string;
   type: string;
@@ -50,7 +104,7 @@ export interface FastWorkout {
   name?: string;
   category: string;
   gran: string;
-  entry: ScheduleEntry;
+  entry: QuickWorkoutDay;
   tag: string | null;
   coverImage?: ContentPath;
 }

@@ -1,4 +1,4 @@
-import type { NutritionPlan, SupplementPlan } from './nutrition';
+import type { NutritionDay, NutritionPlan, SupplementPlan } from './nutrition';
 import type { ContentPath, UserInfo } from './user';
 
 /** A place in a program: days 1 to 7, weeks from 1. */
@@ -214,11 +214,16 @@ export interface ProfileAnswer {
   subinfo?: SubInfo;
   challenges?: QuickChallengeProgress[];
   gameinfo?: GameInfo;
-  /** "async" when it came by the long-running road. */
-  api_type?: string;
+  api_type?: undefined;
   /** Added on the phone: whether `gameinfo` is to be stored. */
   set_game_info?: boolean;
   [field: string]: unknown;
+}
+
+/** The same by the long-running road. */
+export interface AsyncProfileAnswer {
+  api_type: 'async';
+  data?: { Profile?: ProfileAnswer };
 }
 
 export interface QuickChallengeProgress {
@@ -278,8 +283,8 @@ export interface FollowRequest {
 
 /** One entry of today's list: 1 is a workout, 2 are the day's meals. */
 export interface TodayTask {
-  sub_id: number;
-  entry: unknown;
+  sub_id?: number;
+  entry: ScheduleEntry | NutritionDay;
   program?: Program;
   type: 1 | 2;
 }

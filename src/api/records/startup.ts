@@ -26,6 +26,10 @@ export interface StartupData {
   b2bEndDate?: string;
   allow_3rd_login?: boolean;
   allow_promo?: boolean;
+  is_apple_test?: boolean;
+  /** The quick-workout challenge that a free user may follow. */
+  free_challenge?: number;
+  free_challenge_female?: number;
   [field: string]: unknown;
 }
 

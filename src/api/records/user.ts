@@ -120,6 +120,9 @@ export interface UserInfo {
   application_rate?: unknown;
   local_metric?: boolean;
   freeVersion?: string;
+  /** A content host of the user's own. */
+  cdnUrl?: string;
+  joinedFB?: boolean;
 
   boarding_list?: number[] | 'skipped';
   free_boarding_list?: number[] | 'skipped';

@@ -1,0 +1,92 @@
+import type {
+  GameInfo,
+  Position,
+  QuickChallengeProgress,
+  SubUserInfo,
+  User,
+  UserInfo,
+} from '../../src/api/records';
+
+export type Membership = 'free' | 'lite' | 'member';
+
+/** Where the user stands in the program; the program itself is generated from it at every load. */
+export interface ProgramState {
+  subId: number;
+  programId: number;
+  follow: Position;
+  /** Local day of the last finished workout. */
+  lastFollowDate: string;
+  userInfo: Required<Pick<SubUserInfo, 'track' | 'swaps' | 'workout_time'>> & SubUserInfo;
+  challenges: QuickChallengeProgress[];
+  /** Recipes that the user replaced: the planned id, then the chosen one. */
+  recipes: Record<number, number>;
+}
+
+export interface Account {
+  token: string;
+  user: User & { id: number; info: UserInfo };
+  password?: string;
+  /** Ways to sign in: "mail:sara@example.com", "google:1234", "mobile:201001234567". */
+  identities: string[];
+  /** E-mail accounts only get a token once they are verified. */
+  verified: boolean;
+  membership: Membership;
+  program: ProgramState;
+  game: Required<GameInfo>;
+}
+
+/** Programs up to 179 belong to the old generation. */
+export const PROGRAMS = { old: 150, orientation: 180, normal: 203 } as const;
+
+export interface NewAccount {
+  id: number;
+  email?: string | null;
+  password?: string;
+  identities: string[];
+  info: UserInfo;
+  membership?: Membership;
+  createdAt?: string;
+}
+
+export const createAccount = ({ id, email, password, identities, info, ...more }: NewAccount): Account => ({
+  token: `T${id}`,
+  user: {
+    id,
+    username: email || `user${id}`,
+    email: email || '',
+    createdAt: more.createdAt ?? new Date().toISOString(),
+    permission: null,
+    public_key: `PK${id}`,
+    hashed_email_address: '',
+    hashed_phone_number: '',
+    info: {
+      profile_pic: 'profiles/profile_default.jpg',
+      progressImages: [],
+      notification_system: {},
+      ...info,
+    },
+  },
+  password,
+  identities,
+  verified: !email?.startsWith('unverified'),
+  membership: more.membership ?? 'free',
+  program: {
+    subId: id + 1000,
+    programId: info.orient_status === 'new' ? PROGRAMS.orientation : PROGRAMS.normal,
+    follow: { week: 1, day: 1 },
+    lastFollowDate: '',
+    userInfo: { track: [], swaps: [], workout_time: [] },
+    challenges: [],
+    recipes: {},
+  },
+  game: { points: 0, level_id: 1, badges: [], actions: {}, actions_per_day: {} },
+});
+
+const BODY_FIELDS = ['weight', 'fat'] as const;
+
+/** Merges field by field; nested records are replaced whole. */
+export function updateInfo({ user }: Account, changes: UserInfo): void {
+  const now = new Date().toISOString();
+  const bodyChanged = BODY_FIELDS.some((name) => name in changes && changes[name] !== user.info[name]);
+  Object.assign(user.info, changes, bodyChanged && { last_info_update: now, s_last_weight_update: now });
+}

@@ -1,0 +1,55 @@
+import type { Hono, Context as HonoContext, MiddlewareHandler } from 'hono';
+import type { Account } from './accounts/account';
+import type { Accounts } from './accounts/accounts';
+import type { Broadcast } from './frame/broadcast';
+import type { StandInControls } from './frame/standIn';
+import type { Language } from './words';
+
+export interface ServiceEnv {
+  /** The parsed JSON or form body, as the frame read it. */
+  Bindings: { body?: unknown };
+  /** Only behind `signedIn`. */
+  Variables: { account: Account };
+}
+
+export type App = Hono<ServiceEnv>;
+export type Call = HonoContext<ServiceEnv>;
+
+/** What the routes of every topic share. */
+export interface Context extends StandInControls {
+  accounts: Accounts;
+  /** Refuses a call without a known token; behind it `c.var.account` is the caller. */
+  signedIn: MiddlewareHandler<ServiceEnv>;
+  /** Another object after each reset: the owner of data that belongs to nobody (see `keeper`). */
+  world: object;
+  broadcast: Broadcast;
+}
+
+/** Registers the calls of one topic. */
+export type Routes = (app: App, context: Context) => void;
+
+/** The fields of the request's body; none when there is no record. */
+export function bodyOf<T extends object>(c: Call): Partial<T> {
+  const body = c.env.body;
+  return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
+}
+
+/** The language of the answer: Egyptian and Standard Arabic share their names. */
+export const languageOf = (c: Call): Language => (c.req.header('lang') === 'en' ? 'en' : 'ar');
+
+/** A refusal of the main API. */
+export const refuse = (c: Call, status: 400 | 401 | 404, error: string, description = error) =>
+  c.json({ error, error_description: description }, status);
+
+/**
+ * Data that one topic keeps for an owner (an account, or `context.world`): made at first use, forgotten
+ * with its owner.
+ */
+export function keeper<Owner extends object, T>(make: (owner: Owner) => T): (owner: Owner) => T {
+  const kept = new WeakMap<Owner, { data: T }>();
+  return (owner) => {
+    const known = kept.get(owner) ?? { data: make(owner) };
+    kept.set(owner, known);
+    return known.data;
+  };
+}

@@ -1,0 +1,72 @@
+import { streamSSE } from 'hono/streaming';
+import { SAMPLE_PASSWORD } from '../accounts/samples';
+import { bodyOf, keeper, type Routes, refuse } from '../app';
+import type { Fault, SampleName } from '../types';
+import type { DevelopmentEvent } from './broadcast';
+
+/** The faults that were set over HTTP, to end them by number. */
+const faultsOf = keeper((_: object): (() => void)[] => []);
+
+/** For journeys and developers: what tests in process do through `StandIn`. The README describes the calls. */
+export const controlRoutes: Routes = (app, context) => {
+  const { accounts, broadcast, log, settings } = context;
+
+  app.get('/control/log', (c) => {
+    const path = c.req.query('path');
+    return c.json(path ? log.filter((request) => request.path === path) : log);
+  });
+  app.delete('/control/log', (c) => {
+    log.length = 0;
+    return c.json({});
+  });
+
+  app.post('/control/faults', (c) => {
+    const fault = bodyOf<Fault>(c);
+    if (!fault.path) return refuse(c, 400, 'path_missing');
+    const id = faultsOf(context.world).push(context.faults.add({ ...fault, path: fault.path }));
+    return c.json({ id });
+  });
+  app.delete('/control/faults/:id', (c) => {
+    faultsOf(context.world)[Number(c.req.param('id')) - 1]?.();
+    return c.json({});
+  });
+  app.delete('/control/faults', (c) => {
+    context.faults.clear();
+    return c.json({});
+  });
+
+  app.get('/control/settings', (c) => c.json(settings));
+  app.patch('/control/settings', (c) => c.json(Object.assign(settings, bodyOf<object>(c))));
+
+  app.post('/control/reset', (c) => {
+    const { sample = 'member' } = bodyOf<{ sample: SampleName }>(c);
+    context.reset();
+    const account = accounts.sample(sample);
+    if (!account) return refuse(c, 400, 'unknown_sample');
+    return c.json({ token: account.token, username: account.user.email, password: SAMPLE_PASSWORD });
+  });
+
+  app.post('/control/push', (c) => {
+    broadcast.send({ event: 'push', data: c.env.body });
+    return c.json({});
+  });
+  app.get('/control/remote-config', (c) => c.json(broadcast.remoteConfig));
+  app.patch('/control/remote-config', (c) => {
+    Object.assign(broadcast.remoteConfig, bodyOf<object>(c));
+    broadcast.send({ event: 'remoteConfig', data: broadcast.remoteConfig });
+    return c.json(broadcast.remoteConfig);
+  });
+
+  /** Server-sent events "push" and "remoteConfig"; the present configuration comes first. */
+  app.get('/control/events', (c) =>
+    streamSSE(c, async (stream) => {
+      const send = ({ event, data }: DevelopmentEvent) =>
+        stream.writeSSE({ event, data: JSON.stringify(data) });
+      const stop = broadcast.listen(send);
+      const closed = new Promise<void>((done) => stream.onAbort(done));
+      await send({ event: 'remoteConfig', data: broadcast.remoteConfig });
+      await closed;
+      stop();
+    }),
+  );
+};

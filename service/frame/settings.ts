@@ -1,0 +1,14 @@
+import type { StandInSettings } from '../types';
+
+/** Every field is also a field of the start-up data; further ones may be added at will. */
+export const defaultSettings = (): StandInSettings => ({
+  features: ['mobile_reg', 'email_reg'],
+  ipcountry: 'AE',
+  local_metric: false,
+});
+
+/** Back to the start, in place: tests hold on to the record. */
+export function resetSettings(settings: StandInSettings): void {
+  for (const name of Object.keys(settings)) delete settings[name];
+  Object.assign(settings, defaultSettings());
+}

@@ -1,0 +1,99 @@
+import { Hono } from 'hono';
+import { Accounts } from '../accounts/accounts';
+import { type Context, refuse, type ServiceEnv } from '../app';
+import { routes } from '../routes';
+import type { Fault, LoggedRequest, StandIn, StandInSettings } from '../types';
+import { Broadcast } from './broadcast';
+import { ConnectionDropped, Faults, hold, spoiltAnswer } from './faults';
+import { readRequest } from './request';
+import { defaultSettings, resetSettings } from './settings';
+
+/** The part of the service that tests and `/control/` steer. */
+export interface StandInControls {
+  settings: StandInSettings;
+  log: LoggedRequest[];
+  faults: Faults;
+  reset(): void;
+}
+
+const CROSS_ORIGIN = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET,HEAD,POST,PUT,PATCH,DELETE,OPTIONS',
+  'Access-Control-Allow-Headers': 'Authorization,Content-Type,trivona-ver,lang,apiKey',
+};
+
+/** A server that runs for days forgets its oldest requests. */
+const LOG_LIMIT = 5000;
+
+const isControl = (path: string) => path.startsWith('/control/');
+
+function createContext(): Context {
+  const accounts = new Accounts();
+  const context: Context = {
+    settings: defaultSettings(),
+    log: [],
+    faults: new Faults(),
+    accounts,
+    world: {},
+    broadcast: new Broadcast(),
+    signedIn: async (c, next) => {
+      const bearer = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
+      const account = accounts.byToken(bearer ?? c.req.query('access_token'));
+      if (!account) return refuse(c, 401, 'invalid_token', 'The access token is missing or unknown');
+      c.set('account', account);
+      return next();
+    },
+    reset() {
+      resetSettings(context.settings);
+      context.log.length = 0;
+      context.faults.clear();
+      context.accounts.reset();
+      context.world = {};
+      context.broadcast.remoteConfig = {};
+    },
+  };
+  return context;
+}
+
+export function createStandIn(): StandIn & { handle(request: Request): Promise<Response> } {
+  const context = createContext();
+  const app = new Hono<ServiceEnv>();
+  for (const register of routes) register(app, context);
+  app.notFound((c) => refuse(c, 404, 'not_found', `${c.req.method} ${c.req.path} is not a call`));
+
+  /** A spoilt request does not reach the service; a held one is carried out at once, only its answer waits. */
+  async function answer(request: Request, read: LoggedRequest): Promise<Response> {
+    const spoilt = isControl(read.path) ? undefined : context.faults.take(read);
+    const { url, method, headers } = request;
+    const carryOut = () => app.fetch(new Request(url, { method, headers }), { body: read.body });
+    if (!spoilt) return carryOut();
+    const { fault } = spoilt;
+    const response = fault.drop ? undefined : (spoiltAnswer(fault) ?? (await carryOut()));
+    await hold(spoilt);
+    if (!response) throw new ConnectionDropped();
+    return response;
+  }
+
+  async function handle(request: Request): Promise<Response> {
+    if (request.method === 'OPTIONS') return new Response(null, { status: 204, headers: CROSS_ORIGIN });
+    const read = await readRequest(request);
+    if (!isControl(read.path)) {
+      context.log.push(read);
+      if (context.log.length > LOG_LIMIT) context.log.shift();
+    }
+    const response = await answer(request, read);
+    read.status = response.status;
+    for (const [name, value] of Object.entries(CROSS_ORIGIN)) response.headers.set(name, value);
+    return response;
+  }
+
+  return {
+    handle,
+    fetch: (url, init) => handle(new Request(url, init)),
+    log: context.log,
+    fault: (fault: Fault) => context.faults.add(fault),
+    tokenOf: (sample) => context.accounts.sample(sample).token,
+    settings: context.settings,
+    reset: context.reset,
+  };
+}

@@ -1,0 +1,4 @@
+import { createStandIn } from './frame/standIn';
+import type { StandIn } from './types';
+
+export const createService = (): StandIn => createStandIn();

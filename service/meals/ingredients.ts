@@ -1,0 +1,40 @@
+import type { Words } from '../words';
+
+export interface Ingredient {
+  name: Words;
+  category: Words;
+  /** What the amount counts, and the grams of one of it. */
+  unit: string;
+  grams: number;
+}
+
+const protein: Words = ['Protein', 'البروتين'];
+const vegetables: Words = ['Vegetables', 'الخضروات'];
+const fruit: Words = ['Fruit', 'الفاكهة'];
+const grains: Words = ['Grains', 'الحبوب'];
+const dairy: Words = ['Dairy', 'الألبان'];
+
+export const INGREDIENTS = {
+  eggs: { name: ['Eggs', 'بيض'], category: protein, unit: 'whole', grams: 55 },
+  chicken: { name: ['Chicken breast', 'صدور فراخ'], category: protein, unit: 'gm', grams: 1 },
+  fish: { name: ['White fish', 'سمك فيليه'], category: protein, unit: 'gm', grams: 1 },
+  beans: { name: ['Fava beans', 'فول مدمس'], category: protein, unit: 'cup', grams: 170 },
+  lentils: { name: ['Lentils', 'عدس'], category: protein, unit: 'cup', grams: 190 },
+  tuna: { name: ['Tuna', 'تونة'], category: protein, unit: 'gm', grams: 1 },
+  cheese: { name: ['White cheese', 'جبنة قريش'], category: dairy, unit: 'tablespoon', grams: 20 },
+  yogurt: { name: ['Yogurt', 'زبادي'], category: dairy, unit: 'cup', grams: 200 },
+  milk: { name: ['Milk', 'لبن'], category: dairy, unit: 'cup', grams: 240 },
+  tomato: { name: ['Tomato', 'طماطم'], category: vegetables, unit: 'whole', grams: 120 },
+  cucumber: { name: ['Cucumber', 'خيار'], category: vegetables, unit: 'whole', grams: 100 },
+  greens: { name: ['Mixed greens', 'خضار ورقي'], category: vegetables, unit: 'cup', grams: 40 },
+  carrots: { name: ['Carrots', 'جزر'], category: vegetables, unit: 'whole', grams: 60 },
+  rice: { name: ['Rice', 'أرز'], category: grains, unit: 'cup', grams: 180 },
+  bread: { name: ['Baladi bread', 'عيش بلدي'], category: grains, unit: 'slice', grams: 60 },
+  oats: { name: ['Oats', 'شوفان'], category: grains, unit: 'tablespoon', grams: 10 },
+  pasta: { name: ['Whole pasta', 'مكرونة'], category: grains, unit: 'gm', grams: 1 },
+  apple: { name: ['Apple', 'تفاح'], category: fruit, unit: 'whole', grams: 150 },
+  banana: { name: ['Banana', 'موز'], category: fruit, unit: 'whole', grams: 120 },
+  dates: { name: ['Dates', 'تمر'], category: fruit, unit: 'whole', grams: 10 },
+} satisfies Record<string, Ingredient>;
+
+export type IngredientName = keyof typeof INGREDIENTS;

@@ -1,0 +1,47 @@
+import { dayOf } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import { bodyOf, keeper, languageOf, type Routes } from '../app';
+import { createMealPlan, createRecipe, createSupplements } from './plan';
+import { createQuestions } from './questions';
+import { RECIPES } from './recipes';
+
+/** Days with a rated meal that make a regular week. */
+const STREAK_DAYS = 7;
+
+const ratedDaysOf = keeper((_: Account) => new Set<string>());
+
+export const mealRoutes: Routes = (app, { signedIn }) => {
+  for (const path of ['/api/nut_program', '/api/nut_program_refresh'])
+    app.get(path, signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
+
+  app.get('/api/nut_program_nw', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c), 1)));
+
+  app.get('/api/nut_program_clear', signedIn, (c) => {
+    c.var.account.program.recipes = {};
+    return c.json({ status: true });
+  });
+
+  app.get('/api/suppl_program', signedIn, (c) => c.json(createSupplements(languageOf(c))));
+
+  app.put('/api/sub/replace_element', signedIn, (c) => {
+    const { from, to } = bodyOf<{ from: number; to: number }>(c);
+    const { program } = c.var.account;
+    for (const { id } of RECIPES)
+      if ((program.recipes[id] ?? id) === Number(from)) program.recipes[id] = Number(to);
+    return c.json({ status: true });
+  });
+
+  /** Each full week of days with a rated meal earns a streak. */
+  app.post('/api/feedback', signedIn, (c) => {
+    const days = ratedDaysOf(c.var.account);
+    const before = days.size;
+    days.add(dayOf());
+    return c.json({ meal_streak: days.size > before && days.size % STREAK_DAYS === 0 ? 1 : 0 });
+  });
+
+  app.get('/api/elementv2/nutSample', signedIn, (c) =>
+    c.json(RECIPES.slice(0, 8).map((recipe) => createRecipe(recipe, languageOf(c)))),
+  );
+
+  app.get('/api/elementv2/nutScript', (c) => c.json(createQuestions(languageOf(c))));
+};

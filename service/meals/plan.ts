@@ -1,0 +1,147 @@
+import type {
+  MealElement,
+  MealSection,
+  NutritionDay,
+  NutritionPlan,
+  SupplementPlan,
+} from '../../src/api/records';
+import { MEAL_IDS } from '../../src/api/records';
+import { date, daysBetween } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import { type Language, say, type Words } from '../words';
+import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
+import { type Meal, RECIPES, type Recipe } from './recipes';
+import { createCart, createShoppingList } from './shopping';
+
+const SLOTS: readonly { id: number; meal: Meal; name: Words }[] = [
+  { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار'] },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
+  { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغداء'] },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
+  { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشاء'] },
+];
+
+const DAYS: readonly Words[] = [
+  ['Saturday', 'السبت'],
+  ['Sunday', 'الأحد'],
+  ['Monday', 'الاثنين'],
+  ['Tuesday', 'الثلاثاء'],
+  ['Wednesday', 'الأربعاء'],
+  ['Thursday', 'الخميس'],
+  ['Friday', 'الجمعة'],
+];
+
+const STEPS: readonly Words[] = [
+  ['Wash and cut everything.', 'اغسل المكونات وقطّعها.'],
+  ['Cook over a medium heat.', 'اطهيها على نار متوسطة.'],
+  ['Season lightly and serve.', 'أضف القليل من التوابل وقدّمها.'],
+];
+
+const milligrams = (grams: number) => Math.round(grams * 1000);
+
+export const createRecipe = (recipe: Recipe, language: Language): MealElement => ({
+  id: recipe.id,
+  name: say(recipe.name, language),
+  image: `m/${recipe.id}.jpg`,
+  desc: '',
+  info: [
+    {
+      Energy: recipe.energy,
+      Carbs: milligrams(recipe.carbs),
+      Protein: milligrams(recipe.protein),
+      // The service sends some of them as texts.
+      Fat: String(milligrams(recipe.fat)),
+      Fiber: milligrams(recipe.fiber),
+    },
+  ],
+  recipe: {
+    time: recipe.minutes,
+    steps: STEPS.map((step) => say(step, language)),
+    ing: Object.entries(recipe.ingredients).map(([name, amount]) => {
+      const { name: words, unit, grams }: Ingredient = INGREDIENTS[name as IngredientName];
+      return { element: say(words, language), amount, gran: unit, weight: amount * grams };
+    }),
+  },
+});
+
+const ofMeal = (meal: Meal) => RECIPES.filter((recipe) => recipe.meal === meal);
+
+/** What the plan has for a slot, or what the user chose in its place. */
+function chooseRecipe({ program }: Account, meal: Meal, turn: number): Recipe {
+  const recipes = ofMeal(meal);
+  const planned = recipes[turn % recipes.length];
+  return recipes.find(({ id }) => id === program.recipes[planned.id]) ?? planned;
+}
+
+function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Language): MealSection {
+  const others = ofMeal(recipe.meal).filter((other) => other !== recipe);
+  const element = createRecipe(recipe, language);
+  const replaces = others.slice(0, 2).map((other) => createRecipe(other, language));
+  return {
+    element: { id: slot.id, name: say(slot.name, language) },
+    items: [{ rep: 1, items: [{ gran: '1 whole', element, replaces }] }],
+  };
+}
+
+const NOTES: MealSection = {
+  element: { id: MEAL_IDS.notes, name: 'Notes' },
+  items: [{ rep: 1, items: [{ gran: '', element: { name: 'Notes', image: 'm/n.jpg', info: [] } }] }],
+};
+
+/** The plan of this week or a later one: seven days, Saturday first. */
+export function createMealPlan(account: Account, language: Language, weeksAhead = 0): NutritionPlan {
+  const week = Math.floor(daysBetween('2000-01-01', date()) / 7) + weeksAhead;
+  const days = DAYS.map((_, i) =>
+    SLOTS.map(({ meal }, slot) => chooseRecipe(account, meal, week + i + slot)),
+  );
+  const schedule = days.map(
+    (recipes, i): NutritionDay => ({
+      day: i + 1,
+      week: 1,
+      title: say(DAYS[i], language),
+      notes: i ? '' : say(['Drink eight cups of water.', 'اشرب ٨ أكواب مياه.'], language),
+      sections: [...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)), NOTES],
+    }),
+  );
+  // The service has two forms of the shopping list and sends one; the lighter tier stands for the newer one.
+  const newForm = account.membership === 'lite';
+  return {
+    weeks: 1,
+    expire_date: '2099-01-01',
+    cart: newForm ? createCart(days.flat(), language) : {},
+    shopping_list: newForm ? {} : { 1: createShoppingList(days.flat(), language) },
+    schedule,
+  };
+}
+
+const dose = (type: 0 | 1, gran: string, ...name: Words) => ({ type, gran, name });
+
+const SUPPLEMENTS = [
+  {
+    time: ['Morning', 'الصباح'],
+    doses: [dose(1, '2 pills', 'Omega 3', 'أوميجا ٣'), dose(0, '1 pill', 'Vitamin D', 'فيتامين د')],
+  },
+  { time: ['After the workout', 'بعد التمرين'], doses: [dose(0, '2 scoops', 'Whey protein', 'واي بروتين')] },
+] satisfies { time: Words; doses: ReturnType<typeof dose>[] }[];
+
+export const createSupplements = (language: Language): SupplementPlan => ({
+  weeks: 1,
+  schedule: [
+    {
+      sections: SUPPLEMENTS.map(({ time, doses }, i) => ({
+        element: { id: i + 1, name: say(time as unknown as Words, language) },
+        items: [
+          {
+            rep: 1,
+            items: doses.map(({ type, gran, name }) => ({
+              type,
+              gran,
+              notes: '',
+              element: { name: say(name, language), image: 'm/n.jpg' },
+            })),
+          },
+        ],
+      })),
+    },
+  ],
+});

@@ -1,0 +1,137 @@
+import { date, dayOf } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import { bodyOf, type Call, keeper, type Routes, refuse } from '../app';
+import { dayNumberRange, type Range, Readings, rangeBefore, today } from './readings';
+import { createSampleReadings } from './samples';
+
+const readingsOf = keeper((account: Account) => new Readings(createSampleReadings(account)));
+
+const UNITS: Record<string, string> = { step_distance: 'km' };
+
+const SCREENS: Record<string, string> = {
+  'progress/workouts': 'workout_count',
+  'progress/nutrition': 'calories_nut',
+  'progress/water': 'water_liters',
+  'progress/steps': 'step_count',
+  'progress/distance': 'step_distance',
+  'performance/weight': 'current_weight',
+  'performance/fat': 'current_fat',
+};
+
+const WORKOUT_FIELDS = {
+  workoutsCount: 'workout_count',
+  workoutsCalories: 'calories_workout',
+  workoutsTime: 'workout_time',
+};
+
+const PROGRESS_FIELDS = {
+  caloriesIntake: 'calories_nut',
+  stepsValue: 'step_count',
+  stepsDistance: 'step_distance',
+  consumedWater: 'water_liters',
+  ...WORKOUT_FIELDS,
+};
+
+const MEASURES = {
+  arm: 'current_arm_measure',
+  waist: 'current_waist_measure',
+  thigh: 'current_thigh_measure',
+};
+
+const rangeOf = (c: Call): Range => ({
+  from: c.req.query('from') ?? dayOf(),
+  to: c.req.query('to') ?? dayOf(),
+});
+
+const valuesOf = (readings: Readings, fields: Record<string, string>, range: Range) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([field, metric]) => [
+      field,
+      { value: readings.value(metric, range), unit: UNITS[metric] ?? '' },
+    ]),
+  );
+
+export const metricRoutes: Routes = (app, { signedIn }) => {
+  app.use('/metric/*', signedIn);
+
+  app.post('/metric/metric', (c) => {
+    const { metric, value, timestamp } = bodyOf<{ metric: unknown; value: unknown; timestamp: string }>(c);
+    const values = [value].flat();
+    [metric].flat().forEach((name, i) => {
+      readingsOf(c.var.account).add(String(name), Number(values[i]), timestamp ?? new Date().toISOString());
+    });
+    return c.json({});
+  });
+
+  app.post('/metric/getCurrentMetricsValues', (c) => {
+    const { metrics = [] } = bodyOf<{ metrics: string[] }>(c);
+    const readings = readingsOf(c.var.account);
+    return c.json(
+      Object.fromEntries(metrics.map((metric) => [metric, { value: readings.value(metric, today()) }])),
+    );
+  });
+
+  app.get('/metric/progress/overview', (c) =>
+    c.json(valuesOf(readingsOf(c.var.account), PROGRESS_FIELDS, rangeOf(c))),
+  );
+
+  app.get('/metric/performance/overview', (c) => {
+    const readings = readingsOf(c.var.account);
+    const measures = Object.entries(MEASURES).flatMap(([field, metric]) => {
+      const last = readings.last(metric);
+      return last ? [[field, { value: last.value, date: last.at }]] : [];
+    });
+    return c.json({
+      weightChartData: readings.chart('current_weight', rangeOf(c)),
+      fatChartData: readings.chart('current_fat', rangeOf(c)),
+      ...Object.fromEntries(measures),
+    });
+  });
+
+  /** How much a metric changed (body values) or added up to in a range of days. */
+  app.get('/metric/progress/metric', (c) => {
+    const { metricId = '', ...pairs } = c.req.query();
+    const range = dayNumberRange(pairs);
+    const readings = readingsOf(c.var.account);
+    const days = [...readings.daily(metricId, range).values()];
+    const change = (days.at(-1) ?? 0) - (days[0] ?? 0);
+    const data = metricId.startsWith('current_')
+      ? Math.round(change * 10) / 10
+      : readings.value(metricId, range);
+    return c.json({ data, metric: metricId });
+  });
+
+  app.get('/metric/:group{progress|performance}/:screen', (c) => {
+    const screen = `${c.req.param('group')}/${c.req.param('screen')}`;
+    const metric = SCREENS[screen];
+    if (!metric) return refuse(c, 404, 'not_found');
+    const readings = readingsOf(c.var.account);
+    const range = rangeOf(c);
+    const { value } = valuesOf(readings, { value: metric }, range);
+    const { prevValue } = valuesOf(readings, { prevValue: metric }, rangeBefore(range));
+    return c.json({
+      value,
+      prevValue,
+      chartData: readings.chart(metric, range),
+      ...(screen === 'progress/workouts' && valuesOf(readings, WORKOUT_FIELDS, range)),
+    });
+  });
+
+  app.get('/metric/getMetricChartData', (c) =>
+    c.json(readingsOf(c.var.account).chart(c.req.query('metric') ?? '', rangeOf(c))),
+  );
+
+  app.get('/metric/getMetricHistory', (c) => {
+    const { metric = '', limit } = c.req.query();
+    const history = readingsOf(c.var.account).history(metric);
+    return c.json(
+      history.slice(0, limit ? Number(limit) : undefined).map(({ value, at }) => ({ value, date: at })),
+    );
+  });
+
+  app.get('/metric/getMetricValuePerDayRange', (c) => {
+    const { metricId = '', ...pairs } = c.req.query();
+    const days = readingsOf(c.var.account).daily(metricId, dayNumberRange(pairs));
+    return c.json([...days].map(([day, value]) => ({ value, date: date(day).toISOString() })));
+  });
+};

@@ -1,0 +1,21 @@
+/** The ids by which the body map knows its muscles. */
+export const MUSCLE_IDS: Record<string, number> = {
+  Neck: 3091,
+  Chest: 3092,
+  Shoulders: 3093,
+  Biceps: 3094,
+  Forearms: 3095,
+  Abs: 3096,
+  Calves: 3098,
+  Triceps: 3108,
+  Back: 3113,
+  Quadriceps: 4957,
+  Hamstrings: 4959,
+  Glutes: 4961,
+  Adductors: 4962,
+  'Posterior deltoid': 4963,
+  Obliques: 4965,
+  'Rotator cuffs': 4967,
+  'Lower Back': 4968,
+  Trapezius: 4971,
+};

@@ -1,0 +1,75 @@
+import type { ChartData } from '../../src/api/records';
+import { type DateInput, date, dayOf } from '../../src/platform/dates';
+
+export interface Reading {
+  metric: string;
+  value: number;
+  /** ISO time. */
+  at: string;
+}
+
+/** First and last local day, "YYYY-MM-DD". */
+export interface Range {
+  from: string;
+  to: string;
+}
+
+/** Each new value of a day takes the place of the one before; all others add up. */
+const REPLACED = ['step_count', 'step_distance'];
+const isBodyValue = (metric: string) => metric.startsWith('current_');
+
+export const today = (): Range => ({ from: dayOf(), to: dayOf() });
+
+export const rangeBefore = ({ from, to }: Range): Range => {
+  const length = date(to).diff(from, 'day') + 1;
+  return { from: dayOf(date(from).subtract(length, 'day')), to: dayOf(date(from).subtract(1, 'day')) };
+};
+
+/** From the day numbers that the app sends: 1 January is 1. */
+export const dayNumberRange = (pairs: Record<string, unknown>): Range => {
+  const dayIn = (year: unknown, day: unknown) => dayOf(date(`${year}-01-01`).add(Number(day) - 1, 'day'));
+  return { from: dayIn(pairs.fromYear, pairs.fromDayNumber), to: dayIn(pairs.toYear, pairs.toDayNumber) };
+};
+
+export const isWithin = ({ from, to }: Range, at: DateInput): boolean => {
+  const day = dayOf(at);
+  return day >= from && day <= to;
+};
+
+export class Readings {
+  constructor(private readonly all: Reading[] = []) {}
+
+  add(metric: string, value: number, at: string): void {
+    this.all.push({ metric, value, at });
+  }
+
+  /** Newest first. */
+  history = (metric: string): Reading[] =>
+    this.all.filter((reading) => reading.metric === metric).sort((a, b) => (a.at < b.at ? 1 : -1));
+
+  last = (metric: string, until = dayOf()): Reading | undefined =>
+    this.history(metric).find(({ at }) => dayOf(at) <= until);
+
+  /** One value for each day that has any. */
+  daily(metric: string, range: Range): Map<string, number> {
+    const days = new Map<string, number>();
+    for (const { value, at } of this.history(metric).reverse()) {
+      if (!isWithin(range, at)) continue;
+      const before = REPLACED.includes(metric) || isBodyValue(metric) ? 0 : (days.get(dayOf(at)) ?? 0);
+      days.set(dayOf(at), before + value);
+    }
+    return days;
+  }
+
+  /** The sum of the range, or for a body value the latest one at its end. */
+  value(metric: string, range: Range): number {
+    if (isBodyValue(metric)) return this.last(metric, range.to)?.value ?? 0;
+    const total = [...this.daily(metric, range).values()].reduce((sum, value) => sum + value, 0);
+    return Math.round(total * 100) / 100;
+  }
+
+  chart(metric: string, range: Range): ChartData {
+    const days = this.daily(metric, range);
+    return { labels: [...days.keys()].map((day) => date(day).format('MMM D')), values: [...days.values()] };
+  }
+}

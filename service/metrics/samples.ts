@@ -1,0 +1,66 @@
+import type { SetRecord } from '../../src/api/records';
+import { date } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import type { Reading } from './readings';
+
+const LOGGED_EXERCISES = [73, 76, 77, 78];
+
+/** The days that the sample user has already done, the last one yesterday. */
+export const doneDays = ({ program }: Account) =>
+  program.userInfo.track.map((day, i, all) => ({
+    ...day,
+    at: date()
+      .subtract(all.length - i, 'day')
+      .hour(18),
+  }));
+
+export function createSampleReadings(account: Account): Reading[] {
+  const days = doneDays(account);
+  const {
+    org_weight: first = 0,
+    weight: last = 0,
+    org_fat: firstFat = 0,
+    fat: lastFat = 0,
+  } = account.user.info;
+  const share = (from: unknown, to: unknown, i: number) =>
+    Math.round((Number(from) + ((Number(to) - Number(from)) * i) / Math.max(days.length - 1, 1)) * 10) / 10;
+  return days.flatMap(({ at }, i) => {
+    const reading = (metric: string, value: number): Reading => ({ metric, value, at: at.toISOString() });
+    const workout = [
+      reading('workout_count', 8),
+      reading('workout_time', 25 + (i % 4) * 5),
+      reading('workout_days', 1),
+      reading('calories_workout', 180 + (i % 3) * 30),
+    ];
+    return [
+      reading('step_count', 4200 + (i % 5) * 900),
+      reading('step_distance', 3.1 + (i % 5) * 0.6),
+      reading('water_liters', 1.25 + (i % 4) * 0.25),
+      reading('calories_nut', 1350 + (i % 3) * 150),
+      ...(i % 7 === 2 || i % 7 > 4 ? [] : workout),
+      ...(i % 3 === 0 || i === days.length - 1
+        ? [
+            reading('current_weight', share(first, last, i)),
+            reading('current_fat', share(firstFat, lastFat, i)),
+          ]
+        : []),
+    ];
+  });
+}
+
+export const createSampleSets = (account: Account): SetRecord[] =>
+  doneDays(account)
+    .filter(({ d }) => d === 1 || d === 4)
+    .flatMap(({ w, d, at }, i) =>
+      LOGGED_EXERCISES.flatMap((id) =>
+        [1, 2, 3].map((number) => ({
+          signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-32-${at.format('YYMMDD')}${number}`,
+          set_number: number,
+          set_type: 'weight',
+          set_count: '12',
+          set_weight: String(10 + i * 2.5),
+          element_id: id,
+          createdAt: at.toISOString(),
+        })),
+      ),
+    );

@@ -1,0 +1,79 @@
+import type { FollowRequest, Position, SubUserInfo } from '../../src/api/records';
+import { dayOf } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import { bodyOf, keeper, type Routes, refuse } from '../app';
+import { dayNumberRange, isWithin } from '../metrics/readings';
+import { doneDays } from '../metrics/samples';
+import { trainingDays, weeksOf } from './schedule';
+
+const CHALLENGE_DAY = 8;
+
+/** The local days on which the user finished a workout. */
+const closingsOf = keeper((account: Account) =>
+  doneDays(account)
+    .filter(({ d }) => trainingDays(account.user.info).includes(d))
+    .map(({ at }) => dayOf(at)),
+);
+
+const isBefore = (a: Position, b: Position) => a.week * 7 + a.day < b.week * 7 + b.day;
+
+/** True when the day completes the workouts of its week. */
+function finishDay(account: Account, { day, week, workout_time: time = 0 }: FollowRequest): boolean {
+  const { program, user } = account;
+  const closings = closingsOf(account);
+  const { track, workout_time: times } = program.userInfo;
+  const isDone = (d: number) => track.some((done) => done.w === week && done.d === d);
+  const workouts = trainingDays(user.info);
+  const isNew = !isDone(day);
+  if (isNew) {
+    track.push({ d: day, w: week });
+    if (workouts.includes(day)) closings.push(dayOf());
+    if (time) times.push({ w: week, d: day, time });
+  }
+  // Day 7 stays the current one until the user moves on to the next week.
+  if (!isBefore({ day, week }, program.follow)) program.follow = { week, day: Math.min(day + 1, 7) };
+  program.lastFollowDate = dayOf();
+  return isNew && workouts.includes(day) && workouts.every(isDone);
+}
+
+function followChallenge({ program }: Account, { program_id: id = 0, day, week }: FollowRequest): void {
+  program.challenges = [
+    ...program.challenges.filter(({ challenge_id }) => challenge_id !== Number(id)),
+    { sub_id: null, challenge_id: Number(id), progress: { follow: { day, week } } },
+  ];
+}
+
+/** The user's way through the program. */
+export const followRoutes: Routes = (app, { signedIn }) => {
+  app.post('/api/sub/follow', signedIn, (c) => {
+    const request = bodyOf<FollowRequest>(c) as FollowRequest;
+    const { type, program_id, day, week } = request;
+    const { account } = c.var;
+    if (type === CHALLENGE_DAY) {
+      followChallenge(account, request);
+      return c.json({ sub_id: null, program_id, day, week });
+    }
+    const lastDay = weeksOf(account) * 7;
+    if (!(day >= 1 && day <= 7 && week >= 1 && (week - 1) * 7 + day <= lastDay))
+      return refuse(c, 400, 'invalid_day', 'هذا اليوم ليس في برنامجك');
+    return c.json({ day, week, workout_streak: finishDay(account, request) ? 1 : 0 });
+  });
+
+  app.put('/api/sub/info', signedIn, (c) => {
+    Object.assign(c.var.account.program.userInfo, bodyOf<{ info: SubUserInfo }>(c).info);
+    return c.json({ status: true });
+  });
+
+  app.post('/api/sub/moveweek', signedIn, (c) => {
+    const { account } = c.var;
+    const week = account.program.follow.week + 1;
+    if (week > weeksOf(account)) return refuse(c, 400, 'last_week', 'هذا آخر أسبوع في برنامجك');
+    account.program.follow = { week, day: 1 };
+    return c.json({ status: true });
+  });
+
+  app.post('/api/sub/followCount', signedIn, (c) => {
+    const range = dayNumberRange(bodyOf<Record<string, unknown>>(c));
+    return c.json({ count: closingsOf(c.var.account).filter((day) => isWithin(range, day)).length });
+  });
+};

@@ -1,0 +1,77 @@
+import type { ProgramOverview } from '../../src/api/records';
+import { type Language, say, type Words } from '../words';
+import { PHASE_WEEKS, PHASES } from './phases';
+
+const GOALS: readonly Words[] = [
+  ['Lose fat', 'خسارة الدهون'],
+  ['Build muscle', 'بناء العضلات'],
+  ['Better stamina', 'لياقة أعلى'],
+];
+
+const SYSTEMS: readonly (readonly [string, Words])[] = [
+  ['circuit', ['Exercises one after the other, rest at the end.', 'تمارين متتالية والراحة في الآخر.']],
+  ['superset', ['Two exercises without a rest between them.', 'تمرينين ورا بعض من غير راحة.']],
+  ['tabata', ['20 seconds of work, 10 seconds of rest.', '٢٠ ثانية تمرين و١٠ ثواني راحة.']],
+  ['amrap', ['As many rounds as you can.', 'أكبر عدد جولات تقدر عليه.']],
+  ['emom', ['One exercise every minute.', 'تمرين كل دقيقة.']],
+];
+
+const LEVELS: readonly Words[] = [
+  ['Learn the move without weight', 'اتعلم الحركة من غير وزن'],
+  ['Start with a light weight', 'ابدأ بوزن خفيف'],
+  ['Add weight every week', 'زوّد الوزن كل أسبوع'],
+  ['Hold your best weight', 'حافظ على أعلى وزن'],
+];
+
+export function createOverview(language: Language): ProgramOverview {
+  const text = (...words: Words) => say(words, language);
+  return {
+    goals: GOALS.map((goal) => say(goal, language)),
+    goals_icons: ['fatlose', 'stamina', 'buildMuscle'],
+    phases_number: PHASES.length,
+    phases_number_description: text('Each phase builds on the one before.', 'كل مرحلة بتبني على اللي قبلها.'),
+    phases_duration: PHASE_WEEKS,
+    phases_duration_description: text('Long enough to see a change.', 'وقت كافي علشان تشوف الفرق.'),
+    phases: PHASES.map(({ title, description, achievement, emoji }, i) => ({
+      title: say(title, language),
+      description: say(description, language),
+      toWeek: (i + 1) * PHASE_WEEKS,
+      achievements: [{ text: say(achievement, language), emoji }],
+    })),
+    types: SYSTEMS.map(([type, description]) => ({ type, description: say(description, language) })),
+    goal_progress_levels: LEVELS.map((level) => ({ description: say(level, language) })),
+    goal_progress_description: text('How your weights grow with you.', 'إزاي أوزانك هتزيد معاك.'),
+    Faqs: [
+      {
+        question: text('What if I miss a day?', 'لو فاتني يوم أعمل إيه؟'),
+        answer: text('Go on where you stopped.', 'كمّل من مكان ما وقفت.'),
+      },
+      {
+        question: text('Do I need equipment?', 'محتاج أدوات؟'),
+        answer: text('Your own weight is enough to start.', 'وزن جسمك كفاية في البداية.'),
+      },
+    ],
+  };
+}
+
+export function createJourney(language: Language) {
+  const text = (...words: Words) => say(words, language);
+  return {
+    tags: [text('Home', 'المنزل'), text('Fitness', 'لياقة')],
+    desc: text('Twelve weeks that take you to your goal.', 'اتناشر أسبوع يوصلوك لهدفك.'),
+    metrics: [
+      { title: text('Strength', 'قوة'), percent: 70 },
+      { title: text('Stamina', 'تحمل'), percent: 85 },
+      { title: text('Flexibility', 'مرونة'), percent: 50 },
+    ],
+    phases: PHASES.map(({ title, description, achievement }, i) => ({
+      num: i + 1,
+      title: say(title, language),
+      period: text(`${PHASE_WEEKS} weeks`, `${PHASE_WEEKS} أسابيع`),
+      plan: [say(description, language)],
+      goals: [say(achievement, language)],
+      fitness: [say(LEVELS[i], language)],
+    })),
+    next: text('The next level', 'المستوى التالي'),
+  };
+}

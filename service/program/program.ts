@@ -1,0 +1,42 @@
+import type { Program, UserInfo } from '../../src/api/records';
+import { PROGRAMS } from '../accounts/account';
+import { type Language, say } from '../words';
+import { createJourney, createOverview } from './overview';
+import { createTrainers } from './trainers';
+
+const GOALS = ['Losing Fat', 'Build Muscle', 'Performance'];
+const MINUTES: Record<string, number> = { short: 30, medium: 40, long: 60 };
+
+/** Other answers lead to another program, always the same for the same answers. */
+export function matchProgram({ goal, place, days = 4 }: UserInfo): number {
+  const goalNumber = Math.max(GOALS.indexOf([goal].flat()[0] ?? ''), 0);
+  return PROGRAMS.normal + goalNumber * 20 + (place === 'gym' ? 10 : 0) + ((days + 3) % 7);
+}
+
+/** The description of a program, as the match and the subscription carry it. */
+export function createProgram(id: number, info: UserInfo, language: Language): Program {
+  const trainers = createTrainers(language);
+  const { days = 5, duration = 'medium', goal = GOALS[0], tools = ['No Equipment'] } = info;
+  const orientation = id === PROGRAMS.orientation;
+  return {
+    id,
+    type: 1,
+    name: say(orientation ? ['Starter week', 'أسبوع البداية'] : ['Lean start', 'بداية رشيقة'], language),
+    desc: say(
+      orientation
+        ? ['Get to know your body', 'اتعرف على جسمك']
+        : ['Twelve weeks to your goal', 'اتناشر أسبوع لهدفك'],
+      language,
+    ),
+    info: {
+      days,
+      duration: typeof duration === 'number' ? duration : (MINUTES[duration] ?? 40),
+      goals: [goal].flat(),
+      tools,
+      type: orientation ? 'orientation' : 'normal',
+    },
+    trainer: trainers.find((trainer) => trainer.id === info.fav_trainer) ?? trainers[0],
+    overview: createOverview(language),
+    journey: createJourney(language),
+  };
+}

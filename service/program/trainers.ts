@@ -1,0 +1,99 @@
+import type { ScriptStep, TrainerProfile } from '../../src/api/records';
+import { type Language, say, type Words } from '../words';
+
+interface Trainer {
+  id: number;
+  alias: string;
+  name: Words;
+  tags: string;
+  about: Words;
+}
+
+const TRAINERS: readonly Trainer[] = [
+  {
+    id: 9,
+    alias: 'omar',
+    name: ['Captain Omar', 'كابتن عمر'],
+    tags: 'fitness,home',
+    about: ['Home workouts that fit your day', 'تمارين منزلية تناسب يومك'],
+  },
+  {
+    id: 10,
+    alias: 'salma',
+    name: ['Captain Salma', 'كابتن سلمى'],
+    tags: 'fitness,women',
+    about: ['Strength and confidence for women', 'قوة وثقة للسيدات'],
+  },
+  {
+    id: 11,
+    alias: 'tarek',
+    name: ['Captain Tarek', 'كابتن طارق'],
+    tags: 'muscle,gym',
+    about: ['Muscle building in the gym', 'بناء العضلات في الجيم'],
+  },
+];
+
+type Question = [model: number, message: Words, summary?: Words, choices?: string[]];
+
+const SCRIPT: readonly Question[] = [
+  [0, ['Hello $name$, I am your coach.', 'أهلاً $name$، أنا الكوتش بتاعك.']],
+  [5, ['When were you born?', 'تاريخ ميلادك إيه؟'], ['Age', 'السن']],
+  [1, ['How tall are you?', 'طولك كام؟'], ['Height', 'الطول']],
+  [2, ['How much do you weigh?', 'وزنك كام؟'], ['Weight', 'الوزن']],
+  [20, ['What weight do you want to reach?', 'عايز توصل لوزن كام؟'], ['Goal weight', 'الوزن المستهدف']],
+  [3, ['How much body fat do you have?', 'نسبة الدهون في جسمك كام؟'], ['Body fat', 'نسبة الدهون']],
+  [21, ['What equipment do you have?', 'عندك أدوات إيه؟'], ['Equipment', 'الأدوات']],
+  [22, ['What is your level?', 'مستواك إيه في التمرين؟'], ['Level', 'المستوى']],
+  [23, ['How many days a week?', 'هتتمرن كام يوم في الأسبوع؟'], ['Days', 'الأيام']],
+  [24, ['Which days suit you?', 'إيه الأيام اللي تناسبك؟'], ['Week days', 'أيام الأسبوع']],
+  [
+    14,
+    ['How long should a workout be?', 'مدة التمرين المناسبة؟'],
+    ['Length', 'المدة'],
+    ['short', 'medium', 'long'],
+  ],
+  [33, ['How hard should it be?', 'شدة التمرين؟'], ['Intensity', 'الشدة'], ['low', 'normal', 'high']],
+  [30, ['How active is your day?', 'يومك فيه حركة قد إيه؟'], ['Activity', 'النشاط']],
+  [34, ['Do you want a meal plan?', 'عايز نظام أكل؟'], ['Meals', 'الوجبات']],
+  [25, ['How do you eat?', 'بتاكل إزاي؟'], ['Diet', 'النظام الغذائي']],
+  [26, ['What should we leave out?', 'إيه اللي مش بتاكله؟'], ['Excluded', 'المستبعد']],
+  [27, ['Which recipes do you like?', 'بتحب أي وصفات؟'], ['Recipes', 'الوصفات']],
+  [28, ['How many meals a day?', 'كام وجبة في اليوم؟'], ['Meals a day', 'عدد الوجبات']],
+  [31, ['Do you often order food?', 'بتطلب أكل من بره كتير؟'], ['Ordering', 'الطلب']],
+  [29, ['How often do you want new meals?', 'تحب الوجبات تتغير كل قد إيه؟'], ['Change', 'التغيير']],
+  [35, ['What do you like for breakfast?', 'بتحب إيه في الفطار؟'], ['Breakfast', 'الفطار']],
+  [36, ['And for lunch?', 'وفي الغدا؟'], ['Lunch', 'الغدا']],
+  [37, ['And for dinner?', 'وفي العشا؟'], ['Dinner', 'العشا']],
+  [0, ['Thank you, that is all I need.', 'شكراً، كده عندي كل اللي محتاجه.']],
+  [6, ['Ready to start?', 'جاهز نبدأ؟']],
+];
+
+const createScript = (language: Language): ScriptStep[] =>
+  SCRIPT.map(([model, message, summary = ['', ''], choices]) => ({
+    model,
+    message: say(message, language),
+    summary: say(summary, language),
+    ...(choices && { choices }),
+  }));
+
+export const createTrainers = (language: Language): TrainerProfile[] =>
+  TRAINERS.map(({ id, alias, name, tags, about }) => ({
+    id,
+    tags,
+    faq: [
+      {
+        model: 1,
+        question: say(['How do I reach you?', 'أتواصل معاك إزاي؟'], language),
+        answer: say(['Write to me in the chat.', 'ابعتلي في الشات.'], language),
+      },
+    ],
+    info: {
+      name: say(name, language),
+      alias,
+      profile_pic: `trainers/${id}.jpg`,
+      listing_image: `trainers/${id}l.jpg`,
+      head_image: `trainers/${id}h.jpg`,
+      listing_desc: say(about, language),
+    },
+    trainer_script: createScript(language),
+  }));

@@ -1,0 +1,121 @@
+import type {
+  ExerciseElement,
+  ExerciseGroup,
+  ExerciseItem,
+  PlanSection,
+  TrainingMode,
+} from '../../src/api/records';
+import { SECTION_IDS } from '../../src/api/records';
+import { type Language, say, type Words } from '../words';
+import { EXERCISES, type Exercise, type LogType } from './exercises';
+
+export interface WorkoutWishes {
+  place: string;
+  muscle: boolean;
+  language: Language;
+}
+
+/** Who shows the exercises in videos of their own. */
+const FILMED_TRAINER = 9;
+
+const AMOUNTS: Record<LogType, string> = {
+  none: '00:30',
+  weight: '12 reps',
+  reps: '15 reps',
+  Time: '00:45',
+  distance: '1 km',
+};
+
+const STEPS: Words = [
+  '##Stand tall\n..Keep your back straight\n##Move slowly\n..Breathe out on the effort',
+  '##قف مستقيماً\n..حافظ على استقامة ظهرك\n##تحرك ببطء\n..أخرج الزفير مع المجهود',
+];
+
+export const describeExercise = (
+  { id, name, log, muscles, tools }: Exercise,
+  language: Language,
+): ExerciseElement => ({
+  id,
+  name: say(name, language),
+  desc: '',
+  note: say(STEPS, language),
+  pmg: muscles.slice(0, 1),
+  smg: muscles.slice(1),
+  tools,
+  image: `e/${id}.jpg`,
+  image_female: `e/${id}f.jpg`,
+  video: `e/${id}.mp4`,
+  video_female: `e/${id}f.mp4`,
+  video_male_v: `e/${id}_v.mp4`,
+  video_female_v: `e/${id}f_v.mp4`,
+  media: {
+    trainers: [{ trainer_id: FILMED_TRAINER, video: `e/${id}t9.mp4`, video_female: `e/${id}t9f.mp4` }],
+  },
+  weights: log === 'weight',
+  log_type: log,
+  replaces: [],
+});
+
+/**
+ * The exercises of one day, always the same for the same number: each call takes the next ones of a kind, so
+ * that a day repeats none.
+ */
+export function workoutBuilder(number: number, { place, muscle, language }: WorkoutWishes) {
+  const suitable = EXERCISES.filter(({ gym }) => place === 'gym' || !gym);
+  const taken: Partial<Record<LogType, number>> = {};
+
+  function exercise(log: LogType, rest = ''): ExerciseItem {
+    const kind = suitable.filter((one) => one.log === log);
+    const position = number * 2 + (taken[log] ?? 0);
+    taken[log] = (taken[log] ?? 0) + 1;
+    const at = (offset: number) => describeExercise(kind[(position + offset) % kind.length], language);
+    const element = at(0);
+    if (log !== 'none') element.replaces = [at(kind.length - 1), at(kind.length - 2)];
+    const gran = muscle && log === 'weight' ? '8 reps' : AMOUNTS[log];
+    return { element, gran, rest, type: 'normal', notes: null };
+  }
+
+  const group = (
+    mode: TrainingMode,
+    items: ExerciseItem[],
+    more: Partial<ExerciseGroup> = {},
+  ): ExerciseGroup => ({
+    mode,
+    rep: 1,
+    sets: 0,
+    option: 0,
+    addon: null,
+    duration: '',
+    rest: '',
+    items,
+    ...more,
+  });
+
+  const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection => ({
+    element: { id, name },
+    guideline: '',
+    notes: '',
+    items,
+  });
+
+  const emom = () =>
+    group('emom', [exercise('reps'), exercise('reps'), exercise('reps')], { duration: '12:00' });
+
+  /** A whole workout with groups of every kind. */
+  const sections = (first: ExerciseGroup[] = []): PlanSection[] => [
+    section(SECTION_IDS.warmUp, 'تسخين', [
+      group('circuit', [exercise('none'), exercise('none')], { rep: 2 }),
+    ]),
+    section(SECTION_IDS.main, 'التمرين الرئيسي', [
+      ...first,
+      group('superset', [exercise('weight', '00:30'), exercise('reps')], { rep: 3, sets: 3, rest: '01:00' }),
+      group('single', [exercise('Time', '00:30')], { rep: 2 }),
+      group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
+      group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
+      group('single', [exercise('distance')]),
+    ]),
+    section(SECTION_IDS.coolDown, 'بعد التمرين', [group('single', [exercise('none')])]),
+  ];
+
+  return { sections, emom };
+}

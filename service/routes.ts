@@ -1,0 +1,25 @@
+import { accountRoutes } from './accounts/accountRoutes';
+import { signInRoutes } from './accounts/signInRoutes';
+import type { Routes } from './app';
+import { controlRoutes } from './frame/controlRoutes';
+import { startUpRoutes } from './frame/startUpRoutes';
+import { gameRoutes } from './game/gameRoutes';
+import { mealRoutes } from './meals/mealRoutes';
+import { metricRoutes } from './metrics/metricRoutes';
+import { setRoutes } from './metrics/setRoutes';
+import { followRoutes } from './program/followRoutes';
+import { programRoutes } from './program/programRoutes';
+
+/** The calls of every topic, one file each. */
+export const routes: Routes[] = [
+  startUpRoutes,
+  signInRoutes,
+  accountRoutes,
+  programRoutes,
+  followRoutes,
+  mealRoutes,
+  metricRoutes,
+  setRoutes,
+  gameRoutes,
+  controlRoutes,
+];

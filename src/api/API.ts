@@ -1,0 +1,243 @@
+import { date, dayOf } from '../platform/dates';
+import { device } from '../platform/device';
+import { HttpClient } from '../platform/http';
+import { services } from '../runtime/services';
+import { isFeatureEnabled } from '../store/state/features';
+import { getAppLang } from '../store/state/language';
+import { getWorkoutTime } from '../store/state/runningWorkout';
+import { getAC } from '../store/state/signIn';
+import { AnalyticsEndPoints } from './AnalyticsEndPoints';
+import { Cache } from './Cache';
+import { EndPoints } from './endPoints';
+import { interceptLongRunning, requestAsyncOperation } from './longRunning';
+import { sendTikTokEvent, setDeviceTokenCustomerIO, trackNotificationCustomerIO } from './outsideCalls';
+import { getWorkoutFeedData, getWorkoutsPreviewCard } from './quickWorkoutFeed';
+import type { AsyncProfileAnswer, ProfileAnswer, UserInfo } from './records';
+import { SocialEndPoints } from './SocialEndPoints';
+
+/** Makes members that hand their arguments to a call of the catalogue which the latest `Init` has built. */
+const forward =
+  <Catalogue extends object>(catalogue: () => Catalogue) =>
+  <Name extends keyof Catalogue>(name: Name): Catalogue[Name] =>
+    ((...values: unknown[]) => {
+      const current = catalogue();
+      return (current[name] as (...values: unknown[]) => unknown).apply(current, values);
+    }) as Catalogue[Name];
+
+type Text = string | null | undefined;
+type UserId = string | number | null | undefined;
+
+/**
+ * Everything that the app asks of its service. Call `Init` right before a request, so that it goes out with
+ * the token and the language of that moment.
+ */
+class BackendClient {
+  endPoints!: EndPoints;
+  SocialEndPoints!: SocialEndPoints;
+  asyncInstance!: HttpClient;
+  analyticsEndPoints!: AnalyticsEndPoints;
+
+  constructor() {
+    try {
+      this.Init();
+    } catch {
+      // Without a store there is nothing to send yet; each request calls Init again.
+    }
+  }
+
+  /** Without a token the stored one counts. */
+  Init(token = ''): void {
+    const accessToken = token || getAC();
+    const headers: Record<string, string> = { 'trivona-ver': Cache.version(), lang: getAppLang() ?? '' };
+    if (accessToken) headers.Authorization = `Bearer ${accessToken}`;
+
+    const instance = new HttpClient(headers);
+    this.endPoints = new EndPoints(Cache.BaseURL(), instance);
+    this.SocialEndPoints = new SocialEndPoints(Cache.challengesBaseURL(), instance);
+    this.asyncInstance = new HttpClient(headers);
+    interceptLongRunning(this.asyncInstance);
+  }
+
+  private main = forward(() => this.endPoints);
+  private challenge = forward(() => this.endPoints.Challenge);
+  private post = forward(() => this.SocialEndPoints.Post);
+  private comment = forward(() => this.SocialEndPoints.Comment);
+  private interaction = forward(() => this.SocialEndPoints.InterAction);
+
+  // Sign-in and registration
+
+  Login = this.main('Login');
+  FacebookLogin = this.main('FacebookLogin');
+  GoogleLogin = this.main('GoogleLogin');
+  GuestLogin = this.main('GuestLogin');
+  AppleLogin = (userId: UserId, email?: Text, name?: Text) =>
+    this.endPoints.SocialLogin('apple', userId, email, name);
+  TwitterLogin = (userId: UserId, email?: Text, name?: Text) =>
+    this.endPoints.SocialLogin('twitter', userId, email, name);
+  MobileLogin = (mobile: string, code = '') =>
+    this.endPoints.SocialLogin('mobile', mobile, null, null, null, code);
+
+  FacebookRegister = this.main('FacebookRegister');
+  GoogleRegister = this.main('GoogleRegister');
+  GuestRegister = this.main('GuestRegister');
+  AppleRegister = (userId: UserId, email: Text, name: Text, photo: Text, info: UserInfo = {}) =>
+    this.endPoints.SocialRegister('apple', userId, email, name, photo, info);
+  /** Takes the name first, unlike the others. */
+  TwitterRegister = (name: Text, email: Text, userId: UserId, photo: Text, info: UserInfo = {}) =>
+    this.endPoints.SocialRegister('twitter', userId, email, name, photo, info);
+  MobileRegister = (info: UserInfo, code = '') =>
+    this.endPoints.SocialRegister('mobile', null, null, null, null, info, code);
+  UserRegister = this.main('UserRegister');
+  UserVerify = this.main('UserVerify');
+
+  // Account
+
+  UserMe = this.main('UserMe');
+  UserUpdateInfo = this.main('UserUpdateInfo');
+  UserChangePassword = this.main('UserChangePassword');
+  UserChangePasswordByCode = this.main('UserChangePasswordByCode');
+  UserResetPassword = this.main('UserResetPassword');
+  sendOTP = this.main('sendOTP');
+  updateUserMobile = this.main('updateUserMobile');
+  UserChangeAvatar = this.main('UserChangeAvatar');
+  deleteProfile = this.main('deleteMe');
+  RateApp = this.main('RateApp');
+  UserSendMessage = this.main('UserSendMessage');
+
+  // Start-up
+
+  StartupData = () =>
+    this.endPoints.StartupData(
+      device.platform,
+      Cache.appVersion(),
+      Cache.appBuild(),
+      services.hasHMS(),
+      date().format('YYYY-MM-DD HH:mm:ss'),
+      Cache.version(),
+      Cache.osVersion(),
+    );
+  CodePushConfig = (environment = 'Production') =>
+    this.endPoints.CodePushConfig(
+      getAC(),
+      device.platform,
+      Cache.appVersion(),
+      Cache.appBuild(),
+      services.hasHMS(),
+      environment,
+    );
+  Country = this.main('CheckCountry');
+
+  // Program, days and meals
+
+  /** The profile; by the long-running road (`api_type` "async") it lies under `data.Profile`. */
+  GetProfile = (): Promise<ProfileAnswer | AsyncProfileAnswer> => {
+    const today = dayOf();
+    if (!isFeatureEnabled('asyncApi', false)) return this.endPoints.GetProfile(today, true);
+    return requestAsyncOperation(this.asyncInstance, 'get_profile', { date: today, faqs: true });
+  };
+  GetWorkouts = this.main('WorkoutProgram');
+  GetNutrition = this.main('NutProgram');
+  GetNutritionNextWeek = this.main('NutProgramNextWeek');
+  NutritionRefresh = this.main('NutProgramRefresh');
+  ClearNutCache = this.main('ClearNutCache');
+  GetSupplements = this.main('SupplProgram');
+  Profile = this.main('Profile');
+  /** Reports a day done, with the time of the workout's stopwatch unless another is given. */
+  SubFollow = (
+    subId: number | null,
+    programId: number | undefined,
+    day: number,
+    week: number,
+    type = 1,
+    feedback: unknown = null,
+    dayType = 1,
+    workoutTime = getWorkoutTime().totalTime || 0,
+  ) => this.endPoints.SubFollow(subId, programId, day, week, type, feedback, dayType, workoutTime);
+  moveToNextWeek = this.main('moveToNextWeek');
+  SubUpdateInfo = this.main('SubUpdateInfo');
+  SubMatchAndChange = this.main('SubMatchAndChange');
+  SwapAlternativeMealWithCurrent = this.main('SwapAlternativeMealWithCurrent');
+  Trainers = this.main('Trainers');
+  ProgramMatch = this.main('ProgramMatch');
+  GetNutrQuestions = this.main('GetNutrQuestions');
+  GetNutrSamples = this.main('GetNutrSamples');
+  MealFeedback = this.main('MealFeedback');
+  followCount = this.main('FollowCount');
+
+  // Feeds, classes and server events
+
+  GetChallenges = this.main('GetChallenges');
+  GetFastWorkouts = this.main('GetFastWorkouts');
+  GetWorkoutFeedData = () => getWorkoutFeedData(this.endPoints);
+  /** The type of the category changes nothing. */
+  GetWorkoutsPreviewCard = (_type: string, id: string | number) => getWorkoutsPreviewCard(this.endPoints, id);
+  ClearChallenge = this.main('ClearChallenge');
+  GetLiveClasses = this.main('ProgramSession');
+  SubscribeToSession = this.main('SubscribeToSession');
+  Flashes = this.main('Flashes');
+  FlashDeactive = this.main('FlashDeactive');
+  PostsHome = this.main('PostsHome');
+  getScoreSchema = this.main('scoreSchema');
+  validationQRCode = this.main('ValidateQRCode');
+  userPublicInfo = this.main('userPublicInfo');
+
+  // Progress photos, invitations and logs
+
+  UserProgressUpload = this.main('UserProgressUpload');
+  UserProgressGet = this.main('UserProgressGet');
+  UserProgressDel = this.main('UserProgressDel');
+  UserShareUpload = this.main('UserShareUpload');
+  ProgressLog = this.main('ProgressLog');
+  ProgressLogBulk = this.main('ProgressLogBulk');
+  InviteActivate = this.main('InviteActivate');
+  InviteMylist = this.main('InviteMylist');
+  EventLog = this.main('EventLog');
+  LogUserActions = this.main('LogUserActions');
+  MobileLog = this.main('mobileLog');
+
+  // Challenges and their timelines
+
+  getChallenges = this.challenge('getActiveChallenges');
+  subscribeChallenge = this.challenge('subscribe');
+  unsubscribeChallenge = this.challenge('unsubscribe');
+  getLeaderBoard = this.challenge('getLeaderBoard');
+
+  challengePosts = this.post('index');
+  getPost = this.post('get');
+  addPost = this.post('store');
+  deletePost = this.post('del');
+  pinPost = this.post('pinPost');
+  removePinPost = this.post('delPinPost');
+  addToActiveChallenges = this.post('addToActiveChallenges');
+  getComments = this.comment('index');
+  addComment = this.comment('store');
+  deleteComment = this.comment('del');
+  likePost = this.interaction('store');
+  unlikePost = this.interaction('del');
+  addReport = forward(() => this.SocialEndPoints.Report)('store');
+  uploadInbody = forward(() => this.SocialEndPoints.Challenge)('uploadInBodyBase64');
+  addAnswers = forward(() => this.SocialEndPoints.User)('addAnswers');
+
+  // Analytics and services of others
+
+  InitAnalyticsAPI(): void {
+    this.analyticsEndPoints = new AnalyticsEndPoints(
+      Cache.AnalyticsURL(),
+      new HttpClient(),
+      Cache.AnalyticsKey(),
+    );
+  }
+  identifyUser = (record: object) => {
+    this.InitAnalyticsAPI();
+    return this.analyticsEndPoints.identifyUser(record);
+  };
+  trackEvent = (record: object) => {
+    this.InitAnalyticsAPI();
+    return this.analyticsEndPoints.trackEvent(record);
+  };
+  setDeviceTokenCustomerIO = setDeviceTokenCustomerIO;
+  trackNotificationCustomerIO = trackNotificationCustomerIO;
+  sendTikTokEvent = sendTikTokEvent;
+}
+
+export const API = new BackendClient();

@@ -1,0 +1,43 @@
+import { device } from '../platform/device';
+import { settings } from './settings';
+
+declare global {
+  interface JSON {
+    /** The parsed text; an empty record when it is missing or no JSON. */
+    tryParse<Value = Record<string, unknown>>(text: string | null | undefined): Value;
+  }
+}
+
+JSON.tryParse = <Value>(text: string | null | undefined): Value => {
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    return {} as Value;
+  }
+};
+
+/** Identifies this build; `cp_version` is the version of the script code, which updates over the air. */
+export const versions = {
+  app_version_android: '4.4.3',
+  app_version_ios: '4.4.3',
+  cp_version: '4430-00',
+  env: settings.environment,
+};
+
+/** The configuration of the app. */
+export class Cache {
+  static BaseURL = () => settings.service;
+  static challengesBaseURL = () => `${settings.service}/social/api/v1`;
+  static AsyncBaseURL = () => `${settings.longRunningService}/async/api`;
+  static AnalyticsURL = () => `${settings.service}/analytics/analytics`;
+  static AnalyticsHealthURL = () => `${settings.service}/analytics/health`;
+  static AnalyticsKey = () => settings.analyticsKey;
+  static version = () => versions.cp_version;
+  static appVersion = () =>
+    device.platform === 'android' ? versions.app_version_android : versions.app_version_ios;
+  static appBuild = () => device.appBuild;
+  static osVersion = () => device.osVersion;
+  static pixel_ratio = () => Math.ceil(device.pixelRatio);
+  static getEnv = () => versions.env;
+  static getUrlScheme = () => 'trivonaapp';
+}

@@ -1,0 +1,115 @@
+import type { HttpClient } from '../platform/http';
+import { type Id, jsonUtf8, StatusCatalogue } from './endPoints/StatusCatalogue';
+import { path } from './paths';
+import type {
+  ChallengeAnswers,
+  FeedComment,
+  FeedInteraction,
+  FeedPost,
+  FeedReport,
+  UserInfo,
+} from './records';
+
+type NewPost = Partial<FeedPost> & { timeline_id: string };
+type NewComment = Partial<FeedComment> & { post_id: Id };
+
+/** A page starts after the record that `startKey` names; the first one has an empty key. */
+class PostCalls extends StatusCatalogue {
+  async index(timelineId: Id, limit = 200, startKey = '') {
+    const query = { limit, start_key: startKey };
+    return this.part<FeedPost[]>('data', 'GET', path`/social/post/${timelineId}/index`, { query });
+  }
+
+  async get(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
+    return this.part<FeedPost>('item', 'GET', path`/social/post/${post.timeline_id}/${post.id}/get`);
+  }
+
+  async store(post: NewPost) {
+    const address = path`/social/post/${post.timeline_id}/store`;
+    return this.part<FeedPost>('item', 'POST', address, jsonUtf8(post));
+  }
+
+  async del(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
+    return this.part<boolean>('status', 'POST', path`/social/post/${post.timeline_id}/${post.id}/delete`);
+  }
+
+  async pinPost(timelineId: Id, postId: Id) {
+    return this.part<FeedPost>('item', 'GET', path`/social/post/pin/${timelineId}/${postId}`);
+  }
+
+  async delPinPost(timelineId: Id, postId: Id) {
+    return this.part<FeedPost>('item', 'POST', path`/social/post/pin/${timelineId}/${postId}/delete`);
+  }
+
+  /** Shows a picture in every challenge that the user takes part in. */
+  addToActiveChallenges(post: Partial<FeedPost>) {
+    return this.part<boolean>('status', 'POST', '/social/post/addToActiveChallenges', jsonUtf8(post));
+  }
+}
+
+class CommentCalls extends StatusCatalogue {
+  async index(postId: Id, limit = 200, startKey = '') {
+    const query = { limit, start_key: startKey };
+    return this.part<FeedComment[]>('data', 'GET', path`/social/comments/${postId}/index`, { query });
+  }
+
+  async store(comment: NewComment) {
+    const address = path`/social/comments/${comment.post_id}/store`;
+    return this.part<FeedComment>('item', 'POST', address, jsonUtf8(comment));
+  }
+
+  async del(comment: NewComment) {
+    const address = path`/social/comments/${comment.post_id}/${comment.id}/delete`;
+    return this.part<boolean>('status', 'POST', address, jsonUtf8(comment));
+  }
+}
+
+class InterActionCalls extends StatusCatalogue {
+  async store(interaction: FeedInteraction) {
+    const address = path`/social/interactions/${interaction.post_id}/store`;
+    return this.part<unknown>('item', 'POST', address, jsonUtf8(interaction));
+  }
+
+  async del(interaction: FeedInteraction) {
+    const address = path`/social/interactions/${interaction.post_id}/delete`;
+    return this.part<boolean>('status', 'POST', address, jsonUtf8(interaction));
+  }
+}
+
+class ReportCalls extends StatusCatalogue {
+  store(report: FeedReport) {
+    return this.part<unknown>('item', 'POST', '/social/reports/store', jsonUtf8(report));
+  }
+}
+
+class SocialChallengeCalls extends StatusCatalogue {
+  /** Resolves with the values read off a photo of a body-composition sheet, sent as Base64 text. */
+  uploadInBodyBase64(image: string) {
+    return this.part<UserInfo>('user_info', 'POST', '/inbody/base64', jsonUtf8({ image }));
+  }
+}
+
+class UserCalls extends StatusCatalogue {
+  addAnswers(form: ChallengeAnswers) {
+    return this.part<UserInfo>('user_info', 'POST', '/user/addAnswers', jsonUtf8(form));
+  }
+}
+
+/** The timelines of the challenges. */
+export class SocialEndPoints {
+  readonly Post: PostCalls;
+  readonly Comment: CommentCalls;
+  readonly InterAction: InterActionCalls;
+  readonly Report: ReportCalls;
+  readonly Challenge: SocialChallengeCalls;
+  readonly User: UserCalls;
+
+  constructor(baseURL: string, instance: HttpClient) {
+    this.Post = new PostCalls(baseURL, instance);
+    this.Comment = new CommentCalls(baseURL, instance);
+    this.InterAction = new InterActionCalls(baseURL, instance);
+    this.Report = new ReportCalls(baseURL, instance);
+    this.Challenge = new SocialChallengeCalls(baseURL, instance);
+    this.User = new UserCalls(baseURL, instance);
+  }
+}

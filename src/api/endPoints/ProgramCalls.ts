@@ -1,0 +1,180 @@
+import type {
+  FollowRequest,
+  MatchRequest,
+  MealItem,
+  NutritionPlan,
+  NutritionQuestion,
+  ProfileAnswer,
+  Program,
+  StartupData,
+  Sub,
+  SubInfo,
+  SubUserInfo,
+  SupplementPlan,
+  TrainerProfile,
+  UpdateConfig,
+  UserInfo,
+} from '../records';
+import { AccountCalls } from './AccountCalls';
+import { formOf, type StatusAnswer } from './MainCatalogue';
+
+/** What the server answers to a day done; a `workout_streak` of 1 earns points. */
+export interface FollowAnswer extends Partial<FollowRequest> {
+  workout_streak?: number;
+}
+
+export interface WeekMove {
+  sub_id?: number;
+  program_id?: number;
+  feedback?: unknown;
+}
+
+export interface CountPeriod {
+  type: number;
+  fromDayNumber: number;
+  toDayNumber: number;
+  fromYear: number;
+  toYear: number;
+}
+
+export interface RatedMeal {
+  recipe_id?: number | string;
+  gamification?: unknown;
+  [field: string]: unknown;
+}
+
+const FEELINGS: Record<string, number> = { happy: 2, good: 1 };
+
+/** Start-up data, the user's program and meals, and what the user changes about them. */
+export class ProgramCalls extends AccountCalls {
+  StartupData(
+    os = 'android',
+    app_ver = '',
+    app_build = '',
+    isHuawei = false,
+    now = '',
+    cp_ver = '',
+    os_ver = '',
+  ) {
+    const query = { app_ver, app_build, os, os_ver, cp_ver, isHuawei, now };
+    return this.call<StartupData>('GET', '/startupdata', { query });
+  }
+
+  CodePushConfig(
+    ac = '',
+    os = 'android',
+    app_ver = '',
+    app_build = '',
+    isHuawei = false,
+    env = 'Production',
+  ) {
+    const query = { ac, app_ver, app_build, os, isHuawei, env };
+    return this.call<UpdateConfig>('GET', '/cp_config', { query });
+  }
+
+  CheckCountry() {
+    return this.call<{ country?: string }>('GET', '/country');
+  }
+
+  GetProfile(date: string, faqs = true) {
+    return this.call(
+      'GET',
+      '/get_profile',
+      { query: { date, faqs } },
+      (answer: { data: { Profile: ProfileAnswer } }) => answer.data.Profile,
+    );
+  }
+
+  /** The workout part of the current program record. */
+  WorkoutProgram() {
+    return this.call<Sub>('GET', '/workout_program');
+  }
+
+  NutProgram() {
+    return this.call<NutritionPlan>('GET', '/nut_program');
+  }
+
+  NutProgramNextWeek() {
+    return this.call<NutritionPlan>('GET', '/nut_program_nw');
+  }
+
+  /** The plan after the server has built it anew. */
+  NutProgramRefresh() {
+    return this.call<NutritionPlan>('GET', '/nut_program_refresh');
+  }
+
+  ClearNutCache() {
+    return this.call<StatusAnswer>('GET', '/nut_program_clear');
+  }
+
+  SupplProgram() {
+    return this.call<SupplementPlan>('GET', '/suppl_program');
+  }
+
+  Profile() {
+    return this.call<SubInfo>('GET', '/sub/profile');
+  }
+
+  GetNutrQuestions() {
+    return this.call<NutritionQuestion[]>('GET', '/elementv2/nutScript');
+  }
+
+  GetNutrSamples() {
+    return this.call<MealItem[]>('GET', '/elementv2/nutSample');
+  }
+
+  SubFollow(
+    sub_id: number | null,
+    program_id: number | undefined,
+    day: number,
+    week: number,
+    type = 1,
+    feedback: unknown = null,
+    day_type = 1,
+    workout_time?: number,
+  ) {
+    const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type, workout_time };
+    return this.call<FollowAnswer>('POST', '/sub/follow', { json });
+  }
+
+  moveToNextWeek(move: WeekMove) {
+    return this.call<StatusAnswer>('POST', '/sub/moveweek', { json: move });
+  }
+
+  SubUpdateInfo(sub_id: number | undefined, info: SubUserInfo) {
+    return this.call<StatusAnswer>('PUT', '/sub/info', { json: { sub_id, info } });
+  }
+
+  /** Resolves with the program that the server has built from these settings. */
+  SubMatchAndChange(info: UserInfo) {
+    return this.call<Program>('POST', '/sub/match_and_change', { json: { info } });
+  }
+
+  /** Both are ids of meals. */
+  SwapAlternativeMealWithCurrent(from: unknown, to: unknown) {
+    return this.call<StatusAnswer>('PUT', '/sub/replace_element', { json: { from, to } });
+  }
+
+  FollowCount(period: CountPeriod) {
+    return this.call<{ count?: number }>('POST', '/sub/followCount', { json: period });
+  }
+
+  Trainers(answers: object) {
+    return this.call<TrainerProfile[]>('POST', '/program/trainers', { form: formOf(answers) });
+  }
+
+  ProgramMatch(payload: MatchRequest) {
+    return this.call<Program>('POST', '/program/match', { json: { payload } });
+  }
+
+  MealFeedback(feeling: string, meal: RatedMeal) {
+    const recipe = String(meal.recipe_id ?? 0);
+    const form = formOf({
+      feedback_value: FEELINGS[feeling] ?? 0,
+      // A replaced meal has both ids in one text: "123-2".
+      element_id: recipe.includes('-') ? Number.parseInt(recipe, 10) : recipe,
+      info: meal.gamification,
+    });
+    return this.call<{ meal_streak?: number }>('POST', '/feedback', { form });
+  }
+}

@@ -1,0 +1,60 @@
+import { path } from '../paths';
+import { FeedCalls } from './FeedCalls';
+import { formOf, type StatusAnswer } from './MainCatalogue';
+
+export interface InvitedFriend {
+  name?: string;
+  profile_pic?: string;
+  [field: string]: unknown;
+}
+
+/** Progress photos (`data` is a picture as Base64 text), invitations and logs. */
+export class ProgressCalls extends FeedCalls {
+  UserProgressUpload(data: string) {
+    return this.call<{ key: string }>('POST', '/user_progress', { form: { data } });
+  }
+
+  async UserProgressGet(key: string) {
+    return this.call<{ data: string }>('GET', path`/user_progress/${key}`);
+  }
+
+  async UserProgressDel(key: string) {
+    return this.call<{ data?: boolean }>('DELETE', path`/user_progress/${key}`);
+  }
+
+  UserShareUpload(data: string) {
+    return this.call<StatusAnswer>('POST', '/share', { form: { data } });
+  }
+
+  ProgressLog(count: number, type: string) {
+    return this.call<StatusAnswer>('POST', '/progress', { form: formOf({ count, type }) });
+  }
+
+  ProgressLogBulk(items: unknown) {
+    return this.call<StatusAnswer>('POST', '/progress/bulk', { json: items });
+  }
+
+  /** Resolves with the name of the inviting friend, "1" when nobody knows it. */
+  InviteActivate(token: string, promo: string) {
+    return this.call('POST', '/invite/activate', { form: formOf({ token, promo }) }, (name: unknown) =>
+      String(name ?? ''),
+    );
+  }
+
+  InviteMylist() {
+    return this.call<{ data?: { InviteMylist?: InvitedFriend[] } }>('GET', '/invite/my_list');
+  }
+
+  EventLog(name: string, content: string) {
+    return this.call<StatusAnswer>('POST', '/event', { form: formOf({ name, content }) });
+  }
+
+  /** What the user did for points. */
+  LogUserActions(actions: { id: number; quantity: number }[], calc_points = true) {
+    return this.call<StatusAnswer>('POST', '/useraction/log_actions', { json: { actions, calc_points } });
+  }
+
+  mobileLog(record: object) {
+    return this.call<StatusAnswer>('POST', '/log/mobile', { json: record });
+  }
+}

@@ -1,0 +1,51 @@
+import { type HttpClient, HttpFailure, type HttpMethod, type HttpOptions } from '../../platform/http';
+
+export type Id = string | number | null | undefined;
+
+interface FlaggedAnswer {
+  status?: boolean;
+  errors?: string[];
+}
+
+/**
+ * A group of calls whose answers carry a `status`. Without it the call has failed, whatever the HTTP status
+ * says, and rejects with the list of `errors`.
+ */
+export class StatusCatalogue {
+  constructor(
+    readonly baseURL: string,
+    private readonly instance: HttpClient,
+  ) {}
+
+  /** Resolves with the whole answer, whatever its `status`. */
+  protected async body<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
+    try {
+      return (await this.instance.request<Answer>(method, this.baseURL + path, options)).data;
+    } catch (failure) {
+      const errors = failure instanceof HttpFailure && (failure.response?.data as FlaggedAnswer)?.errors;
+      throw Array.isArray(errors) && errors.length ? errors : failure;
+    }
+  }
+
+  /** Resolves with the whole answer. */
+  protected async whole<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
+    const answer = await this.body<Answer & FlaggedAnswer>(method, path, options);
+    if (!answer?.status) throw answer?.errors;
+    return answer;
+  }
+
+  /** Resolves with one field of the answer. */
+  protected async part<Part>(
+    field: 'item' | 'data' | 'status' | 'user_info',
+    method: HttpMethod,
+    path: string,
+    options?: HttpOptions,
+  ): Promise<Part> {
+    return (await this.whole<Record<string, Part>>(method, path, options))[field];
+  }
+}
+
+export const jsonUtf8 = (json: unknown): HttpOptions => ({
+  json,
+  headers: { 'Content-Type': 'application/json; charset=utf-8' },
+});

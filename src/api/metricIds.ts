@@ -1,0 +1,44 @@
+/** The metrics service's own names of what it keeps. */
+export const METRIC_IDS = {
+  CALORIES: 'calories',
+  CALORIES_WORKOUT: 'calories_workout',
+  WORKOUT_COUNT: 'workout_count',
+  WORKOUT_TIME: 'workout_time',
+  CALORIES_NUT: 'calories_nut',
+  STEP_COUNT: 'step_count',
+  STEP_DISTANCE: 'step_distance',
+  WATER_LITERS: 'water_liters',
+  WEIGHT: 'current_weight',
+  FAT: 'current_fat',
+  ARM: 'current_arm_measure',
+  WAIST: 'current_waist_measure',
+  THIGH: 'current_thigh_measure',
+  CARB: 'carb',
+  PROTIEN: 'protien',
+  NUT_FAT: 'fat',
+  GAME_POINTS: 'game_points',
+  CHALLENGE_POINTS: 'challenge_points',
+  CHALLENGE_WEIGHT_POINTS: 'challenge_weight_points',
+  CHALLENGE_WORKOUT_POINTS: 'challenge_workout_points',
+  CHALLENGE_NUTRITION_POINTS: 'challenge_nutrition_points',
+  CHALLENGE_WATER_POINTS: 'challenge_water_points',
+  WORKOUT_DAYS: 'workout_days',
+} as const;
+
+export type MetricId = (typeof METRIC_IDS)[keyof typeof METRIC_IDS];
+
+/** The goal-tracking screens; but for the last one each id is the path of the screen's answer. */
+export const SCREEN_IDS = {
+  WORKOUTS: 'progress/workouts',
+  NUT: 'progress/nutrition',
+  WATER: 'progress/water',
+  STEPS: 'progress/steps',
+  DISTANCE: 'progress/distance',
+  WEIGHT: 'performance/weight',
+  FAT: 'performance/fat',
+  PERFORMANCE_OVERVIEW: 'performance/overview',
+  PROGRESS_OVERVIEW: 'progress/overview',
+  METRIC_HISTORY: 'metricHistory',
+} as const;
+
+export type ScreenId = (typeof SCREEN_IDS)[keyof typeof SCREEN_IDS];

@@ -1,0 +1,105 @@
+import type { DateInput } from '../platform/dates';
+import { root } from '../store/root';
+import { type DayRange, type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints';
+import type { MetricId, ScreenId } from './metricIds';
+
+export { getUserLoggingSets, saveUserLoggingSets } from './setLogSync';
+
+/** Marks a load of the goal-tracking screens; the reason tells them whose it is. */
+export function notifyBusy(isBusy: boolean, reason = ''): void {
+  root.dispatch({ type: 'SET_GOAL_TRACKING_BUSY', data: { isBusy, reason } });
+}
+
+export function notifyMetricsBusy(payload: boolean): void {
+  root.dispatch({ type: 'BUSY', payload });
+}
+
+/** Resolves with the answer's body; the mark ends with the request, however that ends. */
+async function load<Body>(call: () => Promise<{ data: Body }>, notify?: (isBusy: boolean) => void) {
+  notify?.(true);
+  try {
+    return (await call()).data;
+  } finally {
+    notify?.(false);
+  }
+}
+
+const busyWith = (reason: string) => (isBusy: boolean) => notifyBusy(isBusy, reason);
+
+const listOf = <Item>({ status, data }: ListAnswer<Item>): Item[] => (status === true && data) || [];
+
+export const getMetricScreenData = (id: ScreenId, from: DateInput, to: DateInput, periodType: string) =>
+  load(() => metricsEndPoints.getMetricScreenData(id, from, to, periodType), busyWith(id));
+
+/** Current values by metric id. */
+export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', showBusy = true) =>
+  load(
+    () => metricsEndPoints.getMetricsData(metrics, type),
+    showBusy ? busyWith('getMetricsData') : undefined,
+  );
+
+/** Reports values of now, each at the place of its metric. */
+export async function updateMetricsData(metrics: MetricId[], values: unknown[]): Promise<void> {
+  await load(
+    () => metricsEndPoints.updateMetricsData(metrics, values, undefined, new Date().toISOString()),
+    busyWith(metrics.join(',')),
+  );
+}
+
+export const getMetricChartData = (metric: MetricId, from: DateInput, to: DateInput) =>
+  load(() => metricsEndPoints.getMetricChartData(metric, from, to), busyWith(metric));
+
+export const getMetricHistoryData = (metric: MetricId, limit?: number) =>
+  load(() => metricsEndPoints.getMetricHistoryData(metric, limit), busyWith(metric));
+
+/** How far a metric has moved between two days. */
+export const getChallengeMetric = (
+  metricId: MetricId,
+  fromDay: number,
+  fromYear: number,
+  toDay: number,
+  toYear: number,
+  token?: string,
+) => load(() => metricsEndPoints.getMetricProgressData(metricId, fromDay, fromYear, toDay, toYear, token));
+
+/** `ac` is the access token, where it isn't the stored one. */
+type RangeWithToken = DayRange & { ac?: string };
+
+export const getMetricValuePerDayRange = ({
+  metricId,
+  fromDayNumber,
+  toDayNumber,
+  fromYear,
+  toYear,
+  ac,
+}: RangeWithToken & { metricId: MetricId }) =>
+  load(() =>
+    metricsEndPoints.getMetricValuePerDayRange(metricId, fromDayNumber, toDayNumber, fromYear, toYear, ac),
+  );
+
+/** The trained muscles with their colours. */
+export const getHeatedMapMuscles = async (range: RangeWithToken) => {
+  const { fromDayNumber, toDayNumber, fromYear, toYear, ac } = range;
+  const answer = await load(() =>
+    metricsEndPoints.getHeatedMapMuscles(fromDayNumber, toDayNumber, fromYear, toYear, ac),
+  );
+  return answer.data;
+};
+
+export const getMusclesRecordedWorkouts = async (form: Form) =>
+  listOf(await load(() => metricsEndPoints.getMusclesDetails(form), notifyMetricsBusy));
+
+export const getWorkoutDetails = async (form: Form) =>
+  listOf(await load(() => metricsEndPoints.getWorkoutDetails(form), notifyMetricsBusy));
+
+export const getUserFirstAndLastRecordOfElement = (elementId: number, token?: string) =>
+  load(() => metricsEndPoints.getUserFirstAndLastRecordOfElement(elementId, token));
+
+export const getUserSetsRange = (
+  elementIds: number[],
+  fromDay: number,
+  toDay: number,
+  fromYear: number,
+  toYear: number,
+  token?: string,
+) => load(() => metricsEndPoints.getUserSetsRange(elementIds, fromDay, toDay, fromYear, toYear, token));

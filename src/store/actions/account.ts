@@ -1,0 +1,84 @@
+import { API } from '../../api/API';
+import { root } from '../root';
+import type { Action, Deferred } from '../types';
+import { GENERAL_ERROR, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
+
+/** `picture` is Base64 text. */
+export const changeUserAvatar =
+  (picture: string): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy',
+      call: () => API.UserChangeAvatar(picture),
+      onSuccess: ({ image }) => dispatch({ type: 'USER_AVATAR_CHANGED', newAvatar: image }),
+      onFailure: () => dispatch({ type: 'Refresh' }),
+    });
+
+export const RateApp =
+  (rate: number, message = ''): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      call: () => API.RateApp(rate, message),
+      onSuccess: (data) => dispatch({ type: 'SetRate', data }),
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+
+export const UserSendMessage =
+  (message: Parameters<typeof API.UserSendMessage>[0]): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      call: () => API.UserSendMessage(message),
+      onSuccess: () => dispatch({ type: 'Error', data: '' }),
+      onFailure: showError(dispatch, TRY_AGAIN),
+    });
+export const userSendMessage = UserSendMessage;
+
+/** Deletes the account on the server; `done` hears only of a success. */
+export const deleteProfile = (
+  done?: (answer: Awaited<ReturnType<typeof API.deleteProfile>>) => void,
+): Promise<boolean> => request(root.dispatch, { call: () => API.deleteProfile(), onSuccess: done });
+
+/** What the user did for points. */
+export const LogUserActions =
+  (actions: Parameters<typeof API.LogUserActions>[0], calc_points = true): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    const end = () => dispatch({ type: 'Refresh' });
+    return request(dispatch, {
+      call: () => API.LogUserActions(actions, calc_points),
+      onSuccess: end,
+      onFailure: end,
+    });
+  };
+export const logUserActions = LogUserActions;
+
+/** The videos and articles of the home tab. */
+export const Videos = (): Deferred<Promise<boolean>> => (dispatch) =>
+  request(dispatch, {
+    call: () => API.PostsHome(),
+    onSuccess: (data) => dispatch({ type: 'Videos', data }),
+    onFailure: () => dispatch({ type: 'Refresh' }),
+  });
+export const videos = Videos;
+
+/** How many conversations of the support messenger are unread. */
+export const IntercomMessages =
+  (count: number): Deferred<Action> =>
+  (dispatch) =>
+    dispatch({ type: 'IntercomMessage', data: count });
+
+/** The service has no call for the talk with the coach yet, so this ends as a failed request does. */
+export const Messages = (): Deferred<Action> => (dispatch) =>
+  dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } });
+
+/** Nor has it one that moves a user to the new form of a program. */
+export const MigrateSub =
+  (_programId?: number): Deferred<Action> =>
+  (dispatch) =>
+    dispatch({ type: 'Error', data: GENERAL_ERROR });
+export const migrateSub = MigrateSub;
+
+/** Screens may still call it; there is nothing to log on the server any more. */
+export const MobileLog =
+  (_record?: unknown): Deferred<void> =>
+  () =>
+    undefined;

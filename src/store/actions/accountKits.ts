@@ -1,0 +1,38 @@
+import { type FacebookProfile, services } from '../../runtime/services';
+import type { Dispatch } from '../types';
+import { showError } from './protocol';
+
+/** Who the kits of Google and of the guests say that the user is. */
+export interface Profile {
+  id: string;
+  email?: string | null;
+  name?: string | null;
+}
+
+export interface AppleProfile {
+  user: string;
+  email?: string | null;
+  name?: string | null;
+}
+
+export interface TwitterProfile {
+  userID: string;
+  userName?: string | null;
+  email?: string | null;
+}
+
+const FACEBOOK_FAILED =
+  'اذا واجهتك مشكلة في الدخول عبر تطبيق فيسبوك، قم باختيار الدخول فيسبوك بالإيميل أو رقم الهاتف.';
+const FIELDS = ['id', 'name', 'email', 'picture.width(512).height(512)'];
+
+/** Asks Facebook who the user is. Nothing comes back when the user cancels or the kit fails. */
+export async function askFacebook(dispatch: Dispatch): Promise<FacebookProfile | undefined> {
+  dispatch({ type: 'Busy' });
+  try {
+    await services.FacebookManager.logInWithPermissions(['email', 'public_profile']);
+    return await services.FacebookManager.getUserInfo(FIELDS);
+  } catch (reason) {
+    showError(dispatch, FACEBOOK_FAILED)(reason);
+    return undefined;
+  }
+}

@@ -1,0 +1,20 @@
+import { languages } from '../../i18n/languages';
+import { services } from '../../runtime/services';
+import type { Deferred, LanguageId } from '../types';
+import { InternalUserUpdateInfo } from './userReport';
+
+/** Switches the app's language. The program comes in the user's language, so the loaded one goes. */
+export const changeLanguage =
+  (id: LanguageId, sync = true): Deferred<void> =>
+  (dispatch) => {
+    const alias = languages.find((language) => language.id === id)?.alias;
+    if (!alias) {
+      services.SentryManager.logError(new Error(`There is no language ${id}`));
+      return;
+    }
+    dispatch({ type: 'SWITCH_LANG', data: alias });
+    dispatch({ type: 'RESET_SUB' });
+    dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: id });
+    dispatch({ type: 'CHANGE_LANGUAGE_FROM_SETTINGS', userChangedLang: true });
+    if (sync) void InternalUserUpdateInfo({ lang: alias }, dispatch, true);
+  };

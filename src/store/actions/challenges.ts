@@ -1,0 +1,112 @@
+import { API } from '../../api/API';
+import type { ActiveChallenges, ChallengeDetails } from '../../api/records';
+import { filterChallenges } from '../challenges';
+import { root } from '../root';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import {
+  type ChallengeLists,
+  scoreSchema,
+  storeAllChallenges,
+  unsubscribeChallenges,
+  updateChallenges,
+} from './challengeStore';
+import { request } from './protocol';
+
+type Done = () => void;
+
+const LEFT = 5;
+
+/** The lists to keep of an answer. A challenge that the user has left is offered no more. */
+function listsOf({ data = [], user_subscriptions = [] }: ActiveChallenges): ChallengeLists {
+  const rows = user_subscriptions.map((row) => ({ ...row, challenge_id: row.group_id }));
+  const current = rows.filter(({ status }) => status !== LEFT);
+  const has = (list: typeof rows, { id }: ChallengeDetails) => list.some((row) => row.challenge_id === id);
+  const notLeft = data.filter((challenge) => has(current, challenge) || !has(rows, challenge));
+  return {
+    ...filterChallenges({ data: notLeft, user_subscriptions: current }),
+    user_subscriptions: current,
+  };
+}
+
+/** Calls `done` whatever comes of it; the stored lists outlive a failure. */
+export const getAllChallenges =
+  (done?: Done): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isStored = await request(dispatch, {
+      call: () => API.getChallenges(),
+      onSuccess: (answer) => {
+        if (!answer.user_subscriptions) throw new Error('The answer lacks the subscriptions');
+        dispatch(storeAllChallenges(listsOf(answer)));
+      },
+    });
+    done?.();
+    return isStored;
+  };
+
+/** `extra` goes out with the request, such as the answers to a partner's questions. */
+export const subscribeChallenge =
+  (challenge: ChallengeDetails, done?: Done, extra: object = {}): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      call: () => API.subscribeChallenge(challenge, extra),
+      onSuccess: (subscription) => {
+        const row = { ...subscription, challenge_id: subscription.group_id };
+        dispatch(updateChallenges({ data: [row], challenge }));
+        done?.();
+      },
+    });
+
+export const unsubscribeChallenge =
+  (challenge: ChallengeDetails, done?: Done): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      call: () => API.unsubscribeChallenge(challenge),
+      onSuccess: () => {
+        dispatch(unsubscribeChallenges(challenge));
+        done?.();
+      },
+    });
+
+export const getScoreSchema = (): Deferred<Promise<boolean>> => (dispatch) =>
+  request(dispatch, {
+    call: () => API.getScoreSchema(),
+    onSuccess: (schema) => dispatch(scoreSchema(schema)),
+  });
+
+/** The answer itself, or its rejection, for the caller to show. */
+export function getLeaderBoard(challengeId: string, metric?: string) {
+  API.Init();
+  return API.getLeaderBoard(challengeId, metric);
+}
+
+type Upload = { result?: unknown; error?: unknown };
+
+/** Reads a body-composition sheet from its photo (Base64). */
+export const uploadInbody = (photo: string, done?: (upload: Upload) => void): Promise<boolean> =>
+  request(root.dispatch, {
+    call: () => API.uploadInbody(photo),
+    onSuccess: (result) => done?.({ result }),
+    onFailure: (error) => done?.({ error }),
+  });
+
+/** A partner's questions before joining; the caller shows a failure. */
+export function addUserAnswers(
+  n_id: string | number = '',
+  answers: { question: string; answer: unknown }[] = [],
+  answers_result?: boolean,
+  user_name?: string,
+  mobile?: string,
+) {
+  const user_info = State.getUserInfo();
+  API.Init();
+  return API.addAnswers({
+    n_id,
+    answers_result,
+    answers,
+    user_name,
+    user_info,
+    entity: user_info.entity_id,
+    mobile,
+  });
+}

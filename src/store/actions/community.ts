@@ -1,0 +1,88 @@
+import { API } from '../../api/API';
+import type { FeedComment, FeedInteraction, FeedPost, FeedReport } from '../../api/records';
+import { services } from '../../runtime/services';
+import { root } from '../root';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import { request } from './protocol';
+
+type PostKey = Pick<FeedPost, 'timeline_id' | 'id'>;
+type NewPost = Pick<FeedPost, 'title' | 'description' | 'image'> & { timeline_id: string };
+type CommentKey = Pick<FeedComment, 'post_id' | 'id' | 'timeline_id'>;
+type NewComment = Pick<FeedComment, 'content' | 'timeline_id' | 'post_id'>;
+
+/** Hands what it got to `done`. Here and below a failure shows only in what the creator resolves with. */
+const fetchFor = <Answer>(call: () => Promise<Answer>, done?: (answer: Answer) => void): Promise<boolean> =>
+  request(root.dispatch, { call, onSuccess: done });
+
+const send = (call: () => Promise<unknown>, done?: () => void): Promise<boolean> =>
+  fetchFor(call, () => done?.());
+
+/** The key of a next page is the last post's "timeline,id". */
+export const getChallengePosts =
+  (
+    timelineId: string,
+    limit = 200,
+    startKey = '',
+    done?: (page: FeedPost[]) => void,
+  ): Deferred<Promise<boolean>> =>
+  () =>
+    fetchFor(() => API.challengePosts(timelineId, limit, startKey), done);
+
+/** The post itself, or its rejection, for the caller to show. */
+export function getPost(post: PostKey) {
+  API.Init();
+  return API.getPost(post);
+}
+
+export function addPost(post: NewPost, done?: (post: FeedPost) => void): Promise<boolean> {
+  const { description, ...rest } = post;
+  const { name, profile_pic } = State.getUserInfo();
+  const user = { id: State.getUser().id ?? 0, name, profile_pic };
+  return request(root.dispatch, {
+    call: () => API.addPost(description?.trim() ? post : rest),
+    // The answer doesn't name its author, whom the feed shows at once.
+    onSuccess: (stored) => done?.({ ...stored, user }),
+    onFailure: () =>
+      services.FacebookManager.event('post', { type: post.image ? 'pic' : 'text', status: false }),
+  });
+}
+
+export const deletePost = (post: PostKey, done?: () => void) => send(() => API.deletePost(post), done);
+
+export const pinPost = (timelineId: string, postId: number, done?: () => void) =>
+  send(() => API.pinPost(timelineId, postId), done);
+
+export const deletePinPost = (timelineId: string, postId: number, done?: () => void) =>
+  send(() => API.removePinPost(timelineId, postId), done);
+
+/** Posts a workout photo to the timelines of all running challenges of the user. */
+export const addToActiveChallenges = (post: { image: string }, done?: () => void) =>
+  send(() => API.addToActiveChallenges(post), done);
+
+export const getComments = (
+  postId: number,
+  limit = 10,
+  startKey = '',
+  done?: (page: FeedComment[]) => void,
+): Promise<boolean> => fetchFor(() => API.getComments(postId, limit, startKey), done);
+
+export const addComment = (comment: NewComment) => send(() => API.addComment(comment));
+
+export const deleteComment = (comment: CommentKey, done?: () => void) =>
+  send(() => API.deleteComment(comment), done);
+
+export const likePost = (interaction: FeedInteraction) => send(() => API.likePost(interaction));
+export const unlikePost = (interaction: FeedInteraction) => send(() => API.unlikePost(interaction));
+
+export const addReport = (report: FeedReport, done?: () => void) => send(() => API.addReport(report), done);
+
+/** Nothing when the call fails. */
+export async function getUserPublicInfo(id: string | number) {
+  try {
+    API.Init();
+    return await API.userPublicInfo(id);
+  } catch {
+    return undefined;
+  }
+}

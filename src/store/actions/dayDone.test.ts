@@ -1,0 +1,173 @@
+import { quietServices, services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { resetStore } from '../testing';
+import { async_subFollow, MealFeedback, progressLog, subFollow } from './index';
+import { fakeTime, namesOf, serve, settle } from './testing';
+
+const TODAY = '2026-03-04';
+const schedule = [1, 2, 3, 4, 5, 6, 7].map((day) => ({
+  id: day,
+  day,
+  week: 1,
+  is_rest: day > 4,
+  sections: [],
+}));
+const program = (type: string) => ({
+  id: 7,
+  program_id: 203,
+  type: 'Premium',
+  range: { days: 84, follow: { week: 1, day: 3 } },
+  program: { id: 203, info: { type } },
+  workout: { schedule },
+  follow: [],
+});
+
+function given({ member = true, type = 'normal' } = {}) {
+  const record = program(type);
+  return resetStore({
+    appState: { ac: 'T', user: { id: 1, info: { orient_status: 'new', days: 4 } } },
+    subsState: { subs: [member ? record : { ...record, type: 'Free' }], currentSubInfo: {} },
+  });
+}
+
+const follow = 'POST /sub/follow';
+const reload = { 'GET /workout_program': { body: program('normal') } };
+const noReload = { 'GET /get_profile': { status: 500 } };
+
+beforeEach(() => {
+  Object.assign(services, quietServices());
+  fakeTime(new Date(2026, 2, 4, 9));
+  runtime.workoutTime = 1500;
+});
+afterEach(() => jest.useRealTimers());
+
+it('reports the day, then tells the calendar once the program is reloaded', async () => {
+  const points = jest.spyOn(services.ActionHandler, 'handleAction');
+  const store = given();
+  const calls = serve({ [follow]: { body: { day: 3, week: 1, workout_streak: 1 } }, ...reload, ...noReload });
+  const feedback = { dailyworkoutevaluation: 2, level: 1 };
+
+  expect(await store.dispatch(async_subFollow(null, 203, 3, 1, 1, undefined, feedback))).toBe(true);
+  await settle();
+
+  expect(calls[0].body).toEqual({
+    sub_id: 7,
+    program_id: 203,
+    day: 3,
+    week: 1,
+    type: 1,
+    feedback,
+    day_type: 1,
+    workout_time: 1500,
+  });
+  expect(runtime.workoutTime).toBe(0);
+  expect(points.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
+  expect(calls[1]).toMatchObject({ name: 'PUT /sub/info', body: { sub_id: 7, info: { nextRestDays: 0 } } });
+  expect(store.getState().appState.endedDays ?? []).toEqual([]);
+
+  await jest.advanceTimersByTimeAsync(500);
+  await settle();
+  expect(store.getState().appState).toMatchObject({
+    busy: false,
+    busy2: false,
+    endedDays: [{ date: TODAY, day: 3, week: 1 }],
+    lastFollowDate: TODAY,
+  });
+});
+
+it("closes yesterday's workout without an ended day", async () => {
+  const store = given();
+  serve({ [follow]: { body: {} }, ...reload, ...noReload });
+  await store.dispatch(subFollow(7, 203, 3, 1, 1, undefined, null, 1, true));
+  await jest.advanceTimersByTimeAsync(500);
+  await settle();
+  expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
+});
+
+it.each([
+  [true, 3, true],
+  [false, 3, false],
+  [false, 4, true],
+])('member %s, day %s: asks for a rating: %s', async (member, day, asks) => {
+  const store = given({ member });
+  serve({ [follow]: { body: {} }, ...reload, ...noReload });
+  await store.dispatch(subFollow(7, 203, day, 1, 1));
+  expect(store.actions.find(({ type }) => type === 'ShowRate')?.data).toBe(asks);
+});
+
+it('replaces the intro week by the real program', async () => {
+  const store = given({ type: 'orientation' });
+  const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload });
+  await store.dispatch(subFollow(7, 203, 7, 1, 1, undefined, null, 2));
+  expect(store.getState().appState.orientationWeekEnd).toBe(true);
+  await jest.advanceTimersByTimeAsync(500);
+  await settle();
+  const match = calls.find(({ name }) => name === 'POST /sub/match_and_change');
+  expect(match?.body).toMatchObject({ info: { orient_status: 'finished', weekDays: [1, 2, 3, 4] } });
+  expect(namesOf(calls)).not.toContain('GET /workout_program');
+});
+
+it('a challenge day moves only the challenge on', async () => {
+  const store = given();
+  store.dispatch({ type: 'SET_CURRENT_CHALLENGES', data: [{ sub_id: null, challenge_id: 41 }] });
+  const calls = serve({ [follow]: { body: { sub_id: null, program_id: 41, day: 3, week: 1 } } });
+  expect(await store.dispatch(subFollow(null, 41, 2, 1, 8))).toBe(true);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(calls.map(({ body }) => body)).toMatchObject([{ sub_id: null, program_id: 41, type: 8 }]);
+  expect(store.getState().fwsState.currentChallenges).toMatchObject([
+    { challenge_id: 41, progress: { follow: { day: 3, week: 1 } } },
+  ]);
+  expect(store.getState().appState).toMatchObject({ busy: false });
+  expect(store.getState().appState.show_rate).toBeUndefined();
+});
+
+it('uploads the sets of the workout', async () => {
+  const store = given();
+  store.dispatch({
+    type: 'ADD_WORKOUT_RECORD',
+    data: { 73: [{ signature: 's', set_number: 1, new: true }] },
+  });
+  const calls = serve({ [follow]: { body: {} } });
+  await store.dispatch(subFollow(null, 41, 2, 1, 8));
+  await settle();
+  expect(calls.at(-1)).toMatchObject({
+    name: 'POST /metric/save/user/set/metric',
+    body: { user_sets: { 73: [{ signature: 's' }] } },
+  });
+});
+
+it('shows why a day was refused, and stops the clock all the same', async () => {
+  const store = given();
+  const calls = serve({
+    [follow]: { status: 400, body: { error: 'x', error_description: 'Closed already' } },
+  });
+  expect(await store.dispatch(async_subFollow(7, 203, 3, 1, 1))).toBe(false);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(store.getState().appState).toMatchObject({
+    busy: false,
+    global_message: { body: 'Closed already' },
+  });
+  expect(calls).toHaveLength(1);
+  expect(runtime.workoutTime).toBe(0);
+});
+
+it('rewards a streak of meals, once', async () => {
+  const points = jest.spyOn(services.ActionHandler, 'handleAction');
+  const store = given();
+  const calls = serve({ 'POST /feedback': { body: { meal_streak: 1 } } });
+  expect(await store.dispatch(MealFeedback('happy', { recipe_id: '123-2' }))).toBe(true);
+  expect(calls[0].body).toMatchObject({ feedback_value: '2', element_id: '123' });
+  expect(points.mock.calls).toEqual([[{ id: 6, quantity: 1 }]]);
+});
+
+it('counts water in quarters of a litre', () => {
+  const update = jest.spyOn(services.metrics, 'updateMetric');
+  const store = given();
+  store.dispatch(progressLog(3, 'WaterCup', false, 0, true));
+  store.dispatch(progressLog(-1, 'WaterCup'));
+  store.dispatch(progressLog(3, 'Steps'));
+  expect(update.mock.calls.map(([id, value]) => [id, value])).toEqual([
+    ['water_liters', 0.75],
+    ['water_liters', -0.25],
+  ]);
+});

@@ -1,0 +1,99 @@
+import * as account from './account';
+import * as appLanguage from './appLanguage';
+import * as challengeStore from './challengeStore';
+import * as challenges from './challenges';
+import * as community from './community';
+import { creators } from './creators';
+import * as dayDone from './dayDone';
+import * as goalTracking from './goalTracking';
+import * as invitations from './invitations';
+import * as liveClasses from './liveClasses';
+import * as liveClassReminders from './liveClassReminders';
+import * as matching from './matching';
+import * as meals from './meals';
+import * as mobileSignIn from './mobileSignIn';
+import * as notices from './notices';
+import * as nutritionQuestions from './nutritionQuestions';
+import * as password from './password';
+import * as programEdits from './programEdits';
+import { loadSubs, Subs } from './programLoad';
+import * as programParts from './programParts';
+import * as progressPhotos from './progressPhotos';
+import * as quickWorkouts from './quickWorkouts';
+import * as registration from './registration';
+import * as serverEvents from './serverEvents';
+import * as setters from './setters';
+import * as shoppingList from './shoppingList';
+import * as signIn from './signIn';
+import * as startupData from './startupData';
+import * as userInfo from './userInfo';
+import * as userRefresh from './userRefresh';
+import * as userReport from './userReport';
+
+/** Every creator of the app: what screens do to the store and ask of the service goes through here. */
+export const Actions = {
+  ...account,
+  ...appLanguage,
+  ...challenges,
+  ...challengeStore,
+  ...community,
+  ...dayDone,
+  ...goalTracking,
+  ...invitations,
+  ...liveClasses,
+  ...liveClassReminders,
+  loadSubs,
+  ...matching,
+  ...meals,
+  ...mobileSignIn,
+  ...notices,
+  ...nutritionQuestions,
+  ...password,
+  ...programEdits,
+  ...programParts,
+  ...progressPhotos,
+  ...quickWorkouts,
+  ...registration,
+  ...serverEvents,
+  ...setters,
+  ...shoppingList,
+  ...signIn,
+  ...startupData,
+  Subs,
+  ...userInfo,
+  ...userRefresh,
+  ...userReport,
+};
+
+Object.assign(creators, Actions);
+
+export * from './account';
+export * from './appLanguage';
+export * from './challengeStore';
+export * from './challenges';
+export * from './community';
+export * from './dayDone';
+export * from './goalTracking';
+export * from './invitations';
+export * from './liveClasses';
+export * from './liveClassReminders';
+export * from './matching';
+export * from './meals';
+export * from './mobileSignIn';
+export * from './notices';
+export * from './nutritionQuestions';
+export * from './password';
+export * from './programEdits';
+export { loadSubs, Subs } from './programLoad';
+export * from './programParts';
+export * from './progressPhotos';
+export * from './quickWorkouts';
+export * from './registration';
+export * from './serverEvents';
+export * from './setters';
+export * from './shoppingList';
+export * from './signIn';
+export * from './startupData';
+export * from './userInfo';
+export * from './userRefresh';
+export * from './userReport';

@@ -1,0 +1,49 @@
+import { API } from '../../api/API';
+import { services } from '../../runtime/services';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import { request, showError } from './protocol';
+import { InternalUserUpdateInfo } from './userReport';
+
+/** What the server answers when it doesn't know the inviting friend's name. */
+const NO_NAME = '1';
+
+/** Redeems the invitation that the user came by. */
+export const InviteActivate = (): Deferred<Promise<boolean>> => (dispatch) =>
+  request(dispatch, {
+    busy: 'Busy',
+    call: () => API.InviteActivate(State.getInviteToken(), State.getInvitePromo() ?? ''),
+    onSuccess: (invitefriendname) => {
+      if (invitefriendname && invitefriendname !== NO_NAME) {
+        dispatch({ type: 'Invite_Friend_Name', invitefriendname });
+      }
+      dispatch({ type: 'Refresh' });
+      services.FacebookManager.event('verifiedinvitation');
+    },
+    onFailure: () => {
+      dispatch({ type: 'invitationToken', invitationToken: '' });
+      dispatch({ type: 'Error', data: 'حدث خطأ لم يتم تفعيل الهدية' });
+    },
+  });
+
+/** Does nothing for a user who came by no complete invitation. */
+export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch) =>
+  State.getInviteToken() && State.getInvitePromo() ? dispatch(InviteActivate()) : false;
+
+/** The friends whom the user has invited. */
+export const InviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
+  request(dispatch, {
+    call: () => API.InviteMylist(),
+    onSuccess: ({ data }) => dispatch({ type: 'inviteMylist', inviteMylist: data?.InviteMylist }),
+    onFailure: showError(dispatch, 'حدث خطأ'),
+  });
+export const inviteMylist = InviteMylist;
+
+/** Reports the links that installed or opened the app. */
+export const UpdateDynamicURLInfo = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  if (!State.IsLoggedIn()) return false;
+  const { setup_params, link_params } = State.getDynamicURLInfo();
+  if (!setup_params && !link_params) return false;
+  const links = { ...(setup_params ? { setup_params } : {}), ...(link_params ? { link_params } : {}) };
+  return InternalUserUpdateInfo(links, dispatch);
+};

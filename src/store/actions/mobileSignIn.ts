@@ -1,0 +1,99 @@
+import { API } from '../../api/API';
+import { toEnDigit } from '../../i18n/digits';
+import { services } from '../../runtime/services';
+import type { Deferred } from '../types';
+import { isRefusal, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
+import { completeSignIn, forgetRefusal, signInWithAccount } from './signInSteps';
+import { signUpInfo } from './signUpInfo';
+
+const CODE_ERRORS: Record<string, string> = {
+  incorrect: 'otp.code.errorIncorrect',
+  attempts_exceeded: 'otp.code.errorAttemptsExceeded',
+  code_expired: 'otp.code.errorCodeExpired',
+  already_verified: 'otp.code.errorAlreadyVerified',
+  verify_error: 'otp.code.error',
+};
+
+/** The text for what the server calls a problem with a one-time code; anything else stays as it is. */
+export const errorMessages = <Code>(code: Code): Code | string => {
+  const key = typeof code === 'string' && Object.hasOwn(CODE_ERRORS, code) ? CODE_ERRORS[code] : undefined;
+  return key ? services.translate(key) : code;
+};
+
+const record = (from: 'login' | 'signup', state: boolean) => {
+  services.FacebookManager.event('addmobilenumber', { type: state });
+  services.FacebookManager.event('mobileotp', { from, state });
+};
+
+const field = (reason: unknown, name: 'error' | 'error_description'): unknown =>
+  typeof reason === 'object' && reason !== null ? (reason as Record<string, unknown>)[name] : undefined;
+
+/** Signs in by mobile number and the one-time code that was sent to it. */
+export const loginByMobile =
+  (mobile: string, code: string, onFail?: () => void): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    forgetRefusal(dispatch);
+    return request(dispatch, {
+      busy: 'Busy',
+      call: () => API.MobileLogin(mobile, code),
+      onSuccess: (ac) => ac !== 'NOT_ACTIVATED' && record('login', true),
+      next: (ac) => completeSignIn(dispatch, ac),
+      onFailure: (reason) => {
+        dispatch({ type: 'Error', data: errorMessages(field(reason, 'error_description')) || reason });
+        record('login', false);
+        onFail?.();
+      },
+    });
+  };
+
+export const mobileRegister =
+  (mobile: string, code: string, onFail?: () => void): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    forgetRefusal(dispatch);
+    dispatch({ type: 'OTPError', data: false });
+    return request(dispatch, {
+      busy: 'Busy',
+      call: () => API.MobileRegister(signUpInfo({ mobile }), code),
+      onSuccess: () => record('signup', true),
+      next: ({ info: registered = {} }) =>
+        signInWithAccount(dispatch, () => API.MobileLogin(mobile, code), { registered, login_: true }),
+      onFailure: (reason) => {
+        if (isRefusal(reason)) {
+          dispatch({ type: 'Error', data: errorMessages(field(reason, 'error')) || TRY_AGAIN });
+          dispatch({ type: 'OTPError', data: true });
+        } else {
+          showError(dispatch, NO_CONNECTION)(reason);
+        }
+        onFail?.();
+        record('signup', false);
+      },
+    });
+  };
+
+export const mobileLogin = (mobile: string, code: string, onFail?: () => void) =>
+  loginByMobile(toEnDigit(mobile), toEnDigit(code), onFail);
+
+export const mobileRegistration = (mobile: string, code: string, onFail?: () => void) =>
+  mobileRegister(toEnDigit(mobile), toEnDigit(code), onFail);
+
+/** The answer itself, or its rejection, for the caller to show. */
+export async function sendOTP(mobile: string, channel?: string) {
+  API.Init();
+  return API.sendOTP(toEnDigit(mobile), channel);
+}
+
+/** Confirms the number of somebody who is signed in. */
+export async function updateUserMobile(mobile: string, code: string) {
+  API.Init();
+  return API.updateUserMobile(toEnDigit(mobile), toEnDigit(code));
+}
+
+/** The partner's programme behind a scanned code; null when there is none. */
+export async function validationQRCode(code: string) {
+  try {
+    API.Init();
+    return await API.validationQRCode(code);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,43 @@
+import { API } from '../../api/API';
+import type { Notice } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import { State } from '../state';
+import type { Action, Deferred } from '../types';
+import { request } from './protocol';
+
+type NoticeId = Notice['id'];
+
+export const setNotificationsList =
+  (notificationsList: Notice[]): Deferred<Action> =>
+  (dispatch) =>
+    dispatch({ type: 'SET_NOTIFICATIONS_LIST', notificationsList });
+
+/** Puts a notice first in the notification centre and hands back the new list. */
+export const addNotification =
+  (notice: Parameters<typeof State.addNotification>[0]): Deferred<Notice[]> =>
+  () =>
+    State.addNotification(notice);
+
+export const deleteNotification =
+  (id: NoticeId): Deferred<Action> =>
+  (dispatch) =>
+    dispatch(setNotificationsList(State.getNotificationsList().filter((notice) => !sameId(notice.id, id))));
+
+export const deleteAllNotifications = (): Deferred<Action> => setNotificationsList([]);
+
+export const makeNotificationAppeared =
+  (id: NoticeId): Deferred<Action> =>
+  (dispatch) => {
+    const list = State.getNotificationsList();
+    for (const notice of list) if (sameId(notice.id, id)) notice.appeared = true;
+    return dispatch(setNotificationsList([...list]));
+  };
+
+/** Takes the first notice off the banner. */
+export const popNotification = (): Deferred<Action> => (dispatch) => dispatch({ type: 'PopNotification' });
+
+/** Tells the server that the user has dismissed a notice or a popup. */
+export const flashDeactive =
+  (id: NoticeId): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, { call: () => API.FlashDeactive(id) });

@@ -1,0 +1,103 @@
+import { createService } from '../../../service';
+import { replaceFetch } from '../../platform/http';
+import { runtime } from '../../runtime/values';
+import { resetStore } from '../testing';
+import { loadSubs, moveToNextWeek, SubUpdateInfo } from '.';
+
+const service = createService();
+const MOVE = '/api/sub/moveweek';
+const PROFILE = '/api/get_profile';
+
+let store: ReturnType<typeof resetStore>;
+const requests = (path: string) => service.log.filter((request) => request.path === path);
+const subs = [{ id: 7, program_id: 203, program: { id: 203 } }];
+
+async function settle() {
+  for (let turn = 0; turn < 60; turn++) await new Promise(setImmediate);
+}
+
+beforeEach(() => {
+  // The reloads leave timers behind, which are none of these tests' business.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  service.reset();
+  replaceFetch(service.fetch);
+  store = resetStore({ appState: { ac: service.tokenOf('member') }, subsState: { subs } });
+  service.fault({ path: MOVE, status: 200, body: { status: true } });
+});
+afterEach(() => jest.useRealTimers());
+afterAll(() => replaceFetch());
+
+test('the next week: one confirmation, one request, one reload', async () => {
+  const outcomes = await Promise.all([store.dispatch(moveToNextWeek()), store.dispatch(moveToNextWeek())]);
+  expect(outcomes).toEqual([true, true]);
+  expect(requests(MOVE).map(({ body }) => body)).toEqual([{ sub_id: 7, program_id: 203, feedback: null }]);
+  await settle();
+  expect(requests(PROFILE)).toHaveLength(1);
+
+  await store.dispatch(moveToNextWeek());
+  expect(requests(MOVE)).toHaveLength(2);
+  await settle();
+});
+
+test('until the moved program is there, another confirmation only reloads', async () => {
+  const reconnect = service.fault({ path: PROFILE, drop: true });
+  await store.dispatch(moveToNextWeek());
+  await settle();
+  expect(await store.dispatch(moveToNextWeek())).toBe(true);
+  await settle();
+  expect(requests(MOVE)).toHaveLength(1);
+  expect(requests(PROFILE)).toHaveLength(2);
+
+  // Any load that began after the move will do.
+  reconnect();
+  await store.dispatch(loadSubs());
+  await store.dispatch(moveToNextWeek());
+  expect(requests(MOVE)).toHaveLength(2);
+  await settle();
+});
+
+test('a load that began before the move does not count', async () => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  let isFirst = true;
+  replaceFetch(async (url, init) => {
+    if (!url.includes(PROFILE)) return service.fetch(url, init);
+    if (!isFirst) throw new Error('offline');
+    isFirst = false;
+    await held;
+    return service.fetch(url, init);
+  });
+
+  const earlier = store.dispatch(loadSubs());
+  await store.dispatch(moveToNextWeek());
+  release();
+  expect(await earlier).toBe(true);
+  await store.dispatch(moveToNextWeek());
+  expect(requests(MOVE)).toHaveLength(1);
+  await settle();
+});
+
+test("a refused move shows the server's words and may be tried again", async () => {
+  const refusal = { error: 'no_week', error_description: 'No week left' };
+  const end = service.fault({ path: MOVE, status: 400, body: refusal });
+  expect(await store.dispatch(moveToNextWeek())).toBe(false);
+  expect(store.getState().appState.global_message?.body).toBe('No week left');
+  expect(requests(PROFILE)).toHaveLength(0);
+  end();
+  expect(await store.dispatch(moveToNextWeek())).toBe(true);
+  await settle();
+});
+
+test('a swap is saved for the program of the last load, and ends with the reload', async () => {
+  store = resetStore({ appState: { ac: service.tokenOf('member') } });
+  runtime.currentSubId = 7;
+  service.fault({ path: '/api/sub/info', status: 200, body: { status: true } });
+  const swap = store.dispatch(SubUpdateInfo({ swaps: [] }));
+  expect(store.getState().subsState.startWorkoutSwap).toBe('START');
+  expect(await swap).toBe(true);
+  expect(requests('/api/sub/info')[0].body).toEqual({ sub_id: 7, info: { swaps: [] } });
+  await settle();
+  expect(store.getState().subsState.startWorkoutSwap).toBe('FINISHED');
+});

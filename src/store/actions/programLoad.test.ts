@@ -1,0 +1,255 @@
+import type { Sub } from '../../api/records';
+import { quietServices, services } from '../../runtime/services';
+import { State } from '../state';
+import { resetStore } from '../testing';
+import type { AppState } from '../types';
+import { GetNutrition, GetWorkouts, loadSubs, Subs } from './index';
+import { daysBefore } from './programRecord';
+import { fakeTime, namesOf, serve, settle } from './testing';
+
+const WEDNESDAY = new Date(2026, 2, 4, 0, 30);
+const SATURDAY = new Date(2026, 2, 7, 9);
+const TODAY = '2026-03-04';
+
+const day = (id: number, title: string) => ({ id, day: id, week: 1, title });
+const sub = (own: Partial<Sub> = {}): Sub => ({
+  id: 7,
+  program_id: 203,
+  type: 'Premium',
+  range: { days: 84, follow: { week: 1, day: 2 } },
+  workout: { schedule: [day(1, 'server'), day(2, 'server'), day(3, 'server')] },
+  nutration: { shopping_list: { 1: { protein: ['Eggs'] } } },
+  ...own,
+});
+const stored = sub({ workout: { schedule: [day(1, 'mine'), day(2, 'mine')] } });
+
+const profile = (record: object = {}) => ({
+  'GET /get_profile': { body: { data: { Profile: { subs: [sub()], ...record } } } },
+  'GET /user/me': { body: { id: 1, info: {} } },
+  'GET /sessions/': { body: { sessions: [] } },
+});
+const failing = { 'GET /get_profile': { status: 500 } };
+
+function given({ subs = [stored], ...appState }: Partial<AppState> & { subs?: Sub[] } = {}) {
+  return resetStore({
+    appState: { ac: 'T', user: { id: 1, info: {} }, subLastRetrieve: TODAY, ...appState },
+    subsState: { subs: JSON.parse(JSON.stringify(subs)) },
+  });
+}
+
+const titles = () => State.getDefaultSub().workout?.schedule?.map(({ title }) => title);
+
+beforeEach(() => {
+  Object.assign(services, quietServices());
+  fakeTime(WEDNESDAY);
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  [undefined, 0],
+  [{ week: 1, day: 1 }, 0],
+  [{ week: 2, day: 1 }, 7],
+  [{ week: 3, day: 2 }, 15],
+])('counts the days before %j', (position, count) => {
+  const days = daysBefore(position);
+  expect(days).toHaveLength(count);
+  if (count) expect(days[0]).toEqual({ day: 1, week: 1 });
+});
+
+describe('the full load', () => {
+  it('stores the program and ends the loaders', async () => {
+    const store = given();
+    const supplement = { schedule: [{ sections: [] }, {}, {}] };
+    serve(
+      profile({ subs: [sub({ supplement }), sub({ id: 8 })], gameinfo: { points: 5 }, set_game_info: 1 }),
+    );
+
+    expect(await store.dispatch(loadSubs())).toBe(true);
+    await settle();
+
+    const { subsState, appState } = store.getState();
+    expect(subsState).toMatchObject({ loadedSub: true, gameInfo: { points: 5 }, subs: [{ id: 7 }] });
+    expect(subsState.subs?.[0].supplement?.schedule).toHaveLength(1);
+    expect(subsState.subs?.[0].follow).toEqual([{ day: 1, week: 1 }]);
+    expect(appState).toMatchObject({ busy2: false, silentBusy: false, error: '' });
+  });
+
+  it.each<[string, Parameters<typeof loadSubs>, string]>([
+    ['a screen', [true, false, undefined], 'mine'],
+    ['a swap', [false, false, 'swap'], 'mine'],
+    ['a new week', [true, false, 'movenextweek'], 'server'],
+    ['a new program', [true, false, 'matchandchange'], 'server'],
+    ['a calendar reset', [true, true, undefined], 'server'],
+  ])('for %s shows the days as changed by: %3$s', async (_name, args, expected) => {
+    const store = given();
+    serve(profile());
+    await store.dispatch(loadSubs(...args));
+    expect(titles()).toEqual([expected, expected, 'server']);
+  });
+
+  it('takes the days of another subscription as they come', async () => {
+    const store = given();
+    serve(profile({ subs: [sub({ id: 9 })] }));
+    await store.dispatch(loadSubs());
+    expect(titles()).toEqual(['server', 'server', 'server']);
+  });
+
+  it.each([
+    ['home', TODAY, WEDNESDAY, [stored], 'SilentBusy'],
+    ['home', TODAY, WEDNESDAY, [], 'Busy2'],
+    ['home', TODAY, SATURDAY, [stored], 'Busy2'],
+    ['home', '2026-03-07', SATURDAY, [stored], 'SilentBusy'],
+    ['', TODAY, WEDNESDAY, [stored], 'Busy2'],
+  ] as const)('from "%s", last on %s, on %s: the right loader', async (source, last, now, subs, type) => {
+    jest.setSystemTime(now);
+    const store = given({ subLastRetrieve: last, subs: [...subs] });
+    serve(failing);
+    await store.dispatch(loadSubs(true, false, source));
+    const loaders = store.actions.filter((action) => /Busy/.test(action.type));
+    expect(loaders).toEqual([{ type }]);
+  });
+
+  it('sees the end of a membership', async () => {
+    const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }] });
+    store.dispatch({ type: 'SetSubs', data: { subs: [stored], subinfo: { status: 1 } } });
+    const visibility = jest.spyOn(services.IntercomManager, 'setInAppMessageVisibility');
+    serve(profile({ subs: [sub({ type: 'Free', range: { days: 0 } })], subinfo: { status: 0 } }));
+
+    await store.dispatch(loadSubs());
+
+    expect(visibility).toHaveBeenCalledWith('GONE');
+    expect(store.getState().appState.endedDays).toEqual([]);
+  });
+
+  it('refreshes the metrics of a new day once, also when the first load of the day fails', async () => {
+    const refresh = jest.spyOn(services.metrics, 'fetchMetricsData');
+    const store = given({ subLastRetrieve: '2026-03-03', markedMeals: [{ id: 1, day: 1, week: 1 }] });
+    serve(failing);
+    await store.dispatch(loadSubs());
+    expect(store.getState().appState).toMatchObject({ markedMeals: [], subLastRetrieve: TODAY });
+    expect(refresh).not.toHaveBeenCalled();
+
+    serve(profile());
+    await store.dispatch(loadSubs());
+    await settle();
+    await store.dispatch(loadSubs());
+    expect(refresh.mock.calls).toEqual([[true]]);
+  });
+
+  it.each([
+    [true, 'حدث خطأ!'],
+    [false, ''],
+  ])('that fails ends the loaders; connected: %s', async (isConnected, error) => {
+    const store = given();
+    store.dispatch({ type: 'CONNECTION_CHANGED', isConnected });
+    serve({ 'GET /get_profile': 'no answer' });
+    expect(await store.dispatch(loadSubs())).toBe(false);
+    expect(store.getState().appState).toMatchObject({ busy2: false, error });
+    expect(titles()).toEqual(['mine', 'mine']);
+  });
+
+  it('ends the loader when the answer holds no program', async () => {
+    const store = given();
+    serve(profile({ subs: undefined }));
+    await store.dispatch(loadSubs());
+    expect(store.getState().appState.busy2).toBe(false);
+    expect(titles()).toEqual(['mine', 'mine']);
+  });
+
+  it('runs again after the one under way when it has to show a change', async () => {
+    const store = given({ startupdata: { features: ['asyncApi'] } });
+    let orders = 0;
+    serve({
+      ...profile(),
+      'GET /async/operation/get_profile': () => ({ status: 202, body: { orderId: `o${++orders}` } }),
+      'GET /async/fetchResult': () => ({
+        body: { status: 'done', result: { data: { Profile: { subs: [sub({ days: orders })] } } } },
+      }),
+    });
+    const first = store.dispatch(loadSubs());
+    const plain = store.dispatch(loadSubs());
+    const moved = store.dispatch(loadSubs(true, false, 'movenextweek'));
+
+    await jest.advanceTimersByTimeAsync(3000);
+    await settle();
+    expect(await Promise.all([first, plain])).toEqual([true, false]);
+    await jest.advanceTimersByTimeAsync(3000);
+    await settle();
+    expect(await moved).toBe(true);
+    expect(State.getDefaultSub().days).toBe(2);
+  });
+
+  it.each([
+    [{ 1: { protein: ['Eggs'] }, 2: ['other'] }, ['ticked']],
+    [{ 1: { protein: ['Oats'] } }, []],
+  ])('with the shopping list %j leaves the cart %j', async (shopping_list, cart) => {
+    const store = given({ cartItems: ['ticked'] });
+    serve(profile({ subs: [sub({ nutration: { shopping_list } })] }));
+    await store.dispatch(loadSubs());
+    expect(store.getState().appState.cartItems).toEqual(cart);
+  });
+
+  it('fetches server events that may not start the next reload, when one has started this', async () => {
+    const store = given();
+    const event = { status: 200, body: { events: [{ name: 'server_clear_cache' }] } };
+    const calls = serve({ ...profile(), 'GET /flash/userFlashes': event });
+    await store.dispatch(Subs());
+    await settle();
+    await settle();
+    expect(namesOf(calls).filter((name) => name === 'GET /get_profile')).toHaveLength(2);
+  });
+});
+
+describe('the workout load', () => {
+  const answer = (id: number) => ({
+    id,
+    program_id: 203,
+    range: { follow: { week: 2, day: 1 } },
+    workout: { schedule: [day(1, 'server')] },
+  });
+
+  it('keeps the rest of the record and what the user changed', async () => {
+    const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }] });
+    serve({ 'GET /workout_program': { body: answer(7) } });
+    expect(await store.dispatch(GetWorkouts(0, { type: 'SHOW_NUTR_POPUP', showNutrPopup: true }))).toBe(true);
+    const { subsState, appState } = store.getState();
+    expect(titles()).toEqual(['mine', 'mine']);
+    expect(subsState.subs?.[0]).toMatchObject({ type: 'Premium', nutration: stored.nutration });
+    expect(subsState.subs?.[0].follow).toHaveLength(7);
+    expect(appState).toMatchObject({ busy2: false, showNutrPopup: true });
+    expect(appState.endedDays).toHaveLength(1);
+  });
+
+  it('empties the calendar when the program is another one', async () => {
+    const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }], lastFollowDate: TODAY });
+    serve({ 'GET /workout_program': { body: answer(8) } });
+    await store.dispatch(GetWorkouts());
+    expect(titles()).toEqual(['server']);
+    expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
+  });
+
+  it('tries eleven times, a second apart, and reports one error', async () => {
+    const store = given();
+    const calls = serve({ 'GET /workout_program': 'no answer' });
+    const outcome = store.dispatch(GetWorkouts());
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await outcome).toBe(false);
+    expect(calls).toHaveLength(11);
+    expect(store.actions).toEqual([
+      ...Array(11).fill({ type: 'Busy2' }),
+      { type: 'Error', data: 'حدث خطأ!' },
+    ]);
+  });
+});
+
+it('loads the meals, then the next week', async () => {
+  const store = given();
+  const calls = serve({ 'GET /nut_program_nw': { body: { weeks: 2 } } });
+  await store.dispatch(GetNutrition());
+  expect(store.getState()).toMatchObject({ subsState: { loadedSub: true }, appState: { busy2: false } });
+  expect(namesOf(calls)).toEqual(['GET /nut_program']);
+  await jest.advanceTimersByTimeAsync(500);
+  await settle();
+  expect(namesOf(calls).slice(1)).toEqual(['GET /nut_program_refresh', 'GET /nut_program_nw']);
+  expect(store.getState().appState.nextWeekNutrition).toEqual({ weeks: 2 });
+});

@@ -1,0 +1,105 @@
+import { API } from '../../api/API';
+import { date, dayOf } from '../../platform/dates';
+import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
+import type { Deferred, Dispatch } from '../types';
+import { getScoreSchema } from './challenges';
+import { refreshMetricsIfDue, setMetricsDue } from './metricsRefresh';
+import { GetNutritionNextWeek } from './programParts';
+import { type LoadOptions, type LoadSource, storeProfile } from './programStore';
+import { GENERAL_ERROR, later, request, showError } from './protocol';
+
+const ALREADY_RUNNING = 'Already Running';
+
+/** Loads that follow a change on the server: one that was under way already doesn't show it yet. */
+const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap'];
+
+/** The loads under way. */
+const loads = new Set<Promise<boolean>>();
+
+/**
+ * Counts the full loads of this process. Once `stored` is above what `started` was at some moment, a load
+ * that began after that moment is in the store.
+ */
+export const programLoads = { started: 0, stored: 0 };
+
+/** Loads the whole program, with all that hangs on it. Resolves whether it is stored. */
+export const Subs =
+  (
+    _retries = 10,
+    set_game_info = false,
+    resetCalendar = false,
+    withFlashes = true,
+    source: LoadSource = '',
+  ): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameUser = rememberUser();
+    const options: LoadOptions = { set_game_info, resetCalendar, withFlashes, source };
+    let isRefused = false;
+    const load = fetchProgram(dispatch, options, () => {
+      isRefused = true;
+    });
+    loads.add(load);
+    const isStored = await load;
+    loads.delete(load);
+    if (!isRefused || !FOLLOWS_CHANGE.includes(source) || !loads.size) return isStored;
+
+    await Promise.all(loads);
+    return isSameUser() && dispatch(Subs(_retries, set_game_info, resetCalendar, withFlashes, source));
+  };
+
+function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
+  const busy = beginLoad(dispatch, options);
+  const wasMember = State.isPremiumUser();
+  programLoads.started += 1;
+  const number = programLoads.started;
+
+  return request(dispatch, {
+    busy,
+    call: async () => {
+      const answer = await API.GetProfile();
+      // By the long-running road the profile comes wrapped.
+      const profile = answer.api_type === 'async' ? answer.data?.Profile : answer;
+      if (!profile) throw new Error('The answer lacks the profile');
+      return profile;
+    },
+    onSuccess: (profile) => {
+      storeProfile(dispatch, profile, { ...options, wasMember });
+      programLoads.stored = Math.max(programLoads.stored, number);
+      refreshMetricsIfDue(dispatch);
+      later(500, () => dispatch(GetNutritionNextWeek()));
+      dispatch(getScoreSchema());
+      dispatch({ type: 'LOADED_SUB', data: true });
+      // With a program the refreshed user ends the loaders.
+      if (!profile.subs) dispatch({ type: 'RefreshAll' });
+    },
+    onFailure: (reason) => {
+      if (reason === ALREADY_RUNNING) onRefused();
+      else if (State.getNetworkState().isConnected) showError(dispatch, GENERAL_ERROR)(reason);
+      else dispatch({ type: 'RefreshAll' });
+    },
+  });
+}
+
+/** Notes the day of the load, clears what belongs to an earlier one and chooses the loader. */
+function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions) {
+  const now = date();
+  const today = dayOf(now);
+  const last = State.getSubLastRetrieveInfo().date;
+  if (last && last !== today) {
+    dispatch({ type: 'RESET_MarkedMeals' });
+    setMetricsDue(dispatch, true);
+  }
+  dispatch({ type: 'SUB_LAST_RETRIEVE', date: today, week: now.isoWeek(), year: now.year() });
+  if (resetCalendar) dispatch({ type: 'RESET_CALENDAR' });
+
+  const beginsWeek = last !== today && now.day() === 6;
+  return source === 'home' && State.getDefaultSub().id && !beginsWeek ? 'SilentBusy' : 'Busy2';
+}
+
+/** The reload of a screen. */
+export const loadSubs = (
+  set_game_info = true,
+  resetCalendar = false,
+  source?: LoadSource,
+): Deferred<Promise<boolean>> => Subs(10, set_game_info, resetCalendar, true, source);

@@ -1,0 +1,84 @@
+import { API } from '../../api/API';
+import { services } from '../../runtime/services';
+import { State } from '../state';
+import type { Action, Deferred } from '../types';
+import { daysBefore, keepLocalSchedule } from './programRecord';
+import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
+import { resetShopingList } from './shoppingList';
+
+/** Reloads the workouts of the stored program; `then` is dispatched once they are there. */
+export const GetWorkouts =
+  (retries = 10, then?: Action): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy2',
+      retries,
+      pause: 1000,
+      call: () => API.GetWorkouts(),
+      onSuccess: (answer) => {
+        const record = State.getDefaultSub();
+        const { id } = record;
+        quietly(() => keepLocalSchedule(record, answer));
+        Object.assign(record, answer, { follow: daysBefore(answer.range?.follow) });
+
+        if (id !== undefined && id !== answer.id) {
+          dispatch({ type: 'LastFollowDate', lastFollowDate: 'REST_CASE' });
+          dispatch({ type: 'RESET_ENDED_DAYS' });
+        }
+        dispatch({ type: 'UpdateSub', data: record });
+        dispatch({ type: 'RefreshAll' });
+        if (then) dispatch(then);
+        quietly(() => services.CloudMessagingManager.analyticsIdentify(undefined, record));
+      },
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+
+/** Reloads the meals of the stored program, and then those of the next week. */
+export const GetNutrition =
+  (retries = 10): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy2',
+      retries,
+      call: () => API.GetNutrition(),
+      onSuccess: (plan) => {
+        resetShopingList(plan.shopping_list, dispatch);
+        const record = State.getDefaultSub();
+        record.nutration = plan;
+        dispatch({ type: 'UpdateSub', data: record });
+        dispatch({ type: 'RefreshAll' });
+        later(500, () => dispatch(refreshNextWeek()));
+        dispatch({ type: 'LOADED_SUB', data: true });
+      },
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+
+/** Lets the server plan the next week anew before it is loaded. */
+export const refreshNextWeek =
+  (showBusy = false): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      call: () => API.NutritionRefresh(),
+      onSuccess: () => dispatch(GetNutritionNextWeek(showBusy)),
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+
+export const GetNutritionNextWeek =
+  (showBusy = false): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    const endLoader = () => {
+      if (showBusy) dispatch({ type: 'RefreshAll' });
+    };
+    return request(dispatch, {
+      busy: showBusy ? 'Busy' : undefined,
+      call: () => API.GetNutritionNextWeek(),
+      onSuccess: (data) => {
+        dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data });
+        endLoader();
+      },
+      onFailure: (reason) => {
+        showError(dispatch, GENERAL_ERROR)(reason);
+        endLoader();
+      },
+    });
+  };

@@ -1,0 +1,20 @@
+import type { Position, Sub } from '../../api/records';
+
+/** Every program day before the given position, from day 1 of week 1 on. */
+export function daysBefore({ week = 1, day = 1 }: Partial<Position> = {}): Position[] {
+  const days: Position[] = [];
+  for (let w = 1; w <= week; w++) {
+    const last = w < week ? 7 : day - 1;
+    for (let d = 1; d <= last; d++) days.push({ day: d, week: w });
+  }
+  return days;
+}
+
+/** Puts the days and exercises that the user changed on this device over those of a fresh record. */
+export function keepLocalSchedule(stored: Partial<Sub>, fresh: Sub): void {
+  const own = stored.workout?.schedule;
+  if (!own?.length || stored.id !== fresh.id || stored.program_id !== fresh.program_id) return;
+  const schedule = fresh.workout?.schedule;
+  if (!schedule) throw new Error('The program came without its schedule');
+  schedule.splice(0, own.length, ...(JSON.parse(JSON.stringify(own)) as typeof own));
+}

@@ -1,0 +1,72 @@
+import type { ProfileAnswer, Sub } from '../../api/records';
+import { date } from '../../platform/dates';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { State } from '../state';
+import type { Dispatch } from '../types';
+import { creators } from './creators';
+import { getLiveClasses } from './liveClasses';
+import { daysBefore, keepLocalSchedule } from './programRecord';
+import { quietly } from './protocol';
+import { getWorkoutsFeedCategories } from './quickWorkouts';
+import { resetShopingList } from './shoppingList';
+import { UserMe } from './userRefresh';
+
+/** What asked for a load, where that makes a difference. */
+export type LoadSource = '' | 'home' | 'movenextweek' | 'matchandchange' | 'swap' | 'Flashes';
+
+export interface LoadOptions {
+  /** Take the points of the answer too. */
+  set_game_info: boolean;
+  resetCalendar: boolean;
+  /** Fetch the server's events afterwards. */
+  withFlashes: boolean;
+  source: LoadSource;
+}
+
+/** Puts a loaded program into the store and reloads what depends on it. */
+export function storeProfile(
+  dispatch: Dispatch,
+  profile: ProfileAnswer,
+  options: LoadOptions & { wasMember: boolean },
+): void {
+  if (!profile.subs) return;
+  const [first] = profile.subs;
+  runtime.currentSubId = first?.id;
+  resetShopingList(first?.nutration?.shopping_list, dispatch);
+  dispatch(getWorkoutsFeedCategories(true, false));
+
+  // By its own membership: the stored one may have ended meanwhile.
+  const isMember = State.isPremiumUser(first ?? {}, profile.subinfo ?? {});
+  quietly(() => services.IntercomManager.identify(State.getUser(), isMember));
+  quietly(() => services.IntercomManager.setInAppMessageVisibility(isMember ? 'VISIBLE' : 'GONE'));
+  if (isMember !== options.wasMember) {
+    dispatch({ type: 'RESET_ALL_CLASSES' });
+    dispatch({ type: 'RESET_CALENDAR' });
+  }
+  dispatch(getLiveClasses(true, isMember, false));
+
+  profile.set_game_info = options.set_game_info;
+  profile.subs = first ? [prepare(first, options)] : [];
+  dispatch({ type: 'SetSubs', data: profile });
+  dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
+  dispatch(UserMe(true));
+
+  const { date: metricsDate } = State.getLocalDailyMetrics();
+  if (metricsDate && date().diff(metricsDate, 'day') >= 1) {
+    dispatch({ type: 'SET_LOCAL_DAILY_METRICS', data: {} });
+  }
+  quietly(() => services.CloudMessagingManager.analyticsIdentify(profile.subinfo, first));
+  // An event that asks for a reload must not start the next one.
+  if (options.withFlashes) dispatch(creators.Flashes(options.source === 'Flashes'));
+  if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
+}
+
+/** Completes a fresh record the way that the screens read it. */
+function prepare(record: Sub, { source, resetCalendar }: LoadOptions): Sub {
+  record.follow = daysBefore(record.range?.follow);
+  if (record.supplement?.schedule) record.supplement.schedule = record.supplement.schedule.slice(0, 1);
+  const takesServers = resetCalendar || source === 'movenextweek' || source === 'matchandchange';
+  if (!takesServers) quietly(() => keepLocalSchedule(State.getDefaultSub(), record));
+  return record;
+}

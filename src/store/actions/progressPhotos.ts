@@ -1,0 +1,81 @@
+import { API } from '../../api/API';
+import type { ProgressImage } from '../../api/records';
+import { services } from '../../runtime/services';
+import { errorText } from '../errorText';
+import { State } from '../state';
+import type { Action, Deferred } from '../types';
+import { request } from './protocol';
+import { UserUpdateInfo } from './userInfo';
+
+/** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
+export const ProgressImages =
+  (
+    picture: string,
+    _date: unknown,
+    weight?: ProgressImage['weight'],
+    postpoint: unknown = '',
+    done?: () => void,
+  ): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    const date = new Date().toISOString();
+    let isSaved: Promise<boolean> | boolean = false;
+    return request(dispatch, {
+      call: () => API.UserProgressUpload(picture),
+      onSuccess: ({ key }) => {
+        if (!key) {
+          dispatch({ type: 'Refresh' });
+          return;
+        }
+        const photo: ProgressImage = { code: key, date, weight, postpoint };
+        const progressImages = [...State.getUserInfoProgressImages(), photo];
+        isSaved = dispatch(UserUpdateInfo({ progressImages }));
+        dispatch({ type: 'PROGRESS_IMAGES', progressImages: photo });
+        done?.();
+      },
+      // A photo that no list names is lost.
+      next: async () => isSaved,
+      onFailure: (reason) => {
+        dispatch({ type: 'Refresh' });
+        services.alert(errorText(reason));
+      },
+    });
+  };
+export const progressImages = ProgressImages;
+
+/** Resolves with the photo as a data address, or with nothing. */
+export const GetProgressImageWithID =
+  (code: string): Deferred<Promise<string | undefined>> =>
+  async (dispatch) => {
+    let picture: string | undefined;
+    await request(dispatch, {
+      call: () => API.UserProgressGet(code),
+      onSuccess: ({ data = '' }) => {
+        // Older photos are stored as "data:png;…", which shows nowhere.
+        picture = data.startsWith('data:image/') ? data : data.replace('data:', 'data:image/');
+      },
+      onFailure: () => dispatch({ type: 'Refresh' }),
+    });
+    return picture;
+  };
+export const getProgressImageWithID = GetProgressImageWithID;
+
+/** Deletes the stored photo; its caller takes it off the user's list. */
+export const DeleteProgressImageWithID =
+  (code: string): Deferred<Promise<boolean | undefined>> =>
+  async (dispatch) => {
+    let isDeleted: boolean | undefined;
+    await request(dispatch, {
+      call: () => API.UserProgressDel(code),
+      onSuccess: ({ data }) => {
+        isDeleted = data;
+      },
+    });
+    return isDeleted;
+  };
+export const deleteProgressImageWithID = DeleteProgressImageWithID;
+
+export const FilterProgressImages =
+  (progressImages: ProgressImage[]): Deferred<Action> =>
+  (dispatch) =>
+    dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages });
+export const filterProgressImages = FilterProgressImages;

@@ -1,0 +1,84 @@
+import { API } from '../../api/API';
+import { HttpFailure } from '../../platform/http';
+import { services } from '../../runtime/services';
+import { rememberUser } from '../state/rememberUser';
+import type { Dispatch } from '../types';
+
+export const GENERAL_ERROR = 'حدث خطأ!';
+export const TRY_AGAIN = 'حاول مرة اخرى !';
+export const NO_PROGRAM = 'لا يوجد برنامج لك فى الوقت الحالي';
+export const NO_CONNECTION =
+  'حدث خطأ خلال عملية الاتصال بالخادم , من فضلك تأكد من اتصالك بالانترنت ثم حاول مرة اخرى';
+
+export interface Plan<Answer> {
+  /** The loader that shows while it runs; the actions of the outcome have to end it. */
+  busy?: 'Busy' | 'Busy2' | 'SilentBusy';
+  /** The token to send, where it isn't the stored one. */
+  token?: string;
+  call: () => Promise<Answer>;
+  /** Stores the answer and starts what follows, without waiting for it. An exception counts as a failure. */
+  onSuccess?: (answer: Answer) => void;
+  /** A further request without which this one is worth nothing: the outcome is that one's. */
+  next?: (answer: Answer) => Promise<boolean>;
+  /** Attempts after a failed one, `pause` milliseconds apart. Each shows the loader again. */
+  retries?: number;
+  pause?: number;
+  /** Gets the rejection as the client gave it. Without it a failure is silent. */
+  onFailure?: (reason: unknown) => void;
+}
+
+/**
+ * How every creator talks to the service: loader, fresh clients, one call, outcome. Resolves whether this
+ * request succeeded and never rejects. The answer for a user who has signed out meanwhile is dropped.
+ */
+export async function request<Answer>(dispatch: Dispatch, plan: Plan<Answer>): Promise<boolean> {
+  const isSameUser = rememberUser();
+  if (plan.busy) dispatch({ type: plan.busy });
+  let answer: Answer;
+  try {
+    API.Init(plan.token);
+    answer = await plan.call();
+    if (!isSameUser()) return false;
+    plan.onSuccess?.(answer);
+  } catch (reason) {
+    if (!isSameUser()) return false;
+    if (!plan.retries) {
+      plan.onFailure?.(reason);
+      return false;
+    }
+    if (plan.pause) await new Promise((resolve) => setTimeout(resolve, plan.pause));
+    return isSameUser() && request(dispatch, { ...plan, retries: plan.retries - 1 });
+  }
+  return plan.next ? plan.next(answer) : true;
+}
+
+/** Runs a step after a pause, unless its user has signed out meanwhile. */
+export function later(milliseconds: number, step: () => void): void {
+  const isSameUser = rememberUser();
+  setTimeout(() => {
+    if (isSameUser()) step();
+  }, milliseconds);
+}
+
+/** Calls an outside service, whose failure never stops a flow. */
+export function quietly(step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    services.SentryManager.logError(error);
+  }
+}
+
+/** For `onFailure`: the error text of the screens; without a text the one that the rejection gives. */
+export const showError = (dispatch: Dispatch, text?: string) => (reason: unknown) => {
+  dispatch({ type: 'Error', data: text ?? reason });
+};
+
+/** For `onFailure`: the popup with the server's own words. */
+export const showPopup = (dispatch: Dispatch) => (reason: unknown) => {
+  dispatch({ type: 'GlobalMessage', data: reason });
+};
+
+/** Whether the service said no, as opposed to an answer that never came or made no sense. */
+export const isRefusal = (reason: unknown): boolean =>
+  reason instanceof HttpFailure ? reason.response !== undefined : !(reason instanceof Error);

@@ -1,0 +1,89 @@
+import { API } from '../../api/API';
+import type { ChallengePreviewCard, FastWorkoutCategory } from '../../api/records';
+import { dayOf } from '../../platform/dates';
+import { sameId } from '../../runtime/sameId';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import { creators } from './creators';
+import { GENERAL_ERROR, request, showError } from './protocol';
+
+type Id = string | number;
+
+const feedAction = (feed: FastWorkoutCategory[]) => ({ type: 'SET_WORKOUTS_FEED', data: { feed } });
+const previews = (previewCards: ChallengePreviewCard[]) => ({
+  type: 'GET_CURRENT_CARD_PREVIEW',
+  previewCards,
+});
+
+/** The quick-workout feed: the stored one, unless there is none or `reload` asks for a fresh one. */
+export const getWorkoutsFeedCategories =
+  (reload = false, showBusy = true): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const stored = State.getWorkoutsFeedCategories();
+    if (!reload && stored.length) {
+      dispatch(feedAction(stored));
+      dispatch({ type: 'RefreshAll' });
+      return true;
+    }
+    dispatch(feedAction([]));
+    if (reload) dispatch(previews([]));
+    return request(dispatch, {
+      busy: reload && !showBusy ? 'SilentBusy' : 'Busy',
+      call: () => API.GetWorkoutFeedData(),
+      onSuccess: (data) => {
+        dispatch({ type: 'SET_WORKOUTS_FEED', data });
+        dispatch({ type: 'RefreshAll' });
+      },
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+  };
+
+/** The days of a quick-workout challenge. */
+export const getWorkoutsPreviewCard =
+  (type: string, id: Id, force = false): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const stored = State.getWorkoutsPreviewCards();
+    if (!force && stored.some((card) => sameId(card.id, id))) {
+      dispatch({ type: 'Busy' });
+      dispatch(previews(stored));
+      dispatch({ type: 'RefreshAll' });
+      return true;
+    }
+    return request(dispatch, {
+      busy: 'Busy',
+      call: () => API.GetWorkoutsPreviewCard(type, id),
+      onSuccess: (card) => {
+        if (!Object.keys(card).length) throw new Error('There is no such card');
+        const others = State.getWorkoutsPreviewCards().filter((other) => !sameId(other.id, id));
+        dispatch(previews([...others, card]));
+        dispatch({ type: 'RefreshAll' });
+      },
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+  };
+
+/** Ends a quick-workout challenge that the user runs. */
+export const clearChallenge =
+  (id: Id): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy',
+      call: () => API.ClearChallenge(id),
+      onSuccess: ({ status }) => {
+        if (status) dispatch({ type: 'ClearChallenge', data: id });
+        dispatch({ type: 'RefreshAll' });
+      },
+      next: async ({ status }) => Boolean(status),
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
+
+/** "assign" draws today's quick workout, anything else takes it back. */
+export const assignRandomFW =
+  (mode: string, tools: string, muscle: string): Deferred =>
+  (dispatch) => {
+    const randomFW =
+      mode === 'assign'
+        ? { id: State.getRandomFastWorkout(tools, muscle), endAt: `${dayOf()} 23:59:59` }
+        : {};
+    return dispatch(creators.UserUpdateInfo({ randomFW }));
+  };

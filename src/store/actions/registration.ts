@@ -1,0 +1,121 @@
+import { API } from '../../api/API';
+import type { UserInfo } from '../../api/records';
+import { services } from '../../runtime/services';
+import type { Deferred } from '../types';
+import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
+import { isRefusal, NO_CONNECTION, request, showError } from './protocol';
+import { forgetRefusal, type SignInOptions, signInWithAccount } from './signInSteps';
+import { type SignUpOptions, signUpInfo } from './signUpInfo';
+
+const ALREADY_REGISTERED = 'انت مشترك بالفعل , برجاء الدخول!';
+
+interface Account {
+  register: (info: UserInfo) => ReturnType<typeof API.GoogleRegister>;
+  login: () => Promise<string>;
+}
+
+/** Registers with the account of another service and signs in with it. */
+const registerWith =
+  (
+    { register, login }: Account,
+    { import_guest }: SignUpOptions = {},
+    options: SignInOptions = { login_: true },
+  ): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    forgetRefusal(dispatch);
+    return request(dispatch, {
+      busy: 'Busy',
+      call: () => register(signUpInfo({ import_guest })),
+      next: ({ info: registered = {} }) => signInWithAccount(dispatch, login, { ...options, registered }),
+      onFailure: (reason) => {
+        if (!isRefusal(reason)) return showError(dispatch, NO_CONNECTION)(reason);
+        dispatch({ type: 'SocialUser', data: { socialId: '', alreadyRegistered: true } });
+        showError(dispatch, ALREADY_REGISTERED)(reason);
+      },
+    });
+  };
+
+export const GoogleRegister = ({ id, email, name }: Profile, options?: SignUpOptions) =>
+  registerWith(
+    {
+      register: (info) => API.GoogleRegister(id, email, name, null, info),
+      login: () => API.GoogleLogin(id, email, name, null),
+    },
+    options,
+  );
+export const googleRegister = GoogleRegister;
+
+export const AppleRegister = ({ user, email, name }: AppleProfile) =>
+  registerWith({
+    register: (info) => API.AppleRegister(user, email, name, null, info),
+    login: () => API.AppleLogin(user, email, name),
+  });
+export const appleRegister = AppleRegister;
+
+export const TwitterRegister = ({ userID, userName, email }: TwitterProfile) =>
+  registerWith({
+    register: (info) => API.TwitterRegister(userName, email, userID, null, info),
+    login: () => API.TwitterLogin(userID, email, userName),
+  });
+export const twitterRegistration = TwitterRegister;
+
+export const GuestRegister = ({ id, email, name }: Profile) =>
+  registerWith(
+    {
+      register: (info) => API.GuestRegister(id, email, name, null, info),
+      login: () => API.GuestLogin(id, email, name, null),
+    },
+    {},
+    {},
+  );
+export const guestRegister = GuestRegister;
+
+export const FBRegister =
+  (options?: SignUpOptions): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const me = await askFacebook(dispatch);
+    if (!me) return false;
+    const photo = me.picture?.data?.url;
+    const account: Account = {
+      register: (info) => API.FacebookRegister(me.id, me.email, me.name, photo, info),
+      login: () => API.FacebookLogin(me.id, me.email, me.name, photo),
+    };
+    return dispatch(registerWith(account, options));
+  };
+export const fbRegister = FBRegister;
+
+export interface RegistrationForm {
+  name: string;
+  email: string;
+  password: string;
+}
+
+/** Some servers answer with a whole error page. */
+const MARKUP = /<\/?[a-z][^<>]*>/i;
+
+/** Registers by e-mail address; the screen signs in once it sees `reg_status`. */
+export const RegisterByMail =
+  (form: RegistrationForm, extra: SignUpOptions & UserInfo = {}): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy',
+      call: () => API.UserRegister({ ...form, info: signUpInfo(extra) }),
+      onSuccess: () => dispatch({ type: 'SetInfo', data: { reg_status: 1 }, login_: true }),
+      onFailure: (reason) => {
+        const isPage = MARKUP.test(String(reason));
+        showError(dispatch, isPage ? services.translate('Generic.Error.Message.text') : undefined)(reason);
+      },
+    });
+export const registerByMail = RegisterByMail;
+
+/** Confirms the e-mail address with the code that was sent to it, and signs in. */
+export const RegisterVerify =
+  (username: string, code: string): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
+      busy: 'Busy',
+      call: () => API.UserVerify(username, code),
+      onSuccess: ({ ac, user }) => dispatch({ type: 'LoginSucc', data: { ac, user } }),
+      onFailure: showError(dispatch),
+    });
+export const registerVerify = RegisterVerify;

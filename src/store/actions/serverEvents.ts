@@ -1,0 +1,116 @@
+import { API } from '../../api/API';
+import type { Notice, ServerEvent } from '../../api/records';
+import { readServerTime } from '../../platform/dates';
+import { randomId } from '../../platform/ids';
+import { restartApp } from '../../platform/restart';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { State } from '../state';
+import type { Deferred, Dispatch } from '../types';
+import { creators } from './creators';
+import { later, quietly, request } from './protocol';
+
+const NOTICE_EVERY = 6000;
+
+type Handler = (dispatch: Dispatch, param?: Record<string, unknown>) => void;
+
+/** Each of these ends in a fetch of further events, which must not start the next reload. */
+const RELOADS: Record<string, Handler> = {
+  server_clear_cache: (dispatch) => {
+    State.resetStateValue('markedMeals', []);
+    reloadProgram(dispatch, true);
+  },
+  server_clear_cache_workouts: (dispatch) => {
+    dispatch({ type: 'RESET_CALENDAR' });
+    reloadProgram(dispatch, true);
+  },
+  server_clear_cache_nut: (dispatch) => {
+    State.resetStateValue('markedMeals', []);
+    dispatch({ type: 'RESET_MarkedMeals' });
+    reloadProgram(dispatch, false);
+  },
+};
+
+const COMMANDS: Record<string, Handler> = {
+  auto_close_rest_clear_cache: (dispatch) => {
+    dispatch({ type: 'RESET_SUB' });
+  },
+  server_clear_cache_workouts_restart: (dispatch) =>
+    confirmRestart(() => {
+      dispatch({ type: 'RESET_CALENDAR' });
+      State.resetStateValue('lastFollowDate', null);
+      State.resetStateValue('endedDays', []);
+      restartIn(3000);
+    }),
+  server_clear_cache_video: (dispatch) => {
+    dispatch({ type: 'RESET_DOWNLOADEDDAYS' });
+    services.media.deleteAllCache((isDeleted) => {
+      if (isDeleted) confirmRestart(() => restartIn(1000));
+    });
+  },
+  server_restart: () => confirmRestart(() => restartIn(1000)),
+  update_skadn_conv_value: (_dispatch, param) => quietly(() => passConversionValue(param?.skadn_conv_value)),
+};
+
+/**
+ * Asks the server what it wants of this app and does it: commands, notices and popups. `ignoresReloads` is
+ * for the end of a reload that such a command has started.
+ */
+export const Flashes =
+  (ignoresReloads = false): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!State.IsLoggedIn()) return false;
+    return request(dispatch, {
+      call: () => API.Flashes(),
+      onSuccess: (answer) => {
+        dispatch({ type: 'SetFlashes', data: answer });
+        for (const event of answer.events ?? []) act(dispatch, event, ignoresReloads);
+        answer.notification?.forEach(schedule);
+      },
+    });
+  };
+
+export const getFlashes = (): Deferred<Promise<boolean>> => Flashes();
+
+function act(dispatch: Dispatch, { name, param }: ServerEvent, ignoresReloads: boolean): void {
+  if (Object.hasOwn(RELOADS, name)) {
+    if (!ignoresReloads) RELOADS[name](dispatch);
+  } else if (Object.hasOwn(COMMANDS, name)) {
+    COMMANDS[name](dispatch, param);
+  } else {
+    services.FacebookManager.event(name, param);
+  }
+}
+
+/** Puts a notice into the notification centre. The banner keeps its own copy with the server's id. */
+function schedule(notice: Notice, position: number): void {
+  later(position * NOTICE_EVERY, () =>
+    quietly(() => {
+      const createdAt = readServerTime(String(notice.createdAt));
+      State.addNotification({ ...notice, id: randomId(), createdAt: createdAt || undefined });
+    }),
+  );
+}
+
+const reloadProgram = (dispatch: Dispatch, resetCalendar: boolean) =>
+  void dispatch(creators.Subs(10, true, resetCalendar, true, 'Flashes'));
+
+function confirmRestart(onConfirm: () => void): void {
+  services.alert('تأكيد', 'للتفعيل سوف نقوم بـإعادة تشغيل البرنامج', [
+    { text: 'الغاء', style: 'cancel' },
+    { text: 'حسنا', onPress: onConfirm },
+  ]);
+}
+
+const restartIn = (milliseconds: number) =>
+  setTimeout(() => restartApp().catch(services.SentryManager.logError), milliseconds);
+
+function passConversionValue(value: unknown): void {
+  if (value == null) return;
+  if (runtime.attributionSdkInitiated) {
+    services.AttributionManager.updateConversionValue(value);
+    services.TrivonaAnalytics.event('Adjust_SKADN_Update', { value, from: 'flashes' });
+  } else {
+    runtime.attributionEvents.push({ name: 'update_skadn_conv_value', value });
+  }
+}

@@ -1,0 +1,191 @@
+import { provide } from '../../runtime/services';
+import { resetStore } from '../testing';
+import {
+  AppleRegister,
+  FBLogin,
+  GoogleLogin,
+  GoogleRegister,
+  GuestRegister,
+  Login,
+  mobileLogin,
+  mobileRegistration,
+  RegisterByMail,
+  UserChangePassword,
+  UserResetPassword,
+} from './index';
+import { type Call, namesOf, serve, settle } from './testing';
+
+const user = { id: 7, username: 'a@b.c', info: { name: 'Sara' } };
+const token = { body: { access_token: 'T7' } };
+const google = { id: 'g1', email: 'a@b.c', name: 'Sara' };
+const refused = (body: object) => ({ status: 400, body });
+
+const registered = {
+  'POST /user/social_register': { body: { info: { already_registered: true } } },
+  'POST /oauth/token': token,
+  'GET /user/me': { body: user },
+  'PATCH /user/info': { body: user },
+};
+const formOf = (calls: Call[]) => (calls[0].body as { form: { info: Record<string, unknown> } }).form;
+
+describe('a registration', () => {
+  it('signs in before it reports, so that the reports carry the new token', async () => {
+    const store = resetStore({
+      appState: {
+        ac: 'GUEST',
+        deviceToken: 'D',
+        user: { id: 3, info: { reg_method: 'guest', goal: ['x'] } },
+      },
+    });
+    const calls = serve(registered);
+
+    expect(await store.dispatch(GoogleRegister(google, { import_guest: true }))).toBe(true);
+    await settle();
+
+    expect(formOf(calls)).toMatchObject({
+      user_id: 'g1',
+      network: 'google',
+      info: { goal: ['x'], import_guest: true, orient_status: 'new' },
+    });
+    expect(namesOf(calls)).toEqual([
+      'POST /user/social_register',
+      'POST /oauth/token',
+      'GET /user/me',
+      'PATCH /user/info',
+    ]);
+    expect(calls.slice(2).map((call) => call.token)).toEqual(['T7', 'T7']);
+    const types = store.actions.map(({ type }) => type);
+    expect(types.indexOf('LoginSucc')).toBeLessThan(types.indexOf('InternalUserUpdateInfo'));
+    expect(store.getState().appState).toMatchObject({
+      ac: 'T7',
+      login_: true,
+      user: { id: 7, info: { already_registered: true } },
+    });
+  });
+
+  it('of a guest is no sign-up for the screens', async () => {
+    const store = resetStore();
+    serve(registered);
+    await store.dispatch(GuestRegister({ id: 'u', email: 'u', name: 'Guest' }));
+    expect(store.getState().appState).toMatchObject({ ac: 'T7', login_: undefined });
+  });
+
+  it('with Apple carries the answers and the link too', async () => {
+    provide({ hasHMS: () => true });
+    const store = resetStore({
+      appState: { user: { info: { place: 'gym' } }, dynamicURLInfo: { setup_params: 's' } },
+    });
+    const calls = serve(registered);
+    await store.dispatch(AppleRegister({ user: 'a1', email: null, name: null }));
+    expect(formOf(calls).info).toEqual(
+      expect.objectContaining({ place: 'gym', setup_params: 's', orient_status: 'new', isHuawei: true }),
+    );
+    provide({ hasHMS: () => false });
+  });
+});
+
+describe('without success', () => {
+  const noConnection = expect.stringContaining('تأكد من اتصالك بالانترنت');
+
+  it.each([
+    [
+      'a registration that is refused',
+      GoogleRegister(google),
+      { 'POST /user/social_register': refused({ error: 'exists' }) },
+      { error: 'انت مشترك بالفعل , برجاء الدخول!', alreadySocialRegistered: true },
+    ],
+    [
+      'a registration without answer',
+      GoogleRegister(google),
+      { 'POST /user/social_register': 'no answer' as const },
+      { error: noConnection, alreadySocialRegistered: undefined },
+    ],
+    [
+      'an unknown account',
+      GoogleLogin(google),
+      { 'POST /oauth/token': refused({ error: 'unknown' }) },
+      { error: '', alreadySocialRegistered: false },
+    ],
+    [
+      'a social sign-in without answer',
+      GoogleLogin(google),
+      { 'POST /oauth/token': 'no answer' as const },
+      { error: noConnection, alreadySocialRegistered: undefined },
+    ],
+    [
+      'a token whose user cannot be read',
+      GoogleLogin(google),
+      { 'POST /oauth/token': token, 'GET /user/me': 'no answer' as const },
+      { error: 'حاول مرة اخرى !' },
+    ],
+    [
+      'a wrong password',
+      Login('a@b.c', 'x'),
+      { 'POST /oauth/token': refused({ error: 'invalid_grant', error_description: 'Wrong password' }) },
+      { error: 'Wrong password', loginError: '' },
+    ],
+    [
+      'an address that is not confirmed',
+      Login('a@b.c', 'x'),
+      { 'POST /oauth/token': { body: { access_token: 'NOT_ACTIVATED' } } },
+      { error: '', loginError: 'NOT_ACTIVATED' },
+    ],
+    ['a Facebook sign-in that the user cancels', FBLogin(), {}, { error: expect.stringContaining('فيسبوك') }],
+    [
+      'a server that answers a registration with a page',
+      RegisterByMail({ name: 'S', email: 'a@b.c', password: 'p' }),
+      { 'POST /user/register': { status: 502, body: '<HTML><body>Bad Gateway</body>' } },
+      { error: 'Generic.Error.Message.text' },
+    ],
+    [
+      'a refused change of the password',
+      UserChangePassword('old', 'new'),
+      { 'PATCH /user/password': refused({ error: 'x', error_description: 'Too short' }) },
+      { error: 'Too short' },
+    ],
+  ])('%s ends the loader and says so', async (_name, creator, replies, expected) => {
+    const store = resetStore({ appState: { loginError: 'NOT_ACTIVATED' } });
+    serve(replies);
+    expect(await store.dispatch(creator)).toBe(false);
+    const { appState } = store.getState();
+    expect({ alreadySocialRegistered: undefined, ...appState }).toMatchObject({ busy: false, ...expected });
+    expect(appState.ac).toBeUndefined();
+  });
+});
+
+describe('by mobile number', () => {
+  it('sends Latin digits and signs in', async () => {
+    const store = resetStore();
+    const calls = serve(registered);
+    expect(await store.dispatch(mobileLogin('٢٠١۰', '۱٢٣٤'))).toBe(true);
+    expect(calls[0].body).toMatchObject({ user_id: '2010', code: '1234', network: 'mobile' });
+  });
+
+  it.each([
+    [refused({ error: 'incorrect' }), 'otp.code.errorIncorrect', true],
+    [refused({ error: 'mobile_taken' }), 'mobile_taken', true],
+    [refused({ message: '?' }), 'حاول مرة اخرى !', true],
+    ['no answer' as const, expect.stringContaining('بالانترنت'), false],
+  ])('a registration that fails with %j tells why', async (reply, error, isotperror) => {
+    const store = resetStore();
+    serve({ 'POST /user/social_register': reply });
+    const onFail = jest.fn();
+    expect(await store.dispatch(mobileRegistration('1', '2', onFail))).toBe(false);
+    expect(store.getState().appState).toMatchObject({ busy: false, error, isotperror });
+    expect(onFail).toHaveBeenCalledTimes(1);
+  });
+
+  it('turns the code of a refused sign-in into a text', async () => {
+    const store = resetStore();
+    serve({ 'POST /oauth/token': refused({ error_description: 'code_expired' }) });
+    await store.dispatch(mobileLogin('1', '2'));
+    expect(store.getState().appState.error).toBe('otp.code.errorCodeExpired');
+  });
+});
+
+it('keeps of a password reset only that the code was sent', async () => {
+  const store = resetStore();
+  serve({ 'POST /user/reset_password': { body: { status: true, code: '1234' } } });
+  expect(await store.dispatch(UserResetPassword('a@b.c'))).toBe(true);
+  expect(store.getState().appState.resetPasswordCode).toBe(true);
+});

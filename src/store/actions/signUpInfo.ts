@@ -1,0 +1,17 @@
+import type { UserInfo } from '../../api/records';
+import { services } from '../../runtime/services';
+import { State } from '../state';
+
+export interface SignUpOptions {
+  /** A guest becomes a member and keeps what the guest did. */
+  import_guest?: boolean;
+}
+
+/** What every registration sends along: the answers given so far, and the link that brought the user. */
+export function signUpInfo({ import_guest, ...extra }: SignUpOptions & UserInfo = {}): UserInfo {
+  const stored = State.getUserInfo();
+  const info: UserInfo = { ...stored, ...State.getDynamicURLInfo(), ...extra, orient_status: 'new' };
+  if (import_guest) Object.assign(info, { import_guest, trackingUID: stored.trackingUID });
+  if (services.hasHMS()) info.isHuawei = true;
+  return info;
+}

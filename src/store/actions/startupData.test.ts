@@ -1,0 +1,37 @@
+import { resetStore } from '../testing';
+import { GetStartupData } from './index';
+import { serve } from './testing';
+
+const navigation = { navigate: jest.fn() };
+
+it('orders an update, and takes the order back', async () => {
+  const store = resetStore();
+  serve({ 'GET /startupdata': { body: { force_update: true } } });
+  // Also where there is no screen yet to navigate from.
+  expect(await store.dispatch(GetStartupData())).toBe(true);
+  expect(store.getState().appState.force_update_message).toMatchObject({
+    title: 'تحديث جديد',
+    goToParams: { url: expect.stringContaining('https://') },
+  });
+  await store.dispatch(GetStartupData(navigation));
+  expect(navigation.navigate).toHaveBeenCalledWith('Intro');
+
+  serve({ 'GET /startupdata': { body: { cdn: 'https://c/' } } });
+  await store.dispatch(GetStartupData(navigation));
+  const { appState } = store.getState();
+  expect(appState).toMatchObject({ startupdata: { cdn: 'https://c/' }, startupDataCallStatus: true });
+  expect(appState.force_update_message).toBeUndefined();
+});
+
+it.each([
+  [true, 1, false],
+  [false, 0, undefined],
+])('keeps the last data when it fails; connected: %s', async (isConnected, requests, status) => {
+  const store = resetStore({ appState: { startupdata: { cdn: 'https://c/' } } });
+  store.dispatch({ type: 'CONNECTION_CHANGED', isConnected });
+  const calls = serve({ 'GET /startupdata': 'no answer' });
+  expect(await store.dispatch(GetStartupData(navigation))).toBe(false);
+  expect(calls).toHaveLength(requests);
+  const { startupdata, startupDataCallStatus } = store.getState().appState;
+  expect([startupdata, startupDataCallStatus]).toEqual([{ cdn: 'https://c/' }, status]);
+});

@@ -1,0 +1,52 @@
+import { API } from '../../api/API';
+import { settings } from '../../api/settings';
+import { device } from '../../platform/device';
+import { State } from '../state';
+import type { Deferred, ForceUpdateMessage } from '../types';
+import { request } from './protocol';
+
+/** As much of a screen's navigation object as is needed here. */
+interface Navigation {
+  navigate(route: string): void;
+}
+
+const updateMessage = (): ForceUpdateMessage => ({
+  title: 'تحديث جديد',
+  body: 'حمل الآن النسخة الجديدة من تريفونا على متجر التطبيقات للاستمتاع بالمميزات الجديدة',
+  buttonTitle: 'تحديث الآن',
+  goTo: 'url',
+  goToParams: { url: settings.storePages[device.platform] },
+});
+
+/** The server's switches and addresses for this start, perhaps with the order to update the app first. */
+export const GetStartupData =
+  (navigation?: Navigation): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!State.getNetworkState().isConnected) {
+      dispatch({ type: 'Refresh' });
+      return false;
+    }
+    return request(dispatch, {
+      call: () => API.StartupData(),
+      onSuccess: (data) => {
+        dispatch({ type: 'SetStartupData', data });
+        if (data.force_update) {
+          try {
+            navigation?.navigate('Intro');
+          } catch {
+            // The message reaches the user on any screen.
+          }
+          dispatch({ type: 'ForceUpdate', data: data.force_update, message: updateMessage() });
+        } else {
+          dispatch({ type: 'ForceUpdate', data: data.force_update });
+        }
+        dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: true });
+      },
+      onFailure: () => {
+        dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false });
+        dispatch({ type: 'Refresh' });
+      },
+    });
+  };
+
+export const getStartupData = GetStartupData;

@@ -1,0 +1,137 @@
+import type { UserInfo } from '../../api/records';
+import { quietServices, services } from '../../runtime/services';
+import { resetStore } from '../testing';
+import {
+  InternalUserUpdateInfo,
+  SubMatchAndChange,
+  subMatchAndChange,
+  UserMe,
+  UserUpdateInfo,
+  UserUpdateInfo_async,
+} from './index';
+import { fakeTime, namesOf, serve, settle } from './testing';
+
+const user = { id: 1, info: { weight: 80, notification_system: { water: true } } };
+const saved = { 'PATCH /user/info': { body: user }, 'GET /user/me': { body: user } };
+const refused = { status: 400, body: { error: 'x', error_description: 'Too heavy' } };
+
+const given = (info: UserInfo = {}) =>
+  resetStore({ appState: { ac: 'T', deviceToken: 'D', user: { id: 1, info } } });
+const info = (store: ReturnType<typeof given>) => store.getState().appState.user?.info;
+
+beforeEach(() => {
+  Object.assign(services, quietServices());
+  fakeTime();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a saved setting', () => {
+  it('shows at once and takes the answer of the server', async () => {
+    const reminders = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
+    const store = given({ name: 'Sara', weight: 82 });
+    const calls = serve(saved);
+    const outcome = store.dispatch(UserUpdateInfo({ weight: 79 }));
+    expect(info(store)).toMatchObject({ name: 'Sara', weight: 79 });
+    expect(await outcome).toBe(true);
+    expect(info(store)).toMatchObject({ name: 'Sara', weight: 80 });
+    expect(reminders).toHaveBeenCalledWith({ water: true });
+    expect(calls.map(({ body }) => body)).toEqual([{ info: { weight: 79 } }]);
+  });
+
+  it.each([
+    ['workout', ['GET /workout_program']],
+    ['nutrition', ['GET /nut_program']],
+    ['nutrition_clear', ['GET /nut_program_clear', 'GET /nut_program']],
+    ['nutrition_next_week', ['GET /nut_program_refresh', 'GET /nut_program_nw']],
+    ['', ['GET /get_profile']],
+  ])('of the part "%s" reloads what hangs on it', async (part, expected) => {
+    const event = jest.spyOn(services.FacebookManager, 'event');
+    const store = given();
+    const calls = serve({ ...saved, 'GET /get_profile': { status: 500 } });
+    await store.dispatch(UserUpdateInfo({ weight: 79 }, true, part, 'profile_changeweight'));
+    await settle();
+    expect(namesOf(calls).slice(1)).toEqual(expected);
+    if (part === 'nutrition_clear') {
+      expect(event).toHaveBeenCalledWith('do_nutrition_clear', { from: 'profile_changeweight' });
+    }
+  });
+
+  it('stays on the screen when it is refused, and the caller is told', async () => {
+    const store = given();
+    serve({ 'PATCH /user/info': refused });
+    expect(await store.dispatch(UserUpdateInfo_async({ weight: 79 }))).toBe(false);
+    expect(info(store)).toMatchObject({ weight: 79 });
+    expect(store.getState().appState).toMatchObject({
+      error: 'حدث خطأ!',
+      global_message: { body: 'Too heavy' },
+    });
+  });
+
+  it('succeeds by its own request, whatever becomes of the reload', async () => {
+    const store = given();
+    serve({ ...saved, 'GET /get_profile': 'no answer' });
+    expect(await store.dispatch(UserUpdateInfo({ weight: 79 }, true))).toBe(true);
+  });
+});
+
+it.each([
+  [true, undefined],
+  [false, 'حدث خطأ!'],
+])('a report of the app that fails, quiet: %s', async (quiet, error) => {
+  const store = given();
+  serve({ 'PATCH /user/info': refused });
+  await InternalUserUpdateInfo({ af_status: 'x' }, store.dispatch, quiet);
+  expect(store.actions.find(({ type }) => type === 'Error')?.data).toBe(error);
+});
+
+describe('the refresh of the user', () => {
+  it('gives women their picture and reports the facts of the device', async () => {
+    const store = given();
+    const woman = { id: 1, info: { gender: 'female', profile_pic: 'profiles/profile_default.jpg' } };
+    const calls = serve({ 'GET /user/me': { body: woman } });
+    await store.dispatch(UserMe());
+    await settle();
+    const profile_pic = 'profiles/profile_default_f.jpg';
+    expect(info(store)).toMatchObject({ gender: 'female', profile_pic });
+    expect(calls[1].body).toMatchObject({ info: { profile_pic, device_token: 'D', lang: 'eg' } });
+  });
+
+  it('ends the loaders of the program load even when it fails', async () => {
+    const store = given();
+    store.dispatch({ type: 'Busy2' });
+    serve({ 'GET /user/me': 'no answer' });
+    await store.dispatch(UserMe(true));
+    expect(store.getState().appState.busy2).toBe(false);
+  });
+});
+
+describe('a rebuilt program', () => {
+  const withProgram = (id?: number) => {
+    const store = given({ orient_status: 'new' });
+    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program: { id } } });
+    return store;
+  };
+
+  it.each([
+    [203, 203, false],
+    [203, 204, true],
+    [undefined, 204, undefined],
+  ])('%s becoming %s: the hint is %s', async (before, after, hint) => {
+    const store = withProgram(before);
+    const calls = serve({ 'POST /sub/match_and_change': { body: { id: after } } });
+    expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(true);
+    expect(calls[0].body).toEqual({ info: { days: 3, weekDays: [1, 2, 3], orient_status: 'new' } });
+    expect(store.actions.find(({ type }) => type === 'toolTipHint')?.payload).toBe(hint);
+    expect(store.getState().appState).toMatchObject({ busy: false, subMatchAndChangeStatus: true });
+  });
+
+  it('empties the ended days before the server answers, and tells when there is no program', async () => {
+    const store = withProgram(203);
+    store.dispatch({ type: 'ENDED_DAYS', day: 1, week: 1 });
+    serve({ 'POST /sub/match_and_change': refused });
+    const outcome = store.dispatch(subMatchAndChange({}));
+    expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
+    expect(await outcome).toBe(false);
+    expect(store.getState().appState.error).toBe('لا يوجد برنامج لك فى الوقت الحالي');
+  });
+});

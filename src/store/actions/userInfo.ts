@@ -1,0 +1,88 @@
+import { API } from '../../api/API';
+import type { User, UserInfo } from '../../api/records';
+import { services } from '../../runtime/services';
+import type { Action, Deferred, Dispatch } from '../types';
+import { Subs } from './programLoad';
+import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
+import { GENERAL_ERROR, NO_PROGRAM, quietly, request, showError, showPopup } from './protocol';
+
+/** What a saved setting changes besides the profile; anything else is the whole program. */
+type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
+
+/** A local change of the profile, without any request. */
+export const updateUserInfoLocal =
+  (data: { user: User }): Deferred<Action> =>
+  (dispatch) =>
+    dispatch({ type: 'UserUpdateInfo', data });
+
+/** Saves some fields of the profile. They show at once, and stay when the save fails. */
+const save = (
+  dispatch: Dispatch,
+  info: UserInfo,
+  reload: () => void,
+  onFailure: (reason: unknown) => void,
+): Promise<boolean> => {
+  dispatch(updateUserInfoLocal({ user: { info } }));
+  return request(dispatch, {
+    call: () => API.UserUpdateInfo(info),
+    onSuccess: (user) => {
+      dispatch(updateUserInfoLocal({ user }));
+      reload();
+      services.CloudMessagingManager.reBuildNotificationSystem(user.info?.notification_system);
+      quietly(() => services.IntercomManager.identify(user));
+    },
+    onFailure,
+  });
+};
+
+function reloadPart(dispatch: Dispatch, part: ReloadPart | string, from: string): void {
+  if (part === 'workout') dispatch(GetWorkouts());
+  else if (part === 'nutrition') dispatch(GetNutrition());
+  else if (part === 'nutrition_clear') dispatch(replanMeals(from));
+  else dispatch(Subs());
+}
+
+/** Lets the server drop the planned meals and loads the new ones. */
+const replanMeals =
+  (from: string): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    services.FacebookManager.event('do_nutrition_clear', { from });
+    return request(dispatch, {
+      call: () => API.ClearNutCache(),
+      onSuccess: () => dispatch(GetNutrition()),
+      onFailure: showError(dispatch, NO_PROGRAM),
+    });
+  };
+
+/** `from` names the screen for the analytics. */
+export const UserUpdateInfo =
+  (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    save(
+      dispatch,
+      info,
+      () => {
+        if (!reload) return;
+        if (part === 'nutrition_next_week') dispatch(refreshNextWeek(true));
+        else reloadPart(dispatch, part, from);
+      },
+      showError(dispatch, GENERAL_ERROR),
+    );
+export const updateUserInfo = UserUpdateInfo;
+
+/** The same for dialogs that close after the save: a failure also shows what the server said. */
+export const UserUpdateInfo_async =
+  (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    save(
+      dispatch,
+      info,
+      () => {
+        if (reload) reloadPart(dispatch, part, from);
+      },
+      (reason) => {
+        showError(dispatch, GENERAL_ERROR)(reason);
+        showPopup(dispatch)(reason);
+      },
+    );
+export const updateUserInfo_async = UserUpdateInfo_async;

@@ -1,0 +1,63 @@
+import { API } from '../../api/API';
+import type { User, UserInfo } from '../../api/records';
+import { services } from '../../runtime/services';
+import { globalMigrationScript } from '../globalActions';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import { creators } from './creators';
+import { quietly, request } from './protocol';
+import { InternalUserUpdateInfo, timeOffset } from './userReport';
+
+const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
+const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
+
+/** Refreshes the signed-in user. With `refreshAll` it also ends the loaders, whatever comes of it. */
+export const UserMe =
+  (refreshAll = false): Deferred<Promise<boolean>> =>
+  (dispatch) => {
+    const endLoaders = () => {
+      if (refreshAll) dispatch({ type: 'RefreshAll' });
+    };
+
+    const store = (user: User) => {
+      if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
+        user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+      }
+      const device_token = State.getDeviceToken() || '';
+
+      dispatch({ type: 'UserUpdateInfo', data: { user } });
+      if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
+      quietly(() => services.SentryManager.setUser({ id: user.id }));
+      const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
+      if (user.info?.profile_pic) facts.profile_pic = user.info.profile_pic;
+      InternalUserUpdateInfo(facts, dispatch);
+      quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
+      quietly(() => services.AttributionManager.getTrackingUID());
+      dispatch(creators.FilterProgressImages(user.info?.progressImages ?? []));
+      quietly(() => services.IntercomManager.identify(user));
+      endLoaders();
+    };
+
+    return request(dispatch, { call: () => API.UserMe(), onSuccess: store, onFailure: endLoaders });
+  };
+
+/** Asks for the push token, and with it for the permission, and reports it. */
+export const GetDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
+  let device_token: string;
+  try {
+    device_token = await services.CloudMessagingManager.getToken();
+  } catch {
+    dispatch({ type: 'Refresh' });
+    return;
+  }
+  dispatch({ type: 'SetDeviceToken', data: device_token });
+  if (!State.IsLoggedIn()) return;
+
+  const { setup_params, link_params } = State.getDynamicURLInfo();
+  const report: UserInfo = { device_token, time_offset: timeOffset() };
+  if (setup_params) report.setup_params = setup_params;
+  if (link_params) report.link_params = link_params;
+  InternalUserUpdateInfo(report, dispatch);
+};
+
+export const getDeviceToken = GetDeviceToken;

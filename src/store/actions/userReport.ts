@@ -1,0 +1,45 @@
+import { API } from '../../api/API';
+import { Cache } from '../../api/Cache';
+import type { User, UserInfo } from '../../api/records';
+import { device } from '../../platform/device';
+import { runtime } from '../../runtime/values';
+import { State } from '../state';
+import type { Deferred, Dispatch } from '../types';
+import { GENERAL_ERROR, request, showError } from './protocol';
+
+/** Minutes from local time to UTC: -120 in Cairo's winter. */
+export const timeOffset = (): number => new Date().getTimezoneOffset();
+
+/**
+ * Saves what the app itself has to report, together with the facts about this client; no loader shows. It is
+ * called with the dispatch, not dispatched, and completes the given record.
+ */
+export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet = false): Promise<boolean> {
+  const { af_status, af_media_source, af_campaign } = State.getUserInfo();
+  Object.assign(info, {
+    os: device.platform,
+    app_ver: Cache.version(),
+    app_build_ver: Cache.appVersion(),
+    af_status,
+    af_media_source,
+    af_campaign,
+    lang: State.getAppLang(),
+  });
+  // A missing one must not cover the one that the profile has.
+  const referral = runtime.GBReferral || State.getGBReferral();
+  if (referral) info.GBReferral = referral;
+  if (runtime.appInstanceId) info.appInstanceId = runtime.appInstanceId;
+  const merge = (user: User) => dispatch({ type: 'InternalUserUpdateInfo', data: { user } });
+
+  merge({ info });
+  return request(dispatch, {
+    call: () => API.UserUpdateInfo(info),
+    onSuccess: (user) => merge(user || { info }),
+    onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
+  });
+}
+
+export const internalUserUpdateInfo =
+  (info: UserInfo, quiet = false): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    InternalUserUpdateInfo(info, dispatch, quiet);

@@ -1,0 +1,43 @@
+import type { ActiveChallenges, ChallengeDetails } from '../api/records';
+import { date } from '../platform/dates';
+import { sameId } from '../runtime/sameId';
+import { isB2BUser } from './state/userType';
+
+export { CHALLENGE_KEYS } from './challengeKeys';
+
+export const USER_CHALLENGE_STATUS = {
+  accepted: 'accepted',
+  rejected: 'rejected',
+  pending: 'pending',
+  leaved: 'leaved',
+} as const;
+
+/** Days between two body-composition photos. */
+export const INBODY_FREQUENCY_TYPES: Record<string, number> = { two_weeks: 14, month: 30, two_months: 60 };
+
+/** Partner users may join this many days after a challenge has begun. */
+const PARTNER_GRACE_DAYS = 7;
+
+/** Splits the active challenges into the joined ones and those still open to join. */
+export function filterChallenges({ data = [], user_subscriptions }: ActiveChallenges) {
+  if (!user_subscriptions) throw new Error('The answer lacks the subscriptions');
+  const isJoined = ({ id }: ChallengeDetails) =>
+    user_subscriptions.some(({ challenge_id }) => sameId(challenge_id, id));
+  const subscriptionsChallenges = data.filter(isJoined);
+  const offered = data.filter((challenge) => !isJoined(challenge));
+  return { subscriptionsChallenges, challenges: withoutStarted(offered) };
+}
+
+function withoutStarted(challenges: ChallengeDetails[]): ChallengeDetails[] {
+  const now = date();
+  const grace = isB2BUser() ? PARTNER_GRACE_DAYS : 0;
+  const periods = challenges.map(({ info }) => info?.details?.period);
+  // Without every start the list can't be judged: better too many offers than a joinable one gone.
+  if (periods.includes(undefined)) return challenges;
+  return challenges.filter(
+    (_, index) =>
+      !date(periods[index]?.from ?? now)
+        .add(grace, 'day')
+        .isBefore(now),
+  );
+}

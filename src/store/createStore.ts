@@ -1,0 +1,58 @@
+import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Store } from 'redux';
+import { thunk } from 'redux-thunk';
+import { root } from './root';
+import { appStateReducer } from './slices/appState';
+import { challengesReducer } from './slices/challengesState';
+import { fwsStateReducer } from './slices/fwsState';
+import { globalReducer } from './slices/globalState';
+import { liveClassesReducer } from './slices/liveClassesState';
+import { metricsReducer } from './slices/metricsState';
+import { networkReducer } from './slices/network';
+import { subsStateReducer } from './slices/subsState';
+import { workoutLogsReducer } from './slices/workoutsRecordsState';
+import type { Action, Dispatch, RootState, SliceName } from './types';
+
+export interface AppStore extends Omit<Store<RootState, Action>, 'dispatch'> {
+  dispatch: Dispatch;
+}
+
+const slices = combineReducers({
+  appState: appStateReducer,
+  subsState: subsStateReducer,
+  fwsState: fwsStateReducer,
+  liveClassesState: liveClassesReducer,
+  metricsState: metricsReducer,
+  challengesState: challengesReducer,
+  workoutsRecordsState: workoutLogsReducer,
+  network: networkReducer,
+  globalState: globalReducer,
+});
+
+export type StoredSlices = { [Name in SliceName]?: Partial<RootState[Name]> };
+
+const RESTORED = 'RESTORED';
+
+/** Every top-level field that the stored copies hold wins; the others keep their values. */
+export const restored = (stored: StoredSlices) => ({ type: RESTORED, stored });
+
+function restore(state: RootState, stored: StoredSlices): RootState {
+  const next: Record<string, unknown> = { ...state };
+  for (const name of Object.keys(stored) as SliceName[]) next[name] = { ...state[name], ...stored[name] };
+  return next as unknown as RootState;
+}
+
+/** Creates the store and puts it behind the door that readers use. Further middleware sees the plain actions. */
+export function createAppStore(...middleware: Middleware[]): AppStore {
+  const reducer = (state: RootState | undefined, action: Action): RootState => {
+    const next =
+      action.type === RESTORED && state
+        ? restore(state, action.stored as StoredSlices)
+        : slices(state, action);
+    // Only now: reducers read the other slices as they stood before the action.
+    root.state = next;
+    return next;
+  };
+  const store = legacy_createStore(reducer, applyMiddleware(thunk, ...middleware)) as unknown as AppStore;
+  root.dispatch = store.dispatch;
+  return store;
+}

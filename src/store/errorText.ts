@@ -1,0 +1,25 @@
+const GENERAL = 'حدث خطأ!';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+const text = (value: unknown): string | undefined => (typeof value === 'string' && value ? value : undefined);
+
+const description = (value: unknown) => (isRecord(value) ? text(value.error_description) : undefined);
+
+function rawDescription(value: Record<string, unknown>): string | undefined {
+  if (!isRecord(value.request) || typeof value.request._response !== 'string') return undefined;
+  try {
+    return description(JSON.parse(value.request._response));
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the user reads of a failure. Always a text: having none would read as success. */
+export function errorText(failure: unknown): string {
+  if (typeof failure === 'string') return failure;
+  if (!isRecord(failure)) return GENERAL;
+  const first = Array.isArray(failure) ? text(failure[0]) : undefined;
+  return rawDescription(failure) ?? description(failure) ?? first ?? GENERAL;
+}

@@ -1,0 +1,22 @@
+import { keyValueStore } from '../platform/keyValueStore';
+
+/** Stores the JSON text of a value; null clears it. */
+export const setDataToLocalStorage = (key: string, value: unknown): Promise<void> =>
+  // Nothing has no JSON text: it clears as null does.
+  keyValueStore.set(key, JSON.stringify(value ?? null));
+
+/** The stored value, or null. Rejects when the stored text is not JSON. */
+export async function getDataFromLocalStorage<Value = unknown>(key: string): Promise<Value | null> {
+  const text = await keyValueStore.get(key);
+  return text === null ? null : JSON.parse(text);
+}
+
+/** Whether it worked; never rejects. */
+export const removeDataFromLocalStorage = (key: string): Promise<boolean> =>
+  keyValueStore.remove(key).then(
+    () => true,
+    () => false,
+  );
+
+/** The key of a value that belongs to one user of this device. */
+export const userKey = (name: string, userId: string | number = ''): string => `${name}@${userId}`;

@@ -1,0 +1,135 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { beforeRestart } from '../platform/beforeRestart';
+import { keyValueStore } from '../platform/keyValueStore';
+import { protectedStore } from '../platform/protectedStore';
+import { createAppStore } from './createStore';
+import { getLongText, setLongText } from './longTexts';
+import { persist } from './persistence';
+import { root, writeInPlace } from './root';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  await protectedStore.remove('session');
+  root.touched.clear();
+});
+
+/** The app's code starts anew on what the last run left behind. */
+async function start() {
+  const store = createAppStore();
+  const persistor = persist(store);
+  await persistor.restored;
+  return { store, ...persistor };
+}
+
+const signIn = (id: number) => ({ type: 'LoginSucc', data: { ac: `T${id}`, user: { id, info: {} } } });
+const entry = async (key: string) => JSON.parse((await keyValueStore.get(key)) ?? 'null');
+
+test('what changed is there after a restart, except what only lived with the process', async () => {
+  const first = await start();
+  first.store.dispatch(signIn(1));
+  first.store.dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203 }] } });
+  first.store.dispatch({ type: 'Busy' });
+  first.store.dispatch({ type: 'Busy2' });
+  first.store.dispatch({ type: 'SilentBusy' });
+  writeInPlace('appState', 'current_screen', 'Home');
+  await first.flush();
+
+  const { store } = await start();
+  const { appState, subsState } = store.getState();
+  expect(subsState.subs).toEqual([{ id: 7, program_id: 203 }]);
+  expect(appState).toMatchObject({ ac: 'T1', user: { id: 1 }, busy: true, busy2: false, silentBusy: false });
+  expect(appState).not.toHaveProperty('current_screen');
+});
+
+test('the stored copy wins field by field, and nothing is written before it is back', async () => {
+  await keyValueStore.set('root', '{"appLang":"en","lastShownTooltips":{"Home":3},"user":{"id":1}}');
+  await keyValueStore.set('SUBS_STORAGE', '{"subs":[{"id"');
+  await keyValueStore.set('METRICS_STORAGE', '"text"');
+  const store = createAppStore();
+  const persistor = persist(store);
+  store.dispatch({ type: 'SWITCH_LANG', data: 'ar' });
+  store.dispatch({ type: 'CURRENT_POPUP', data: 'EnableNotifications' });
+  await persistor.flush();
+  expect(await entry('root')).toMatchObject({ appLang: 'en' });
+  await persistor.restored;
+  const { appState, subsState, metricsState } = store.getState();
+  expect(appState).toMatchObject({ appLang: 'en', currentPopup: 'EnableNotifications', seenVideos: [] });
+  expect(appState.lastShownTooltips).toEqual({ Home: 3 });
+  expect(subsState).toEqual({ subs: [], loadedSub: false });
+  expect(metricsState.currentFiltrationPeriod).toBe('monthly');
+});
+
+test('a burst is one write of what changed, and a slice written in place goes with it', async () => {
+  const { store } = await start();
+  store.dispatch({ type: 'Busy' });
+  await jest.advanceTimersByTimeAsync(1000);
+  const set = jest.spyOn(keyValueStore, 'set');
+  for (let count = 0; count < 100; count++) store.dispatch({ type: 'WaterCup', count });
+  writeInPlace('subsState', 'gameInfo', { points: 3 });
+  expect(set).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(set.mock.calls.map(([key]) => key)).toEqual(['root', 'SUBS_STORAGE']);
+  expect(await entry('root')).toMatchObject({ count: 99 });
+  expect(await entry('SUBS_STORAGE')).toMatchObject({ gameInfo: { points: 3 } });
+
+  // Nothing is due: a further action that changes nothing writes nothing.
+  store.dispatch({ type: 'unknown' });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(set).toHaveBeenCalledTimes(2);
+
+  // A write that fails is made good by the next change; the other slices don't suffer.
+  set.mockRejectedValueOnce(new Error('full'));
+  store.dispatch({ type: 'Logout' });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await entry('root')).toMatchObject({ count: 99 });
+  expect(await entry('SUBS_STORAGE')).toEqual({});
+  store.dispatch({ type: 'Busy' });
+  await beforeRestart.run();
+  expect(await entry('root')).not.toHaveProperty('count');
+  set.mockRestore();
+});
+
+describe('the access token', () => {
+  test('lies in the protected store only, and goes with the sign-out', async () => {
+    const { store, flush } = await start();
+    store.dispatch(signIn(1));
+    await flush();
+    expect(await keyValueStore.get('root')).not.toContain('T1');
+    expect(await protectedStore.get('session')).toContain('T1');
+    store.dispatch({ type: 'Logout' });
+    await flush();
+    expect(await protectedStore.get('session')).toBeNull();
+  });
+
+  test('does not sign in whoever installs the app again', async () => {
+    const first = await start();
+    first.store.dispatch(signIn(1));
+    await first.flush();
+    await AsyncStorage.clear();
+    const { store, flush } = await start();
+    expect(store.getState().appState.ac).toBeUndefined();
+    store.dispatch({ type: 'Refresh' });
+    await flush();
+    expect(await protectedStore.get('session')).toBeNull();
+  });
+});
+
+test('a text too long for one entry comes back whole, emojis included, and so does a shorter one after it', async () => {
+  const texts = [
+    '💪'.repeat(12),
+    `x${'💪'.repeat(12)}`,
+    'x'.repeat(20),
+    'x'.repeat(10),
+    'x'.repeat(9),
+    'x',
+    '',
+  ];
+  for (const text of texts) {
+    await setLongText('long', text, 10);
+    // Each entry goes to the disk as UTF-8, which has no half emojis.
+    for (const [, part] of await keyValueStore.multiGet(['long', 'long.1', 'long.2']))
+      expect(Buffer.from(part ?? '').toString()).toBe(part ?? '');
+    expect(await getLongText('long', 10)).toBe(text);
+  }
+});

@@ -1,0 +1,133 @@
+import { onBackground } from '../platform/background';
+import { beforeRestart } from '../platform/beforeRestart';
+import { sameId } from '../runtime/sameId';
+import { services } from '../runtime/services';
+import { type AppStore, restored, type StoredSlices } from './createStore';
+import { getLongText, setLongText } from './longTexts';
+import { root } from './root';
+import { loadSession, saveSession } from './session';
+import type { AppState, RootState, SliceName } from './types';
+
+const KEYS = {
+  appState: 'root',
+  subsState: 'SUBS_STORAGE',
+  fwsState: 'FAST_WORKOUT_STORAGE',
+  liveClassesState: 'LIVE_CLASSES_STORAGE',
+  metricsState: 'METRICS_STORAGE',
+  challengesState: 'CHALLENGES_STORAGE',
+  workoutsRecordsState: 'WORKOUT_RECORDS',
+  globalState: 'GLOBAL_STORAGE',
+} as const satisfies Partial<Record<SliceName, string>>;
+
+type SavedSlice = keyof typeof KEYS;
+const SAVED = Object.keys(KEYS) as SavedSlice[];
+
+/** Means nothing after a restart; the token has a place of its own. */
+const UNSAVED_FIELDS = [
+  'ac',
+  'activeDay',
+  'activeWeek',
+  'currentDay',
+  'currentWeek',
+  'seconds',
+  'current_screen',
+  'previous_screen',
+  'current_log',
+  'whichDayTheUserIsClosing',
+  'guestSawRegPopup',
+] as const satisfies (keyof AppState)[];
+
+/** Milliseconds from a change to its save, so that a burst of changes is written once. */
+const PAUSE = 500;
+
+export interface Persistor {
+  /** Settles once every saved slice is back; never rejects. */
+  restored: Promise<void>;
+  /** Writes what is due at once. */
+  flush(): Promise<void>;
+}
+
+const report = (what: string) => () =>
+  // The error itself may quote what was stored.
+  services.SentryManager.logError(new Error(what));
+
+async function load(name: SavedSlice): Promise<Record<string, unknown> | undefined> {
+  const text = await getLongText(KEYS[name]);
+  const copy = text ? JSON.parse(text) : undefined;
+  return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
+}
+
+async function loadAll(): Promise<StoredSlices> {
+  const copies: StoredSlices = {};
+  const [session] = await Promise.all([
+    loadSession().catch(report("The session can't be read")),
+    ...SAVED.map(async (name) => {
+      const copy = await load(name).catch(report(`The saved ${name} can't be read`));
+      if (copy) copies[name] = copy;
+    }),
+  ]);
+  const { appState } = copies;
+  if (appState) {
+    // A phone may keep the token when the app is removed: it counts only beside its user.
+    const ac = session && sameId(session.userId, appState.user?.id) ? session.ac : undefined;
+    // The loads that showed these loaders ended with the process.
+    copies.appState = { ...appState, ...(ac && { ac }), busy2: false, silentBusy: false };
+  }
+  return copies;
+}
+
+async function save(name: SavedSlice, state: RootState): Promise<void> {
+  const record: Record<string, unknown> = { ...state[name] };
+  if (name === 'appState') for (const field of UNSAVED_FIELDS) delete record[field];
+  await setLongText(KEYS[name], JSON.stringify(record));
+}
+
+/**
+ * Brings the saved slices back and from then on saves each one that changes. A write that fails is dropped:
+ * the slice's next change writes all of it again.
+ */
+export function persist(store: AppStore): Persistor {
+  let loaded = false;
+  /** The state that the stored copies hold. */
+  let saved: RootState | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+
+  const dueIn = (state: RootState) =>
+    SAVED.filter((name) => state[name] !== saved?.[name] || root.touched.has(name));
+
+  async function write(names: SavedSlice[], state: RootState) {
+    await saveSession(state.appState).catch(report("The session can't be saved"));
+    // One after the other: the interface gets a turn in between.
+    for (const name of names) await save(name, state).catch(report(`${name} can't be saved`));
+  }
+
+  function flush(): Promise<void> {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!saved) return writing;
+    const state = store.getState();
+    const names = dueIn(state);
+    saved = state;
+    root.touched.clear();
+    if (names.length) writing = writing.then(() => write(names, state));
+    return writing;
+  }
+
+  store.subscribe(() => {
+    if (!loaded || timer) return;
+    const state = store.getState();
+    // The first state after the restore is what the copies hold.
+    saved ??= state;
+    if (dueIn(state).length) timer = setTimeout(flush, PAUSE);
+  });
+  beforeRestart.add(flush);
+  onBackground(flush);
+
+  const start = async () => {
+    const copies = await loadAll();
+    loaded = true;
+    store.dispatch(restored(copies));
+  };
+  return { restored: start().catch(report("The state can't be restored")), flush };
+}

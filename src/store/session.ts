@@ -1,0 +1,28 @@
+import { protectedStore } from '../platform/protectedStore';
+import type { AppState } from './types';
+
+const KEY = 'session';
+
+export interface Session {
+  userId?: string | number;
+  ac: string;
+}
+
+/** What the protected store holds; undefined while nobody has looked. */
+let stored: string | undefined;
+
+/** The access token, kept with the id of its user, apart from everything else. */
+export async function saveSession({ ac, user }: AppState): Promise<void> {
+  const text = ac ? JSON.stringify({ userId: user?.id, ac } satisfies Session) : '';
+  if (text === stored) return;
+  await (text ? protectedStore.set(KEY, text) : protectedStore.remove(KEY));
+  stored = text;
+}
+
+export async function loadSession(): Promise<Session | undefined> {
+  // A read that fails is no reason to remove the token with the next save.
+  stored = '';
+  const text = await protectedStore.get(KEY);
+  stored = text ?? '';
+  return text ? JSON.parse(text) : undefined;
+}

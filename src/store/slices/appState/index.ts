@@ -1,0 +1,63 @@
+import { Cache } from '../../../api/Cache';
+import type { AppState, AppStateDefaults } from '../../types';
+import { reducerOf, typesOf } from '../reducer';
+import { userInterface } from './interface';
+import { program } from './program';
+import { session } from './session';
+
+const notTracking = () => ({ isBusy: false, reason: '' });
+
+const initial = () =>
+  ({
+    appLang: 'eg',
+    alreadySelectedLanguage: false,
+    fromSelectAppLang: false,
+    isGoalTrackingBusy: notTracking(),
+    showNewWorkoutModesTooltip: true,
+    showNewWorkoutModesModal: true,
+    lastShownTooltips: { Home: 0, Workouts: 0, Meals: 0, InsideMeal: 0 },
+    seenVideos: [],
+    videos: [],
+    welcomeMessage: false,
+    cartItems: [],
+    cartItemsNextWeek: [],
+    codePushConfigs: {},
+    nextWeekNutrition: {},
+    isNutritionTourDone: false,
+    toolTipHint: false,
+    whatsNewAppVersion: Cache.appVersion(),
+  }) satisfies AppStateDefaults;
+
+/**
+ * Only what is named here outlives a sign-out: the device's settings, and what the same user finds again at
+ * the next sign-in.
+ */
+const signOut = (state: AppState): AppState => ({
+  user: { info: { trackingUID: state.user?.info?.trackingUID } },
+  seenIndicators: [...(state.seenIndicators ?? [])],
+  subLastRetrieve: state.subLastRetrieve,
+  subLastRetrieveWeek: state.subLastRetrieveWeek,
+  subLastRetrieveYear: state.subLastRetrieveYear,
+  markedMeals: state.markedMeals,
+  nutrQuestionsAnswered: state.nutrQuestionsAnswered,
+  hideRedDot: state.hideRedDot,
+  lastFollowDate: state.lastFollowDate,
+  endedDays: state.endedDays,
+  isWhatsNewShown: state.isWhatsNewShown,
+  // A second sign-out in a row must not forget whose data this is.
+  prevID: state.user?.id ?? state.prevID,
+  isGoalTrackingBusy: notTracking(),
+  whatsNewAppVersion: Cache.appVersion(),
+  remoteConfig: state.remoteConfig,
+  selectedLanguage: state.selectedLanguage,
+  alreadySelectedLanguage: Boolean(state.selectedLanguage),
+  appLang: state.appLang,
+  fromSelectAppLang: false,
+  startupdata: state.startupdata,
+});
+
+const changes = { ...session, ...program, ...userInterface };
+
+export const APP_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
+
+export const appStateReducer = reducerOf<AppState>(initial, changes, { Logout: signOut });

@@ -1,0 +1,96 @@
+import type { ProgressImage, TrainerProfile } from '../../../api/records';
+import { dayOf } from '../../../platform/dates';
+import { getDefaultSub } from '../../state/program';
+import type { AppState, DownloadedDay } from '../../types';
+import { type Changes, take } from '../reducer';
+
+const store = take<AppState>();
+
+/** At most one closed day per calendar date: a second one replaces the first. */
+function closeDay(
+  state: AppState,
+  { date = dayOf(), day, week }: { date?: string; day: number; week: number },
+): AppState {
+  const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
+  return {
+    endedDays: [...others, { date, day, week, sub_id: getDefaultSub().id }],
+    lastFollowDate: date,
+    userStartedWorkout: null,
+  };
+}
+
+/** The program, its days, meals and nutrition, progress photos and goal tracking. */
+export const program = {
+  Trainers: (_state: AppState, { data }: { data: TrainerProfile[] }) => ({
+    trainers: data.filter((trainer) => trainer.info),
+    busy: false,
+    error: '',
+  }),
+  PremiumProgram: (_state: AppState, { data }: { data: AppState['premiumProgram'] }) => ({
+    premiumProgram: data,
+    busy: false,
+  }),
+  SubMatchAndChange: (
+    _state: AppState,
+    { subMatchAndChangeStatus }: { subMatchAndChangeStatus?: boolean },
+  ) => ({ subMatchAndChangeStatus, busy: false }),
+  toolTipHint: store('toolTipHint', 'payload'),
+  ResetProgram: () => ({ fromResetProgram: true }),
+  MigrateSub: store('newProgramsStatus', 'status'),
+
+  LastFollowDate: (_state: AppState, { lastFollowDate }: { lastFollowDate: string | null }) => ({
+    lastFollowDate,
+    ...(lastFollowDate === 'REST_CASE' && { endedDays: [] }),
+  }),
+  ENDED_DAYS: closeDay,
+  RESET_ENDED_DAYS: () => ({ endedDays: [] }),
+  RESET_CALENDAR: () => ({ endedDays: [], lastFollowDate: null }),
+  USER_STARTED_WORKOUT: store('userStartedWorkout', 'date'),
+  LAST_SELECTED_DAY: store('lastSelectedDay', 'day'),
+  SUB_LAST_RETRIEVE: (
+    _state: AppState,
+    { date, week, year }: { date: string; week: number; year: number },
+  ) => ({ subLastRetrieve: date, subLastRetrieveWeek: week, subLastRetrieveYear: year }),
+  ORIENTATION_WEEK_END: store('orientationWeekEnd', 'data'),
+
+  WORK_OUT_DETAILS: store('workoutDetails'),
+  SUPER_SETS: store('superSetsTutorFinished'),
+  downloadedDays: (state: AppState, { downloadedDays }: { downloadedDays: DownloadedDay }) => ({
+    downloadedDays: [
+      ...(state.downloadedDays ?? []).filter((day) => day.id !== downloadedDays.id),
+      downloadedDays,
+    ],
+  }),
+  RESET_DOWNLOADEDDAYS: () => ({ downloadedDays: [] }),
+  downloadDaysPopupFirstTime: store('downloadDaysPopupFirstTime'),
+
+  MarkedMeals: store('markedMeals'),
+  RESET_MarkedMeals: () => ({ markedMeals: [] }),
+  NUTR_QUESTIONS_ANSWERED: store('nutrQuestionsAnswered'),
+  GET_NUTR_SAMPLES: store('nutr_samples'),
+  GET_NUTR_QUESTIONS: store('nutr_questions'),
+  GET_NUTRITION_NEXT_WEEK: store('nextWeekNutrition', 'data'),
+  SET_SHADOW_NUTRATION: (
+    _state: AppState,
+    { shadowNutration }: { shadowNutration: AppState['shadowNutration'] },
+  ) => ({ shadowNutration, busy: false }),
+  ADD_TO_CART: (_state: AppState, { data }: { data: unknown[] }) => ({ cartItems: [...data] }),
+  ADD_TO_CART_NEXT_WEEK: (_state: AppState, { data }: { data: unknown[] }) => ({
+    cartItemsNextWeek: [...data],
+  }),
+  SHOW_NUTR_POPUP: store('showNutrPopup'),
+  WaterCup: store('count'),
+
+  PROGRESS_IMAGES: (state: AppState, { progressImages }: { progressImages: ProgressImage }) => ({
+    progressImages: [progressImages, ...(state.progressImages ?? [])],
+  }),
+  FILTER_PROGRESS_IMAGES: store('progressImages'),
+
+  SET_LOCAL_DAILY_METRICS: (_state: AppState, { data }: { data?: Record<string, unknown> }) => ({
+    localDailyMetrics: { ...data, date: new Date().toISOString() },
+  }),
+  SET_STEPS_PERMITTED: store('isStepsPermitted', 'data'),
+  SHOW_REFRESH_TOOLTIP: store('showRefreshTooltip', 'data'),
+  SET_GOAL_TRACKING_BUSY: store('isGoalTrackingBusy', 'data'),
+  SET_UPDATE_STEPS_BUSY: store('isUpdatingSteps', 'data'),
+} satisfies Changes<AppState>;

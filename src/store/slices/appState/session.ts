@@ -1,0 +1,112 @@
+import type { User } from '../../../api/records';
+import { sameId } from '../../../runtime/sameId';
+import { errorText } from '../../errorText';
+import type { AppState } from '../../types';
+import { type Changes, take } from '../reducer';
+
+const store = take<AppState>();
+
+const idle = { busy: false, error: '' };
+
+const reset = (_state: AppState, { data }: { data: { key: string; resetValue?: unknown } }) => ({
+  [data.key]: data.resetValue,
+});
+
+function mergeUser(stored: User | undefined, user: User): User {
+  if (!stored) return user;
+  return { ...stored, ...user, info: { ...stored.info, ...user.info } };
+}
+
+/** A popup that comes ready keeps its own words. */
+function popupOf(data: unknown) {
+  const { title, body } = (data ?? {}) as { title?: unknown; body?: unknown };
+  return {
+    title: typeof title === 'string' && typeof body === 'string' ? title : 'حدث خطأ',
+    body: typeof body === 'string' ? body : errorText(data),
+  };
+}
+
+/** What only the user who signed out last finds again. */
+const perUser = (): AppState => ({
+  markedMeals: [],
+  nutrQuestionsAnswered: false,
+  lastFollowDate: null,
+  endedDays: [],
+  subLastRetrieve: null,
+  subLastRetrieveWeek: null,
+  subLastRetrieveYear: null,
+});
+
+/** Sign-in, the user record, loading and errors, start-up data and configuration. */
+export const session = {
+  Busy: () => ({ busy: true, error: '' }),
+  Busy2: () => ({ busy2: true, error: '' }),
+  SilentBusy: () => ({ silentBusy: true, error: '' }),
+  Refresh: () => ({ ...idle, global_message: null }),
+  RefreshAll: () => ({ ...idle, busy2: false, silentBusy: false, global_message: null }),
+  Error: (_state: AppState, { data }: { data?: unknown }) => ({
+    busy: false,
+    busy2: false,
+    silentBusy: false,
+    error: errorText(data),
+  }),
+  GlobalMessage: (_state: AppState, { data }: { data?: unknown }) => ({
+    busy: false,
+    global_message: popupOf(data),
+  }),
+
+  LoginSucc: (state: AppState, { data, login_ }: { data: { ac: string; user: User }; login_?: boolean }) => ({
+    ...(state.prevID && !sameId(state.prevID, data.user.id) ? perUser() : undefined),
+    ...idle,
+    ac: data.ac,
+    user: mergeUser(state.user, data.user),
+    socialId: data.user.id,
+    login_,
+    loginError: '',
+  }),
+  LoginError: (_state: AppState, { data }: { data: { error: string } }) => ({
+    ...idle,
+    loginError: data.error,
+  }),
+  SocialUser: (
+    _state: AppState,
+    { data }: { data: { socialId?: string | number; alreadyRegistered?: boolean } },
+  ) => ({ ...idle, socialId: data.socialId, alreadySocialRegistered: data.alreadyRegistered }),
+  OTPError: store('isotperror', 'data'),
+  SetInfo: (state: AppState, { data, login_ }: { data: User['info']; login_?: boolean }) => ({
+    user: { ...state.user, info: { ...state.user?.info, ...data } },
+    login_,
+  }),
+  UserUpdateInfo: (state: AppState, { data }: { data: { user: User } }) => ({
+    ...idle,
+    user: mergeUser(state.user ?? {}, data.user),
+  }),
+  InternalUserUpdateInfo: (state: AppState, { data }: { data: { user: User } }) => ({
+    error: '',
+    user: mergeUser(state.user ?? {}, data.user),
+  }),
+  NEW_USER_LOGIN: store('newUserLogin'),
+  SetDeviceToken: store('deviceToken', 'data'),
+  // Only that a code was sent: the answer is none of the store's business.
+  ResetPasswordCode: () => ({ ...idle, resetPasswordCode: true }),
+  USER_AVATAR_CHANGED: (_state: AppState, { newAvatar }: { newAvatar?: string }) => ({
+    newAvatar,
+    busy: false,
+  }),
+
+  SetStartupData: store('startupdata', 'data'),
+  STARTUPDATA_CALL_STATUS: store('startupDataCallStatus', 'status'),
+  ForceUpdate: (
+    _state: AppState,
+    { data, message }: { data?: unknown; message?: AppState['force_update_message'] },
+  ) => ({ force_update: data, force_update_message: message, error: '' }),
+  SetRemoteConfig: store('remoteConfig', 'config'),
+  CODE_PUSH_CONFIGS: store('codePushConfigs', 'data'),
+  CPState: (_state: AppState, { message, value }: { message?: string; value?: number }) => ({
+    cpmessage: message,
+    cpvalue: value,
+  }),
+
+  RESET_STATE_VALUE: reset,
+  RESET_SINGLE_STATE_VALUE: reset,
+} satisfies Changes<AppState>;

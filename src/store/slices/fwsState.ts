@@ -1,0 +1,48 @@
+import type { QuickChallengeProgress } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import type { FwsState } from '../types';
+import { copyOf } from './copyOf';
+import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+const store = take<FwsState>();
+
+interface ClosedDay {
+  sub_id?: number | null;
+  program_id: number;
+  day: number;
+  week: number;
+}
+
+function followChallenge(state: FwsState, { data }: { data: ClosedDay }): FwsState {
+  const { sub_id, program_id, day, week } = data;
+  const list = copyOf(state.currentChallenges ?? []);
+  const running = list.filter(({ challenge_id }) => sameId(challenge_id, program_id));
+  for (const entry of running) {
+    entry.progress = { ...entry.progress, follow: { ...entry.progress?.follow, day, week } };
+  }
+  if (!running.length) list.push({ sub_id, challenge_id: program_id, progress: { follow: { day, week } } });
+  return { currentChallenges: list };
+}
+
+const changes = {
+  SET_WORKOUTS_FEED: (_state: FwsState, { data }: { data: { feed: FwsState['workoutfeed'] } }) => ({
+    workoutfeed: data.feed,
+  }),
+  GET_CURRENT_CARD_PREVIEW: store('previewCards'),
+  SET_CURRENT_CHALLENGES: (_state: FwsState, { data }: { data?: QuickChallengeProgress[] }) => ({
+    currentChallenges: data || [],
+  }),
+  SET_LAST_FINISHED_RANDOM_FW: store('lastRandomFWId', 'data'),
+  ChallengeSubFollow: followChallenge,
+  ClearChallenge: (state: FwsState, { data }: { data: number | string }) => ({
+    currentChallenges: (state.currentChallenges ?? []).filter(
+      ({ challenge_id }) => !sameId(challenge_id, data),
+    ),
+  }),
+} satisfies Changes<FwsState>;
+
+export const FWS_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
+
+export const fwsStateReducer = reducerOf<FwsState>(() => ({ workoutfeed: null }), changes, {
+  Logout: () => ({}),
+});

@@ -1,0 +1,43 @@
+import type { LiveClassesState } from '../types';
+import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+type Id = string | number;
+
+/** One entry per class, the latest last. A text id and the same number are two classes. */
+const put = <Entry extends { id: Id }>(list: Entry[] | undefined, entry: Entry): Entry[] => [
+  ...(list ?? []).filter(({ id }) => id !== entry.id),
+  entry,
+];
+
+const changes = {
+  SET_LIVE_CLASSES: take<LiveClassesState>()('classes', 'data'),
+  SET_CLASS_LABEL_STATUS: (
+    { classesStatus }: LiveClassesState,
+    { data }: { data: { id: Id; status: string } },
+  ) => ({ classesStatus: put(classesStatus, { id: data.id, status: data.status }) }),
+  SET_ENDED_CLASSES: (
+    { endedClasses }: LiveClassesState,
+    { data }: { data: { id: Id; status: string } },
+  ) => ({ endedClasses: put(endedClasses, { id: data.id, status: data.status }) }),
+  SET_CLASS_REMINDER: (
+    { classesReminders }: LiveClassesState,
+    { data }: { data: { id: Id; date: string } },
+  ) => ({ classesReminders: put(classesReminders, { id: data.id, date: data.date }) }),
+  RESET_CLASSES_STATUS: () => ({ classesStatus: [] }),
+  RESET_ALL_CLASSES: () => ({
+    classes: [] as LiveClassesState['classes'],
+    classesStatus: [],
+    classesReminders: [],
+    endedClasses: [],
+  }),
+  // Labels and reminders belong to the user who set them.
+  LoginSucc: () => ({ classesStatus: [], classesReminders: [] }),
+} satisfies Changes<LiveClassesState>;
+
+export const LIVE_CLASSES_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
+
+export const liveClassesReducer = reducerOf<LiveClassesState>(
+  () => ({ classesStatus: [], classesReminders: [] }),
+  changes,
+  { Logout: () => ({}) },
+);

@@ -1,0 +1,44 @@
+import type { User } from '../../api/records';
+import type { MetricsState } from '../types';
+import { belongsTo, keepForUser } from './previousUser';
+import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+const initial = () => ({
+  currentStepsValue: 0,
+  musclesRecordedWorkouts: [] as unknown[],
+  busy: false,
+  workoutDetails: [] as unknown[],
+  currentFiltrationPeriod: 'monthly',
+});
+
+export const INITIAL_STATE = initial();
+
+const store = take<MetricsState>();
+
+const changes = {
+  UPDATE_METRICS_VALUES: (_state: MetricsState, { data }: { data: Partial<MetricsState> }) => data,
+  UPDATE_STEPS_VALUE: store('currentStepsValue', 'data'),
+  SET_CURRENT_FILTERATION_PERIOD: (_state: MetricsState, { data }: { data?: string }) => ({
+    currentFiltrationPeriod: data || 'monthly',
+  }),
+  METRIC_LAST_PERIOD_IN_DAYS: (
+    state: MetricsState,
+    { data }: { data: { metricId: string; period: string; payload: Record<string, unknown> } },
+  ) => ({
+    metricsLastPeriodInDays: {
+      ...state.metricsLastPeriodInDays,
+      [`${data.metricId}-${data.period}`]: data.payload,
+    },
+  }),
+  MUSCLES_RECORDED_WORKOUTS: store('musclesRecordedWorkouts', 'payload'),
+  BUSY: store('busy', 'payload'),
+  WORKOUT_DETAILS: store('workoutDetails', 'payload'),
+} satisfies Changes<MetricsState>;
+
+export const ACTION_TYPES = typesOf(changes);
+
+export const metricsReducer = reducerOf<MetricsState>(initial, changes, {
+  Logout: keepForUser,
+  LoginSucc: (state: MetricsState, { data }: { data: { user: User } }) =>
+    belongsTo(state, data.user) ? { ...state } : {},
+});

@@ -1,0 +1,48 @@
+import { root } from '../root';
+import type { MetricsState, SliceName, WorkoutsRecordsState } from '../types';
+
+export const getAppState = () => root.state.appState;
+export const getSubsState = () => root.state.subsState;
+export const getFwsState = () => root.state.fwsState;
+export const getLiveClassesState = () => root.state.liveClassesState;
+export const getChallengesState = () => root.state.challengesState;
+export const getGlobalState = () => root.state.globalState;
+export const getNetworkState = () => root.state.network;
+
+/** A copy, the only one that the getters make: callers rework the charts that they get. */
+export const getMetricsState = (): MetricsState => JSON.parse(JSON.stringify(root.state.metricsState));
+
+export const getWorkoutsRecordsState = (): Partial<WorkoutsRecordsState> =>
+  root.state.workoutsRecordsState || {};
+
+export function getPropertyFromState(key: string): unknown {
+  try {
+    return root.state.appState[key];
+  } catch {
+    return {};
+  }
+}
+
+const WRITABLE: Record<string, SliceName> = {
+  '': 'appState',
+  subs: 'subsState',
+  live_classes: 'liveClassesState',
+};
+
+type Keyed = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Keyed => typeof value === 'object' && value !== null;
+
+/** Writes in place at a path such as "user.info.name" or "subs[0].days"; records on the way are made. */
+export function resetStateValue(path: string, value: unknown, slice = ''): void {
+  const name = Object.hasOwn(WRITABLE, slice) ? WRITABLE[slice] : undefined;
+  const keys = path.match(/[^.[\]]+/g);
+  if (!name || !keys) return;
+  let record = root.state[name] as Keyed;
+  keys.slice(0, -1).forEach((key, index) => {
+    if (!isRecord(record[key])) record[key] = /^\d+$/.test(keys[index + 1]) ? [] : {};
+    record = record[key] as Keyed;
+  });
+  record[keys[keys.length - 1]] = value;
+  root.touched.add(name);
+}

@@ -1,0 +1,44 @@
+import type { Program, TrainerProfile, UserInfo } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import { root } from '../root';
+import { getAppState, getSubsState } from './access';
+import { getUserInfo } from './user';
+
+/** What a screen must offer, so that the user can be led on from it. */
+export interface LeadingScreen {
+  navigation: { navigate(route: string, params?: Record<string, unknown>): void };
+  programMatch(info: UserInfo): unknown;
+  updateUserInfo(info: UserInfo): unknown;
+}
+
+/** Leads the user into a nutrition flow that needs a matched program, or to where one can be found. */
+export async function continueProcess(screen: LeadingScreen, route: string, goBack = false): Promise<void> {
+  const { navigation } = screen;
+  const info = getUserInfo();
+  const matched = getAppState().premiumProgram;
+  const open = (program: Program) => navigation.navigate(route, { program, goBack });
+
+  if (matched?.id && info.weight) return open(matched);
+  if (!matched && info.selected_program && info.weight) {
+    await screen.programMatch(info);
+    const found = getAppState().premiumProgram;
+    // Without an answer the error is on the screen already.
+    if (!found) return undefined;
+    if (!found.id) return chooseAnew(navigation);
+    screen.updateUserInfo({ selected_program: found.id });
+    return open(found);
+  }
+  const profile = favouriteTrainer(info.fav_trainer);
+  return profile ? navigation.navigate('Chat', { profile }) : chooseAnew(navigation);
+}
+
+function chooseAnew(navigation: LeadingScreen['navigation']): void {
+  root.dispatch({ type: 'ResetProgram' });
+  navigation.navigate('Wizard');
+}
+
+/** The profile holds only the trainer's id. */
+function favouriteTrainer(id?: number): TrainerProfile | undefined {
+  const known = [...(getAppState().trainers ?? []), getSubsState().subs?.[0]?.program?.trainer];
+  return known.find((trainer) => sameId(trainer?.id, id));
+}

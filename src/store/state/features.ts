@@ -1,0 +1,12 @@
+import { getAppState } from './access';
+
+/** Once the server lists features, one that is missing from the list is off, whatever the fallback. */
+export const isFeatureEnabled = (name: string, fallback = true): boolean => {
+  const features = getAppState().startupdata?.features;
+  return features ? features.includes(name) : fallback;
+};
+
+export const enableMobile = (): boolean => isFeatureEnabled('mobile_reg');
+export const enableAuthByEmail = (): boolean => isFeatureEnabled('email_reg');
+export const isRamadan = (): boolean => false;
+export const displayChallenges = (): boolean => true;

@@ -1,0 +1,134 @@
+import type { ActionRow, BadgeRow, LevelRow } from '../../api/records';
+import { services } from '../../runtime/services';
+
+/** The title's key and the most points of each level; the next one begins a point above. */
+const LEVELS: [string, number][] = [
+  ['first', 50],
+  ['second', 104],
+  ['third', 204],
+  ['fouth', 408],
+  ['fifth', 782],
+  ['sixth', 1410],
+  ['seventh', 2496],
+  ['eight', 4472],
+  ['ninth', 7866],
+  ['tenth', 13912],
+  ['eleven', 24700],
+  ['tweleve', 44103],
+  ['thirteen', 79124],
+  ['fourteen', 142500],
+  ['fifteen', 10000000],
+];
+
+/** Made anew each time, so that the titles follow the language. */
+export const builtInLevels = (): LevelRow[] =>
+  LEVELS.map(([key, max], index) => ({
+    id: index + 1,
+    title: services.translate(`${key}.level.text`),
+    min: index ? LEVELS[index - 1][1] + 1 : 0,
+    max,
+  }));
+
+const steep = () => [1, 1, 1, 1, 1, 2, 2.8, 3, 4, 5, 6, 8, 10, 12, 14];
+
+export const builtInActions = (): ActionRow[] => [
+  { id: 1, key: 'WORKOUT', elements: [] },
+  { id: 2, key: 'MEAL', elements: [] },
+  { id: 3, key: 'ALL_DAY_WATER', elements: [] },
+  { id: 4, key: 'BODY_MEASURE', elements: [], levels_factor: steep() },
+  { id: 5, key: 'WORKOUT_STREAK', elements: [], levels_factor: steep() },
+  { id: 6, key: 'MEAL_STREAK', elements: [], levels_factor: steep() },
+  { id: 7, key: 'FIRST_WATER_CUP', count_points: false, one_time: true },
+  { id: 8, key: 'WORKOUT_RECORDS', count_points: false, one_time: false },
+  { id: 9, key: 'WATER_CUP', count_points: false, one_time: false },
+  { id: 10, key: 'ALL_DAY_MEALS', count_points: false, one_time: false },
+  { id: 11, key: 'ALL_DAY_ACTIONS', count_points: false, one_time: false },
+];
+
+/** The count at which a badge is won, its title, and the title for women where it differs. */
+type Badge = [number, string, string?];
+
+const STREAKS: Badge[] = [
+  [1, 'Starting strong'],
+  [2, 'On fire'],
+  [3, 'Fast & furious'],
+  [4, 'The Ninja'],
+  [5, 'The Samurai'],
+  [6, 'King of streaks', 'Queen of streaks'],
+  [7, 'Unstoppable'],
+  [8, 'King kong', 'Wonder Woman'],
+  [9, 'Unbeatable'],
+  [10, 'World champion'],
+];
+
+const DIET: Badge[] = [
+  [1, 'Diet on'],
+  [12, 'Starting strong'],
+  [28, 'The Healthy Eater'],
+  [56, 'On fire'],
+  [120, 'Unstoppable'],
+  [180, 'Health of steel'],
+  [240, 'Junk fighter'],
+  [360, 'Diet Ninja'],
+  [720, 'Diet Master'],
+  [1460, 'Iron Man', 'Super Girl'],
+];
+
+const WORKOUTS: Badge[] = [
+  [1, 'New Soldier', 'New Fighter'],
+  [3, 'Strong start'],
+  [5, 'Getting serious'],
+  [7, 'Building strength'],
+  [10, 'Action ready'],
+  [15, 'Road to greatness'],
+  [20, 'Unstoppable'],
+  [25, 'The challenger'],
+  [30, 'Body of steel', 'Fit & Toned'],
+  [40, 'Beast mode'],
+  [50, 'Muscle Mania'],
+  [75, 'Special forces'],
+  [100, 'Elite league'],
+  [150, 'The Master'],
+  [200, 'World’s #1 champion'],
+];
+
+const FIRST_CUP: Badge[] = [[1, 'Happy First Cup']];
+
+const WATER: Badge[] = [
+  [3, 'Energy Boost'],
+  [7, '100+ Fresh cups'],
+  [14, 'Always Hydrated'],
+  [30, 'New healthy habit'],
+  [45, 'A Swimming Pool'],
+  [60, 'Olympic Pool'],
+  [90, 'Full lake'],
+  [190, 'Deep Sea'],
+  [365, 'Deep Ocean'],
+];
+
+const GROUPS: { category: string; actions: number[]; badges: Badge[] }[] = [
+  { category: 'Streaks', actions: [5, 6], badges: STREAKS },
+  { category: 'Diet', actions: [2], badges: DIET },
+  { category: 'Workouts', actions: [1], badges: WORKOUTS },
+  { category: 'Water', actions: [7], badges: FIRST_CUP },
+  { category: 'Water', actions: [3], badges: WATER },
+];
+
+export const builtInBadges = (): BadgeRow[] =>
+  GROUPS.flatMap(({ category, actions, badges }) =>
+    badges.map(([quantity, male, female = male]) => ({ category, actions, quantity, male, female })),
+  ).map(({ category, actions, quantity, male, female }, index) => {
+    const id = index + 1;
+    const icon = `badges/${id}.png`;
+    return {
+      id,
+      title_male: male,
+      title_female: female,
+      icon_male: icon,
+      // The water badges have one picture for all.
+      icon_female: category === 'Water' ? icon : `badges/${id}_f.png`,
+      category,
+      action_id: [...actions],
+      quantity,
+    };
+  });

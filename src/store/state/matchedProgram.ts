@@ -1,0 +1,68 @@
+import type { Program } from '../../api/records';
+import { getAppState } from './access';
+import { getDefaultSub, getProgramInfo, getProgramOverView } from './program';
+import { getUserProgramTools } from './programInputs';
+import { isPremiumUser } from './userType';
+
+/** The program that the matching found; with the flag a built-in one stands in for it. */
+export function getPremiumProgram(): Program;
+export function getPremiumProgram(fallback: boolean): Program | null | undefined;
+export function getPremiumProgram(fallback = true): Program | null | undefined {
+  const { premiumProgram } = getAppState();
+  return premiumProgram ?? (fallback ? { info: { days: 5, duration: 45 } } : premiumProgram);
+}
+
+const matchedInfo = (): NonNullable<Program['info']> => getPremiumProgram().info ?? {};
+
+export const getPremiumProgramName = () => getAppState().premiumProgram?.name;
+
+export function getUserPremiumProgramGoals(): string[] {
+  const { goals = [] } = matchedInfo();
+  return goals;
+}
+
+export function getUserPremiumProgramDays(): number {
+  const { days = 5 } = matchedInfo();
+  return days;
+}
+
+/** In minutes. */
+export function getUserPremiumProgramDuration(): number | string {
+  const { duration = 40 } = matchedInfo();
+  return duration;
+}
+
+/** The program's tools that the user has; all of them when the program asks for fewer than the user has. */
+function ownedOf(tools: string[] | null | undefined): string[] {
+  const owned = getUserProgramTools();
+  const asked = tools ?? [];
+  return asked.length >= owned.length ? asked.filter((tool) => owned.includes(tool)) : asked;
+}
+
+export const getUserCurrentProgramWorkoutTools = (): string[] => ownedOf(getProgramInfo().tools);
+export const getUserPremiumProgramWorkoutTools = (): string[] => ownedOf(matchedInfo().tools);
+
+/** Members see the program that they follow, others the one that was found for them. */
+export const getProgramBasedOnUserSubType = (): Program | undefined =>
+  isPremiumUser() ? getDefaultSub().program : getPremiumProgram();
+
+const shownOverview = () => getProgramOverView(getProgramBasedOnUserSubType());
+
+export const getProgramFAQs = () => shownOverview().Faqs;
+
+export function getUserCurrentProgramGoalsIcons(): string[] {
+  const { goals_icons = [] } = shownOverview();
+  return goals_icons;
+}
+
+export function getProgramPhasesDetails() {
+  const overview = shownOverview();
+  const { phases = [] } = overview;
+  return {
+    phases,
+    phasesDuration: overview.phases_duration,
+    phasesDurationDesc: overview.phases_duration_description,
+    phasesNumber: overview.phases_number,
+    phasesNumberDesc: overview.phases_number_description,
+  };
+}

@@ -1,0 +1,92 @@
+import type { MealItem, MealSection, NutritionDay, NutritionQuestion } from '../../api/records';
+import { getAppState } from './access';
+import { getDefaultSub } from './program';
+import { getSchdEntry } from './schedule';
+import { getToday, getWeek } from './today';
+import { getUserInfo } from './user';
+import { isPremiumUser } from './userType';
+
+const getTodaySections = (): MealSection[] =>
+  getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration')?.sections ?? [];
+
+/** Every recipe line of today. */
+export const getTodayMeals = (): MealItem[] =>
+  getTodaySections().flatMap((section) => (section.items ?? []).flatMap((group) => group.items ?? []));
+
+/** Today's meals but the given ones. */
+export const getTodayMealsMainInfo = (exceptIds: number[] = []): MealSection['element'][] =>
+  getTodaySections()
+    .map((section) => section.element)
+    .filter(({ id }) => !exceptIds.includes(id));
+
+export interface Nutrients {
+  /** Grams; the energy is in kilocalories. */
+  fat: number;
+  carbs: number;
+  fiber: number;
+  energy: number;
+  protein: number;
+}
+
+/** A day's totals. A meal's first recipe stands for the whole meal. Non-members get none unless forced. */
+export function getTodayNutrationsNeeds(
+  day?: number,
+  week?: number,
+  nextWeek = false,
+  force = false,
+): Nutrients {
+  const isOpen = force === true || isPremiumUser();
+  const entry =
+    isOpen &&
+    getSchdEntry(getDefaultSub(), day || getToday('Nutration'), week || getWeek(), 'Nutration', nextWeek);
+  const meals = (entry ? (entry.sections ?? []) : []).map(
+    (section) => section.items?.[0]?.items?.[0]?.element?.info?.[0] ?? {},
+  );
+  // Some amounts come as texts.
+  const sum = (name: string, round = (amount: number) => amount) =>
+    meals.reduce((total, meal) => total + (round(Number(meal[name])) || 0), 0);
+  const grams = (name: string) => Math.round(sum(name) / 1000);
+  return {
+    fat: grams('Fat'),
+    carbs: grams('Carbs'),
+    fiber: grams('Fiber'),
+    energy: sum('Energy', Math.ceil),
+    protein: grams('Protein'),
+  };
+}
+
+export function getUserTargetCalories(): number {
+  const { calories, weight_target = '', calories_target } = getUserInfo();
+  return calories?.calories_schema?.[weight_target] ?? calories_target ?? 0;
+}
+
+/** The questions of a kind; without one those that belong to none. */
+export const getNutrQuestions = (systemType = ''): NutritionQuestion[] =>
+  (getAppState().nutr_questions ?? []).filter(({ system_type }) => (system_type || '') === systemType);
+
+export const ApplyingFixedNutFlow = (): boolean =>
+  getNutrQuestions('fixed').some((question) => !question.hide_in_nutr);
+
+export function getNutrQuestionsAnsweredState(): boolean {
+  const { use_new_nut_system, answer_nut_system } = getUserInfo();
+  return Boolean(getAppState().nutrQuestionsAnswered || use_new_nut_system || answer_nut_system);
+}
+
+export const getNutrSamples = (): MealItem[] => getAppState().nutr_samples ?? [];
+
+export const isMealProgramNotFixed = (): boolean => getUserInfo().meal_program_type !== 'fixed';
+
+/** The nutrition plan is open to free users. */
+export const EnableNutForFreeUser = (): boolean => true;
+
+export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
+
+/** The user's own arrangement of the week. */
+export const getShadowNutration = (): NutritionDay[] => getAppState().shadowNutration ?? [];
+
+export const getSwaps = () => getDefaultSub().user_info?.swaps ?? [];
+
+/** Whether the shopping list came in its second form. */
+export const isShoppingListV2 = (): boolean => Object.keys(getDefaultSub().nutration?.cart ?? {}).length > 0;
+
+export const getRequiredWaterCups = (): number => getUserInfo().water_goal || 14;

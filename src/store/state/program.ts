@@ -1,0 +1,96 @@
+import type { Position, Program, ProgramOverview, Sub, TrainerProfile } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import { root, writeInPlace } from '../root';
+import { getAppState, getSubsState } from './access';
+import { getUserInfo } from './user';
+import { isPremiumUser } from './userType';
+
+/** A program record; empty before the first load. */
+export type SubRecord = Partial<Sub>;
+
+export const getSubs = (): Sub[] => getSubsState().subs ?? [];
+
+/** The record that every screen shows. */
+export const getDefaultSub = (): SubRecord => getSubs()[0] ?? {};
+
+export function getSubById(id: unknown): SubRecord | null {
+  if (getSubsState().subs === null) return null;
+  return getSubs().find((sub) => sameId(sub.id, id)) ?? getDefaultSub();
+}
+
+export const hasSubs = (): boolean => getSubs().length > 0;
+
+/** Where the user stands in the program. */
+export function calcTodayPerSub(sub?: SubRecord | null): Partial<Position> {
+  const { day, week } = sub?.range?.follow ?? {};
+  return { day, week };
+}
+
+export function isInLastWeek(): boolean {
+  const sub = getDefaultSub();
+  return (sub.workout?.range?.week ?? 1) == calcTodayPerSub(sub).week;
+}
+
+export const GetOverallLevel = (): number => getDefaultSub().exp?.level ?? 1;
+export const GetOverallProgress = (): number => getDefaultSub().exp?.percent ?? 0;
+
+export function getSubLastRetrieveInfo() {
+  const { subLastRetrieve, subLastRetrieveWeek, subLastRetrieveYear } = getAppState();
+  return { date: subLastRetrieve, week: subLastRetrieveWeek, year: subLastRetrieveYear };
+}
+
+export const getProgramId = () => getDefaultSub().program?.id;
+export const getProgramName = (): string => getDefaultSub().program?.name?.trim() ?? '';
+export const getProgramInfo = (): NonNullable<Program['info']> => getDefaultSub().program?.info ?? {};
+
+export const getProgramOverView = (program: Program | undefined = getDefaultSub().program): ProgramOverview =>
+  program?.overview ?? {};
+
+export function getUserCurrentProgramDays(): number {
+  const { days = 5 } = getProgramInfo();
+  return days;
+}
+
+/** In minutes. */
+export function getUserCurrentProgramDuration(): number | string {
+  const { duration = 40 } = getProgramInfo();
+  return duration;
+}
+
+export function getUserCurrentProgramGoals(): string[] {
+  const { goals = [] } = getProgramInfo();
+  return goals;
+}
+
+export const getTrainerOfUser = (): TrainerProfile | null | undefined => {
+  const { trainers } = getAppState();
+  return trainers ? trainers[0] : null;
+};
+
+export const getDefaultTrainerDetails = (): TrainerProfile =>
+  getDefaultSub().program?.trainer ?? { info: { name: '', profile_pic: '' } };
+
+/** The name of a program or a trainer in event names. */
+export const getAlias = (record?: { info?: { alias?: unknown } } | null): string =>
+  String(record?.info?.alias || 'NA');
+
+/** The intro week runs. */
+export const isOrientationPhase = (): boolean =>
+  getProgramInfo().type === 'orientation' && getUserInfo().orient_status === 'new';
+
+export const isIntroProgram = (): boolean => isOrientationPhase() && isPremiumUser();
+
+export const getIsOrientationWeekEnd = (): boolean => getAppState().orientationWeekEnd ?? false;
+
+/** The news about the migrated programs are still due. */
+export const getStatusOfNewProgramsMigration = (): boolean => getAppState().newProgramsStatus ?? true;
+
+export const setStatusOfNewProgramsMigration = (status: boolean): void => {
+  root.dispatch({ type: 'MigrateSub', status });
+};
+
+/** A re-match of the program has just succeeded. */
+export const getSubMatchAndChangeStatus = (): boolean => getAppState().subMatchAndChangeStatus ?? false;
+
+export const setSubMatchAndChangeStatus = (flag: boolean): void =>
+  writeInPlace('appState', 'subMatchAndChangeStatus', flag);

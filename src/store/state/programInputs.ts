@@ -1,0 +1,83 @@
+import type { UserInfo } from '../../api/records';
+import { getUserGender, getUserInfo } from './user';
+
+// What the user chose for the program. A default stands in for a missing field only.
+
+/** 1 is a beginner, 4 a professional. */
+export function getUserProgramLevel(): number {
+  const { level = 1 } = getUserInfo();
+  return level;
+}
+
+export function getUserProgramPlace(): string {
+  const { place = 'home' } = getUserInfo();
+  return place;
+}
+
+/** The names of the goals; the profile getter has made a list of older plain texts. */
+export const getUserProgramGoal = () => getUserInfo().goal as string[] | undefined;
+
+export function getUserProgramWeekDays(): number[] {
+  const { weekDays = [1, 2, 3, 4, 5] } = getUserInfo();
+  return weekDays;
+}
+
+export function getUserProgramDays(): number {
+  const { days = 5 } = getUserInfo();
+  return days;
+}
+
+export const getUserProgramTools = (): string[] => getUserInfo().tools ?? ['No Equipment'];
+
+export function getUserProgramType(): string {
+  const { pref, place } = getUserInfo();
+  return pref ?? (place === 'home' ? 'home' : 'bodybuilding');
+}
+
+const TARGET_OF_GOAL: Record<string, string> = {
+  'Build Muscle': 'gain',
+  'Losing Fat': 'loss',
+  Performance: 'performance_loss',
+};
+
+/** Only the first goal counts. */
+export function getUserChoosenGoal(): string {
+  const [goal = ''] = getUserProgramGoal() ?? [];
+  return TARGET_OF_GOAL[goal] ?? getUserInfo().weight_target ?? 'slow_loss';
+}
+
+const HOME_WEIGHTS = ['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'];
+
+/** The key of the training style. */
+export function getUserProgramName(): string {
+  const preset = getUserInfo().workout_presets?.[0];
+  if (preset) return preset;
+  const isBodyWeight =
+    getUserProgramPlace() === 'home' && !getUserProgramTools().some((tool) => HOME_WEIGHTS.includes(tool));
+  return isBodyWeight ? 'homeBodyWeight' : 'hybrid';
+}
+
+/** What a rebuild of the program asks for. */
+export function getWorkoutInfoFromUserInfo(): Partial<UserInfo> {
+  const {
+    duration,
+    training_target = '',
+    modes = [''],
+    workout_presets = [],
+    weekDaysNumbers = [],
+  } = getUserInfo();
+  return {
+    goal: getUserProgramGoal(),
+    place: getUserProgramPlace(),
+    days: getUserProgramDays(),
+    weekDays: getUserProgramWeekDays(),
+    tools: getUserProgramTools(),
+    level: getUserProgramLevel(),
+    gender: getUserGender(),
+    duration,
+    training_target,
+    modes,
+    workout_presets,
+    weekDaysNumbers,
+  };
+}

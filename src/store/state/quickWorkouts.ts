@@ -1,0 +1,62 @@
+import type {
+  ChallengePreviewCard,
+  FastWorkout,
+  FastWorkoutCard,
+  FastWorkoutCategory,
+  QuickChallengeProgress,
+} from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import { getFwsState } from './access';
+
+type Id = string | number;
+
+export const getWorkoutsFeedCategories = (): FastWorkoutCategory[] => getFwsState().workoutfeed || [];
+export const getWorkoutsPreviewCards = (): ChallengePreviewCard[] => getFwsState().previewCards || [];
+
+const categoryOf = (type: string): FastWorkoutCategory | undefined =>
+  getWorkoutsFeedCategories().find((category) => category.type === type);
+
+/** The category of a type, or one card of it. Card ids are unique only within their category. */
+export function getFastWorkoutsByType(type: string): Partial<FastWorkoutCategory>;
+export function getFastWorkoutsByType(type: string, id: Id): Partial<FastWorkoutCard>;
+export function getFastWorkoutsByType(type: string, id?: Id) {
+  const category = categoryOf(type);
+  if (id === undefined) return category ?? {};
+  return category?.items.find((card) => sameId(card.id, id)) ?? {};
+}
+
+/** A multi-day challenge of the feed. */
+export const getChallenge = (id: Id): Partial<FastWorkoutCard> => getFastWorkoutsByType('challenges', id);
+
+export function getFastWorkoutsIDsByType(type: string, cardTitle?: string): number[] {
+  const card = categoryOf(type)?.items.find(({ title }) => title === cardTitle);
+  return card?.items?.map(({ elementId }) => elementId) ?? [];
+}
+
+const anyOf = <Item>(list: Item[]): Item | undefined => list[Math.floor(Math.random() * list.length)];
+
+/** The day's random workout for what the user trains with; 0 when there is none for it. */
+export function getRandomFastWorkout(equipment: string, cardTitle?: string): number | undefined {
+  if (equipment === 'none') return anyOf(getFastWorkoutsIDsByType('noequipment', 'HIIT'));
+  if (equipment === 'dumbell') return anyOf(getFastWorkoutsIDsByType('single', cardTitle));
+  return 0;
+}
+
+export const getFastWorkoutById = (elementId: Id): FastWorkout | undefined =>
+  getWorkoutsFeedCategories()
+    .filter(({ type }) => type !== 'challenges')
+    .flatMap(({ items }) => items.flatMap((card) => card.items ?? []))
+    .find((workout) => sameId(workout.elementId, elementId));
+
+/** Today's random quick workout was finished. */
+export const isRandomFWFinished = (elementId: Id): boolean => sameId(getFwsState().lastRandomFWId, elementId);
+
+/** The day to do next in every challenge that was begun, counted over all its weeks. */
+export function getChallengesProgress(list?: QuickChallengeProgress[]) {
+  return (list || getFwsState().currentChallenges || []).flatMap((entry) => {
+    entry.progress = entry.progress || {};
+    entry.progress.follow = entry.progress.follow || { day: 0, week: 1 };
+    const { day, week } = entry.progress.follow;
+    return day ? [{ id: entry.challenge_id, active_day: day + (week - 1) * 7 + 1 }] : [];
+  });
+}

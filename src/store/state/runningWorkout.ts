@@ -1,0 +1,40 @@
+import type { Position } from '../../api/records';
+import { runtime, type StopWatchTime } from '../../runtime/values';
+import { root, writeInPlace } from '../root';
+import type { DownloadedDay } from '../types';
+import { getAppState } from './access';
+
+/** The workout that is shown or played. */
+export const getCurrentWorkoutDetails = () => getAppState().workoutDetails;
+
+const split = (seconds = 0): Pick<StopWatchTime, 'mins' | 'secs'> => ({
+  mins: Math.floor(seconds / 60) || 0,
+  secs: seconds % 60 || 0,
+});
+
+export function getStopWatchTime(): StopWatchTime {
+  runtime.stopWatchWorkoutTime = { ...split(runtime.workoutTime), totalTime: runtime.workoutTime };
+  return runtime.stopWatchWorkoutTime;
+}
+
+/** Minutes and seconds of the second counter; the total is the first one's. */
+export function getWorkoutTime(): StopWatchTime {
+  runtime.stopWatchWorkoutTime2 = { ...split(runtime.workoutTime2), totalTime: runtime.workoutTime };
+  return runtime.stopWatchWorkoutTime2;
+}
+
+/** Where the player's timer goes on. */
+export const getSeconds = (): number => getAppState().seconds ?? 0;
+export const setSeconds = (seconds: number): void => writeInPlace('appState', 'seconds', seconds);
+
+/** A media file is being downloaded. */
+export const getDownloadingVideo = (): boolean => getAppState().downloading_video ?? false;
+export const setDownloadingVideo = (isDownloading: boolean): void =>
+  writeInPlace('appState', 'downloading_video', isDownloading);
+
+/** The days whose media were saved for offline use. */
+export const getDownloadedDays = (): DownloadedDay[] => getAppState().downloadedDays ?? [];
+
+export function setDownloadedDays(day: Position & { withAlternative?: boolean }): void {
+  root.dispatch({ type: 'downloadedDays', downloadedDays: { ...day, id: `@${day.week}-${day.day}` } });
+}

@@ -1,0 +1,122 @@
+import type {
+  ExerciseItem,
+  NutritionDay,
+  NutritionPlan,
+  Position,
+  ScheduleEntry,
+  Sub,
+  SupplementPlan,
+} from '../../api/records';
+import { writeInPlace } from '../root';
+import { getAppState } from './access';
+import { nextPosition, replaceWorkoutItem } from './entries';
+import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
+import { isPremiumUser } from './userType';
+
+type Day = number | string | undefined;
+export type SupplementDay = NonNullable<SupplementPlan['schedule']>[number];
+export type WorkoutKind = 'demoDay' | 'Workout' | 1 | '1';
+export type NutritionKind = 'Nutration' | 2 | '2';
+export type SupplementKind = 'Supplement' | 3 | '3';
+export type ScheduleKind = WorkoutKind | NutritionKind | SupplementKind;
+
+/** Non-members see the meals of this listed day on every later one. */
+const FREE_NUTRITION_DAYS = 5;
+
+export const getNextWeekNutrition = (): Partial<NutritionPlan> => getAppState().nextWeekNutrition ?? {};
+
+type EntryOf<Kind extends ScheduleKind> = Kind extends NutritionKind
+  ? NutritionDay
+  : Kind extends SupplementKind
+    ? SupplementDay
+    : ScheduleEntry;
+
+/** The entry of a day in one of the record's plans; null when there is none. */
+export function getSchdEntry<Kind extends ScheduleKind>(
+  sub: SubRecord | null | undefined,
+  day: Day,
+  week: Day,
+  kind: Kind,
+  nextWeek = false,
+): EntryOf<Kind> | null {
+  const find = (): ScheduleEntry | NutritionDay | SupplementDay | null | undefined => {
+    switch (String(kind)) {
+      case 'demoDay':
+        return sub?.workout && (sub.workout.demoDay ?? ({} as ScheduleEntry));
+      case '1':
+      case 'Workout':
+        return sub?.workout?.schedule?.find((entry) => entry.day == day && entry.week == week);
+      case '2':
+      case 'Nutration':
+        return nutritionEntry(sub, nextWeek ? getNextWeekNutrition() : sub?.nutration, day);
+      case '3':
+      case 'Supplement':
+        return sub?.supplement?.schedule?.[0];
+      default:
+        return null;
+    }
+  };
+  return (find() ?? null) as EntryOf<Kind> | null;
+}
+
+/** The plan is the same every week, so only its first week counts. */
+function nutritionEntry(
+  sub: SubRecord | null | undefined,
+  plan: Partial<NutritionPlan> | undefined,
+  day: Day,
+): NutritionDay | null {
+  const days = plan?.schedule ?? [];
+  const index = days.findIndex((entry) => entry.day == day && entry.week == 1);
+  if (index < 0) return null;
+  const isOpen = index < FREE_NUTRITION_DAYS || isPremiumUser(sub ?? undefined);
+  return days[isOpen ? index : FREE_NUTRITION_DAYS - 1];
+}
+
+export function isDayRest(day: Day, week: Day): boolean {
+  if (Number(day) > 7) return false;
+  return getSchdEntry(getDefaultSub(), day, week, 'Workout')?.is_rest ?? false;
+}
+export const isNextDayReset = isDayRest;
+
+/** The next workout after the program position; empty at the end of the program. */
+export function getNextWorkoutInfo(): Partial<ScheduleEntry> {
+  const sub = getDefaultSub();
+  let position = calcTodayPerSub(sub) as Position;
+  for (;;) {
+    position = nextPosition(position);
+    const entry = getSchdEntry(sub, position.day, position.week, 'Workout');
+    if (!entry) return {};
+    if (!entry.is_rest) return entry;
+  }
+}
+
+export const getNumOfWorkoutDays = (week: Day): number => getExactNumOfWorkoutDay(7, week);
+
+/** Workout days of the week up to that day. */
+export function getExactNumOfWorkoutDay(day: Day, week: Day): number {
+  const sub = getDefaultSub();
+  let count = 0;
+  for (let one = 1; one <= Math.min(Number(day), 7); one++) {
+    if (getSchdEntry(sub, one, week, 'Workout')?.sections?.length) count++;
+  }
+  return count;
+}
+
+/** How many rest days follow that day directly. */
+export function getRestDaysCountAfterDay(day: number, week: number): number {
+  const later = (getDefaultSub().workout?.schedule ?? []).filter(
+    (entry) => entry.week > week || (entry.week == week && entry.day > day),
+  );
+  const workout = later.findIndex((entry) => !entry.is_rest);
+  return workout < 0 ? later.length : workout;
+}
+
+/** After a swap: puts the exercise in place of the other one wherever the day has it. */
+export function replaceWorkout(day: Day, week: Day, elementId: number | string, item: ExerciseItem): void {
+  const sub = getDefaultSub();
+  if (sub.id === undefined) return;
+  for (const entry of sub.workout?.schedule ?? []) {
+    if (entry.day == day && entry.week == week) replaceWorkoutItem(entry, elementId, item);
+  }
+  writeInPlace('subsState', 'subs', [sub as Sub]);
+}

@@ -1,0 +1,31 @@
+import { randomId } from '../../platform/ids';
+import { runtime } from '../../runtime/values';
+import { getAppState } from './access';
+import { getUserInfo } from './user';
+
+export const IsLoggedIn = (): boolean => Boolean(getAppState().ac);
+export const getAC = (): string => getAppState().ac ?? '';
+export const IsUserNotActivated = (): boolean => getAppState().loginError === 'NOT_ACTIVATED';
+
+export function IsSocialUser(): boolean {
+  const { socialId } = getAppState();
+  return socialId != null && socialId !== '';
+}
+
+export const IsSocialUserAlreadyRegistered = (): boolean =>
+  getAppState().alreadySocialRegistered == true || getUserInfo().already_registered == true;
+
+/** The last one-time code was refused. */
+export const IsOPTError = (): boolean => getAppState().isotperror == true;
+
+export const HaveDeviceToken = (): boolean => Boolean(getAppState().deviceToken);
+export const getDeviceToken = () => getAppState().deviceToken;
+
+/** The last sign-in came out of a registration. */
+export const getLoginStatus = () => getAppState().login_;
+
+export const getResetCode = () => getAppState().resetPasswordCode;
+export const getNewUserLogin = () => getAppState().newUserLogin;
+
+/** Stable only after the start has read or made the stored id. */
+export const getAnonymousId = (): string => runtime.anonymousId || randomId();

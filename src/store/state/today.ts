@@ -1,0 +1,60 @@
+import type { Position, ScheduleEntry, TodayTask } from '../../api/records';
+import { date, dayOf } from '../../platform/dates';
+import { writeInPlace } from '../root';
+import { getAppState, getSubsState } from './access';
+import { previousPosition } from './entries';
+import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
+import { getSchdEntry } from './schedule';
+
+/** Nutrition plans are laid out by weekday: Saturday is day 1, Friday day 7. */
+const getWeekdayDay = (): number => ((date().day() + 1) % 7) + 1;
+
+/**
+ * Each record's workout and meals of today. The position moves on as soon as a day is marked done, yet for the
+ * rest of that date the workout just done stays today's.
+ */
+export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
+  const { lastFollowDate } = getAppState();
+  const isStepBack = lastFollowDate === dayOf() || lastFollowDate === 'DISSMIS_REST_CASE';
+  return subs.flatMap((sub) => {
+    const position = calcTodayPerSub(sub);
+    const { day, week } = isStepBack ? previousPosition(position as Position) : position;
+    const workout = getSchdEntry(sub, day, week, 1);
+    const meals = getSchdEntry(sub, getWeekdayDay(), 1, 2);
+    const tasks: TodayTask[] = [];
+    if (workout) tasks.push({ sub_id: sub.id, entry: workout, program: sub.program, type: 1 });
+    if (meals) tasks.push({ sub_id: sub.id, entry: meals, program: sub.program, type: 2 });
+    return tasks;
+  });
+}
+
+/** The list as it was when the records were last stored. */
+export const getTasks = () => getSubsState().today;
+
+/** The program day that counts as today; for meals and supplements the weekday's. */
+export function getToday(kind: string = 'Workout'): number {
+  if (kind === 'Nutration' || kind === 'Supplement') return getWeekdayDay();
+  return getTasks()?.[0]?.entry.day ?? 7;
+}
+
+export const getWeek = (): number => getTasks()?.[0]?.entry.week ?? getDefaultSub().workout?.range?.week ?? 0;
+
+/** The day and the week that a tab shows. */
+export const getActiveDay = (kind?: string): number => getAppState().activeDay ?? getToday(kind);
+export const setActiveDay = (day?: number): void => writeInPlace('appState', 'activeDay', day);
+export const getActiveWeek = () => getAppState().activeWeek;
+export const setActiveWeek = (week?: number): void => writeInPlace('appState', 'activeWeek', week);
+
+export const getCurrentDay = () => getAppState().currentDay;
+export const setCurrentDay = (day?: number): void => writeInPlace('appState', 'currentDay', day);
+export const getCurrentWeek = () => getAppState().currentWeek;
+export const setCurrentWeek = (week?: number): void => writeInPlace('appState', 'currentWeek', week);
+
+export function getTodayWorkout(): Partial<ScheduleEntry> {
+  const task = getTodayTasks([getDefaultSub()]).find(({ program }) => program?.type == 1);
+  return (task?.entry as ScheduleEntry | undefined) ?? {};
+}
+
+export const isTodayRest = () => getTodayWorkout().is_rest;
+
+export const getTodayWorkoutInfo = () => getSchdEntry(getDefaultSub(), getToday(), getWeek(), 'Workout');

@@ -1,0 +1,26 @@
+import type { TouchPoint } from '../types';
+import { getAppState } from './access';
+import { getSelectedLanguage } from './language';
+import { getDefaultSub } from './program';
+
+/** The home tab starts its tour unless this is 2. */
+export const getAppTourSkipping = (): number => getAppState().appTourSkipping || 0;
+
+export const getWorkoutTourStatus = () => getAppState().workoutTourDone;
+export const getNutrationTourStatus = () => getAppState().isNutritionTourDone;
+export const getProfileTourStatus = () => getAppState().profileTourDone;
+export const getWorkoutElementTourStatus = () => getAppState().workoutElementTourDone;
+export const superSetsTutor = () => getAppState().superSetsTutorFinished;
+export const isVerticalWorkoutGuideHidden = (): boolean => getAppState().verticalWorkoutGuideStatus || false;
+export const getShowStarterWeekToolTip = () => getAppState().showStarterWeekToolTip;
+
+/** The dots that lead to what is new: true once they are hidden. */
+export const getRedDotState = () => getAppState().hideRedDot;
+export const getWorkoutOrangeDotState = () => getAppState().hideWorkoutOrangeDot;
+export const getAudioOrangeDotState = () => getAppState().hideAudioOrangeDot;
+
+/** The program's own hint at a place of the app; Standard Arabic has a text of its own. */
+export function getTooltipBubbleText(touchPoint: TouchPoint): string | undefined {
+  const entry = getDefaultSub().faqs?.[touchPoint];
+  return (getSelectedLanguage() === 1 && entry?.msgAR) || entry?.msg;
+}

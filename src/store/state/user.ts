@@ -1,0 +1,76 @@
+import type { ProgressImage, User, UserInfo, UserPermission } from '../../api/records';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { writeInPlace } from '../root';
+import { getAppState } from './access';
+
+export const getUser = (): User => getAppState().user || {};
+
+/** The stored profile itself, with what older records lack or hold otherwise put right in place. */
+export function getUserInfo(): UserInfo {
+  const { user } = getAppState();
+  if (!user?.info) return {};
+  const { info } = user;
+  if (!info.goal_tracking_prefs) {
+    info.goal_tracking_prefs = {
+      minimizedScreens: [],
+      goals: { steps: 1000, water: 16 },
+      started_workout: false,
+      started_nutration: false,
+    };
+  }
+  if (typeof info.goal === 'string') info.goal = [info.goal];
+  info.email = user.username;
+  return info;
+}
+
+export const getUserPublicKey = () => getUser().public_key;
+export const getUserPermissions = (): UserPermission => getUser().permission ?? {};
+export const getUserName = (): string => getUserInfo().name || '';
+export const getUserGender = (): string => getUserInfo().gender || runtime.userGender || 'male';
+
+// Twelve digits first: 1.15 × 10 must count as 11.5, not as a hair below it.
+const toOneDecimal = (value: number | string): number =>
+  Math.round(Number((Number(value) * 10).toPrecision(12))) / 10;
+
+export const getUserWeight = (): number => toOneDecimal(getUserInfo().weight || 0);
+export const getUserFat = (): number => toOneDecimal(getUserInfo().fat || 0);
+
+/** A hundredth of the body-mass index: the height is in centimetres. */
+export function getUserBMI(): number {
+  const { weight, height } = getUserInfo();
+  const centimetres = Number(height || 0);
+  const kilograms = Number(weight || 0);
+  return centimetres && kilograms ? (kilograms / (centimetres * centimetres)) * 100 : 0;
+}
+
+export const getUserCountryCode = () => getUserInfo().country_code;
+export const getNotificationSystem = () => getUserInfo().notification_system;
+export const getUserLastInfoUpdate = () => getUserInfo().last_info_update;
+
+const LEVEL_KEYS: Record<number, string> = {
+  1: 'beginner.text',
+  2: 'average.text',
+  3: 'advanced.text',
+  4: 'professional.text',
+};
+
+/** The name of the training level; undefined for a level without one. */
+export function getUserLevelText(): string | undefined {
+  const key = LEVEL_KEYS[getUserInfo().level || 1];
+  return key && services.translate(key);
+}
+
+export const getUserInfoProgressImages = (): ProgressImage[] => getUserInfo().progressImages || [];
+export const getUserProgressImages = (): ProgressImage[] =>
+  getAppState().progressImages || getUserInfoProgressImages();
+
+export const getNewAvatar = () => getAppState().newAvatar;
+export const isUserGuest = (): boolean => getUserInfo().reg_method === 'guest';
+
+export function setGuestName(name: string): void {
+  const user = getAppState().user ?? {};
+  user.info = user.info ?? {};
+  user.info.name = name;
+  writeInPlace('appState', 'user', user);
+}

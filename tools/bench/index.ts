@@ -1,0 +1,21 @@
+import { dispatch } from './dispatch';
+import { gran } from './gran';
+import type { Bench } from './measure';
+import { restore } from './restore';
+import { writes } from './writes';
+
+// Jest runs this file for its transform and its stand-ins for the phone's modules.
+const benches: Record<string, Bench> = { dispatch, writes, restore, gran };
+
+test.each(Object.entries(benches))(
+  '%s',
+  async (_name, bench) => {
+    const figures = await bench();
+    for (const { what, value, limit } of figures)
+      process.stdout.write(
+        `${value > limit ? 'OVER' : 'ok  '} ${value.toFixed(2).padStart(6)} (at most ${limit}) ${what}\n`,
+      );
+    expect(figures.filter(({ value, limit }) => !(value <= limit))).toEqual([]);
+  },
+  60_000,
+);

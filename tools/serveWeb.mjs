@@ -1,0 +1,42 @@
+// Serves the release build of the browser app from dist/web, as a plain web host would.
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream';
+import { createGzip } from 'node:zlib';
+import { root } from './setUp.mjs';
+
+const folder = join(root, 'dist', 'web');
+const types = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.gif': 'image/gif',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+};
+const packed = new Set(['.html', '.js', '.json', '.css', '.svg', '.ttf']);
+const port = Number(process.env.PORT ?? 4001);
+
+createServer((request, response) => {
+  const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
+  const asked = join(folder, path);
+  const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+  const ending = extname(file);
+  const gzip = packed.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
+  response.writeHead(200, {
+    'Content-Type': types[ending] ?? 'application/octet-stream',
+    'Cache-Control': path.startsWith('/_expo/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+    ...(gzip && { 'Content-Encoding': 'gzip' }),
+  });
+  const parts = [createReadStream(file), ...(gzip ? [createGzip()] : []), response];
+  pipeline(...parts, () => undefined);
+}).listen(port, '127.0.0.1', () => console.log(`http://localhost:${port}`));

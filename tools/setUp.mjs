@@ -1,0 +1,70 @@
+// Makes a fresh clone ready: runs before anything is installed, so it needs nothing but Node.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const mark = join(root, 'node_modules', '.trivona-installed');
+
+/** Runs a command in the project's folder; its output goes to ours. */
+export function run(command, args, { env = {}, allowFailure = false } = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+  });
+  if (error && !allowFailure) throw error;
+  if (status !== 0 && !allowFailure) process.exit(status ?? 1);
+  return status === 0;
+}
+
+export const bin = (name) => join(root, 'node_modules', '.bin', name);
+
+/** Installs the packages when they are missing or the lock file has changed. */
+export function installPackages() {
+  const [major] = process.versions.node.split('.').map(Number);
+  if (major < 20) {
+    console.error(`Trivona needs Node 20 or newer; this is ${process.version}.`);
+    process.exit(1);
+  }
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package.json')))
+    .update(existsSync(join(root, 'package-lock.json')) ? readFileSync(join(root, 'package-lock.json')) : '')
+    .digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Installing packages ...');
+  const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
+  // Some npm versions refuse a lock file that another one wrote.
+  if (!run('npm', ['ci', ...quiet], { allowFailure: true })) run('npm', ['install', '--no-save', ...quiet]);
+  writeFileSync(mark, wanted);
+}
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function onPath() {
+  const folders = (process.env.PATH ?? '').split(':');
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((file) => existsSync(file));
+}
+
+/** The browser for the journeys: from CHROMIUM, from PATH, or installed with Debian's package manager. */
+export function findChromium() {
+  const found = process.env.CHROMIUM ?? onPath();
+  if (found) return found;
+  if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
+    console.log('Installing Chromium ...');
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  const installed = onPath();
+  if (!installed) {
+    console.error('The journeys need Chromium: install it, or name it in the variable CHROMIUM.');
+    process.exit(1);
+  }
+  return installed;
+}

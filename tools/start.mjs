@@ -1,0 +1,32 @@
+// `npm start`: the app in the browser beside the stand-in service.
+import { spawn } from 'node:child_process';
+import { bin, installPackages, root } from './setUp.mjs';
+
+installPackages();
+
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
+const parts = [
+  spawn(bin('tsx'), ['watch', '--clear-screen=false', 'service/server.ts'], {
+    cwd: root,
+    env,
+    stdio: 'inherit',
+  }),
+  spawn(bin('expo'), ['start', '--web', ...process.argv.slice(2)], { cwd: root, env, stdio: 'inherit' }),
+];
+
+console.log(
+  '\nTrivona: http://localhost:8081 (the first page takes a moment)\nService: http://localhost:4000\n',
+);
+
+const stop = () => {
+  for (const part of parts) part.kill('SIGTERM');
+};
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
+// One without the other is of no use.
+for (const part of parts) {
+  part.on('exit', (code) => {
+    stop();
+    process.exitCode ??= code ?? 0;
+  });
+}

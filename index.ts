@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo';
-import { Root } from './src/app/Root';
+import 'expo';
+import { CodePushRoot } from './src/app/CodePushRoot';
+import { registerApp } from './src/platform/registerApp';
 
-registerRootComponent(Root);
+registerApp('trivona', CodePushRoot);

@@ -1,6 +1,12 @@
 import { accountRoutes } from './accounts/accountRoutes';
 import { signInRoutes } from './accounts/signInRoutes';
 import type { Routes } from './app';
+import { contentRoutes } from './content/contentRoutes';
+import { challengeRoutes } from './feeds/challengeRoutes';
+import { feedRoutes } from './feeds/feedRoutes';
+import { flashRoutes } from './feeds/flashRoutes';
+import { peopleRoutes } from './feeds/peopleRoutes';
+import { timelineRoutes } from './feeds/timelineRoutes';
 import { controlRoutes } from './frame/controlRoutes';
 import { startUpRoutes } from './frame/startUpRoutes';
 import { gameRoutes } from './game/gameRoutes';
@@ -21,5 +27,11 @@ export const routes: Routes[] = [
   metricRoutes,
   setRoutes,
   gameRoutes,
+  feedRoutes,
+  flashRoutes,
+  challengeRoutes,
+  timelineRoutes,
+  peopleRoutes,
+  contentRoutes,
   controlRoutes,
 ];

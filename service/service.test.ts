@@ -1,3 +1,4 @@
+import { encodePairs } from '../src/platform/http';
 import { createService } from './index';
 import type { StandIn } from './types';
 
@@ -61,10 +62,19 @@ describe('frame', () => {
     const save = call('PATCH', '/api/user/info', { info: { water_goal: 11 } }, token);
     const answered = jest.fn();
     save.then(answered);
+    await new Promise(setImmediate);
     expect((await call('GET', '/api/user/me', undefined, token)).data.info.water_goal).toBe(11);
     expect(answered).not.toHaveBeenCalled();
     end();
     expect((await save).status).toBe(200);
+  });
+
+  it('lets the caller give a held answer up', async () => {
+    service.fault({ path: '/analytics/health', delay: 3_600_000 });
+    const abort = new AbortController();
+    const asked = service.fetch(`${ORIGIN}/analytics/health`, { signal: abort.signal });
+    abort.abort();
+    await expect(asked).rejects.toThrow('aborted');
   });
 
   it('is as new after a reset', async () => {
@@ -83,7 +93,11 @@ describe('frame', () => {
 describe('accounts', () => {
   const token = (fields: Record<string, string>) =>
     service
-      .fetch(`${ORIGIN}/api/oauth/token`, { method: 'POST', body: new URLSearchParams(fields) })
+      .fetch(`${ORIGIN}/api/oauth/token`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+        body: encodePairs(fields),
+      })
       .then(async (answer) => ({ status: answer.status, data: await answer.json() }));
 
   const social = { grant_type: 'social', network: 'mobile', user_id: '201009998877', channel: 'sms' };

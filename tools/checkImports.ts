@@ -7,7 +7,19 @@ import { dirname, join, normalize, relative } from 'node:path';
 import ts from 'typescript';
 
 const SOURCE = join(__dirname, '..', 'src');
-const ROOMS = ['platform', 'runtime', 'i18n', 'api', 'store', 'helpers', 'services', 'ui', 'widgets', 'features', 'app'];
+const ROOMS = [
+  'platform',
+  'runtime',
+  'i18n',
+  'api',
+  'store',
+  'helpers',
+  'services',
+  'ui',
+  'widgets',
+  'features',
+  'app',
+];
 /** Reading state is open to the rooms from i18n on. */
 const OPEN = [/^store\/root\.ts$/, /^store\/state\//];
 

@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import buildTexts from './buildTexts.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const mark = join(root, 'node_modules', '.trivona-installed');
@@ -23,7 +24,7 @@ export function run(command, args, { env = {}, allowFailure = false } = {}) {
 export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
 /** Installs the packages when they are missing or the lock file has changed. */
-export function installPackages() {
+function installPackages() {
   const [major] = process.versions.node.split('.').map(Number);
   if (major < 20) {
     console.error(`Trivona needs Node 20 or newer; this is ${process.version}.`);
@@ -39,6 +40,12 @@ export function installPackages() {
   // Some npm versions refuse a lock file that another one wrote.
   if (!run('npm', ['ci', ...quiet], { allowFailure: true })) run('npm', ['install', '--no-save', ...quiet]);
   writeFileSync(mark, wanted);
+}
+
+/** Everything that the app's code needs before it can be built, checked or run. */
+export function prepare() {
+  installPackages();
+  buildTexts();
 }
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

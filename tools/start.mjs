@@ -1,8 +1,10 @@
 // `npm start`: the app in the browser beside the stand-in service.
 import { spawn } from 'node:child_process';
-import { bin, installPackages, root } from './setUp.mjs';
+import { watch } from 'node:fs';
+import buildTexts, { source as texts } from './buildTexts.mjs';
+import { bin, prepare, root } from './setUp.mjs';
 
-installPackages();
+prepare();
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
 const parts = [
@@ -18,7 +20,21 @@ console.log(
   '\nTrivona: http://localhost:8081 (the first page takes a moment)\nService: http://localhost:4000\n',
 );
 
+let rebuild;
+const watcher = watch(texts, () => {
+  // One save makes several events, the first while the file is still being written.
+  clearTimeout(rebuild);
+  rebuild = setTimeout(() => {
+    try {
+      buildTexts();
+    } catch (error) {
+      console.error(error.message);
+    }
+  }, 100);
+});
+
 const stop = () => {
+  watcher.close();
   for (const part of parts) part.kill('SIGTERM');
 };
 process.on('SIGINT', stop);

@@ -1,7 +1,7 @@
 // `npm test`: every check. With names it runs only those: `npm test -- types unit`.
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { bin, findChromium, installPackages, root, run } from './setUp.mjs';
+import { bin, findChromium, prepare, root, run } from './setUp.mjs';
 
 const JOURNEY_SERVICE = 'http://localhost:4010';
 
@@ -30,7 +30,7 @@ const checks = {
   },
 };
 
-installPackages();
+prepare();
 const chosen = process.argv.slice(2);
 const unknown = chosen.find((name) => !checks[name]);
 if (unknown) {

@@ -4,6 +4,12 @@ import type { Gender } from './drawing/figure';
 import { type MovementName, movementNames } from './drawing/movements';
 import { pick, seedOf } from './drawing/seed';
 
+export interface Clip {
+  movement: MovementName;
+  gender: Gender;
+  isPortrait: boolean;
+}
+
 /** The movement that comes closest to each exercise of the sample programs. */
 const EXERCISES: Record<MovementName, readonly number[]> = {
   jumpingJacks: [71, 90],
@@ -22,10 +28,40 @@ const EXERCISES: Record<MovementName, readonly number[]> = {
   stretch: [72, 99],
 };
 
+const CLASSES: Record<string, MovementName> = {
+  yoga: 'stretch',
+  stretch: 'bridge',
+  cardio: 'jumpingJacks',
+  strength: 'press',
+};
+
 /** Any other number or name always gets the same movement. */
-export const movementOf = (exercise: string): MovementName =>
+const movementOf = (exercise: string): MovementName =>
+  CLASSES[exercise] ??
   movementNames.find((name) => EXERCISES[name].includes(Number(exercise))) ??
   pick(movementNames, seedOf(exercise));
 
-export const readClip = (movement: MovementName, gender: Gender, isPortrait: boolean): Promise<Buffer> =>
+const PROGRAMS: Record<string, MovementName> = {
+  'males/bodybuildingmale': 'press',
+  'males/malefunctionaltraining': 'lunge',
+  'males/bodywightmales': 'pushUp',
+  'females/femalefunctionaltraining': 'jumpingJacks',
+  'females/bodybuildingfemale': 'curl',
+};
+
+/** The clip behind a path without its extension: exercises, videos and classes, program types, elements. */
+export function clipOf(name: string): Clip | undefined {
+  const isPortrait = name.endsWith('_v') || name.includes('/nvv/');
+  const program = PROGRAMS[name.replace('assets/programs/', '')];
+  if (program)
+    return { movement: program, gender: name.includes('/females/') ? 'female' : 'male', isPortrait };
+  const [, exercise, female] =
+    /^(?:[ep]\/(?=\d)|l\/(?=[a-z]))([a-z]+|\d+)(?:t\d+)?(f?)(?:_v)?$/.exec(name) ?? [];
+  if (exercise) return { movement: movementOf(exercise), gender: female ? 'female' : 'male', isPortrait };
+  const [, element] = /^elements\/(?:[\w -]+\/)*([\w -]+)$/.exec(name) ?? [];
+  if (!element) return undefined;
+  return { movement: movementOf(element), gender: /female/.test(name) ? 'female' : 'male', isPortrait };
+}
+
+export const readClip = ({ movement, gender, isPortrait }: Clip): Promise<Buffer> =>
   readFile(join(__dirname, 'media/videos', `${movement}_${gender}${isPortrait ? '_v' : ''}.mp4`));

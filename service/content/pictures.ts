@@ -2,7 +2,7 @@ import { memberById } from '../feeds/members';
 import { BADGES } from '../game/tables';
 import type { IngredientName } from '../meals/ingredients';
 import { RECIPES } from '../meals/recipes';
-import { movementOf } from './clips';
+import { type Clip, clipOf } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
 import { drawBanner } from './drawing/banners';
 import { type Gender, lookOf } from './drawing/figure';
@@ -21,8 +21,7 @@ type Drawing = readonly [path: RegExp, draw: (...groups: string[]) => string | u
 
 const genderOf = (mark?: string): Gender => (mark?.startsWith('f') ? 'female' : 'male');
 
-/** A still of the clip of the same name. */
-export function drawStill(movement: MovementName, gender: Gender, isPortrait = false): string {
+function drawStill({ movement, gender, isPortrait }: Clip): string {
   const [width, height] = isPortrait ? [360, 640] : [640, 360];
   const seed = seedOf(`${movement}${gender}`);
   return picture(
@@ -60,7 +59,13 @@ function meal(id: string): string | undefined {
   return recipe && drawMeal(Object.keys(recipe.ingredients) as IngredientName[], recipe.id);
 }
 
-const BADGE_KINDS: Record<number, BadgeKind> = { 1: 'workout', 2: 'meal', 3: 'water', 5: 'streak', 7: 'water' };
+const BADGE_KINDS: Record<number, BadgeKind> = {
+  1: 'workout',
+  2: 'meal',
+  3: 'water',
+  5: 'streak',
+  7: 'water',
+};
 
 function badge(id: string, female?: string, disabled?: string): string | undefined {
   const found = BADGES.find((one) => one.id === Number(id));
@@ -91,35 +96,62 @@ const INTRO: Record<string, MovementName> = { 2: 'press', 3: 'run', 4: 'stretch'
 
 const DRAWINGS: readonly Drawing[] = [
   [/^profiles\/profile_default(_f)?$/, (female) => drawPortrait(lookOf(female ? 'female' : 'male', 4), 2)],
-  [/^profiles\/(\d+)$/, (id) => {
-    const member = memberById(Number(id));
-    return member && portrait(`member${id}`, member.gender);
-  }],
-  [/^trainers\/(\d+)([lh]?)$/, (id, size) =>
-    portrait(`trainer${id}`, WOMEN_TRAINERS.includes(id) ? 'female' : 'male', size ? [800, 500] : undefined)],
-  [/^e\/(\d+)(?:t\d+)?(f?)(_v)?$/, (id, female, upright) => drawStill(movementOf(id), genderOf(female), Boolean(upright))],
+  [
+    /^profiles\/(\d+)$/,
+    (id) => {
+      const member = memberById(Number(id));
+      return member && portrait(`member${id}`, member.gender);
+    },
+  ],
+  [
+    /^trainers\/(\d+)([lh]?)$/,
+    (id, size) =>
+      portrait(
+        `trainer${id}`,
+        WOMEN_TRAINERS.includes(id) ? 'female' : 'male',
+        size ? [800, 500] : undefined,
+      ),
+  ],
   [/^w\/(\d+)(f?)$/, (id, female) => banner(`w${id}`, genderOf(female), WORKOUTS[id])],
-  [/^([cflpg]\/[a-z\d]+?)(_f)?$/, (name, female) => banner(name, genderOf(female?.slice(1)))],
+  [
+    /^([cfg])\/([a-z]+?)(_f)?$/i,
+    (folder, name, female) =>
+      name in movements ? banner(folder + name, genderOf(female?.slice(1)), name as MovementName) : undefined,
+  ],
   [/^m\/(\d+)$/, meal],
   [/^m\/n$/, () => drawNotes()],
   [/^badges\/(\d+)(_f)?(_disabled)?$/, badge],
   [/^elements\/default_schd$/, () => banner('day', 'male', 'run')],
   [/^elements\/default_schd_nut([1-7])$/, (number) => meal(String(RECIPES[Number(number) * 2].id))],
-  [/^elements\/(?:[\w-]+\/)*(nvv\/)?(?:[\w-]+\/)*([\w-]+)$/, (upright, name) =>
-    drawStill(movementOf(name), /female/.test(name) ? 'female' : 'male', Boolean(upright))],
   [/^assets\/muscles\/(male|female)\/([a-z ]+)$/i, (gender, name) => drawMuscle(name, gender as Gender)],
   [/^assets\/freebanners\/(male|female)$/, (gender) => banner('free', gender as Gender, 'jumpingJacks')],
-  [/^assets\/programs_cards\/(fit|(?:home|gym)_(?:loss|gain))_(male|female)$/, (goal, gender) =>
-    banner(goal, gender as Gender, CARDS[goal])],
-  [/^assets\/beforeandafter\/(ar|en)\/([\w-]+)$/, (language, name) =>
-    drawResult('both', /female/.test(name) ? 'female' : 'male', seedOf(name), language as SlideLanguage)],
-  [/^usersfeedback\/([\w-]+?)-([ab])(?:-1)?$/, (name, state) =>
-    drawResult(state === 'a' ? 'after' : 'before', /female/.test(name) ? 'female' : 'male', seedOf(name))],
+  [
+    /^assets\/programs_cards\/(fit|(?:home|gym)_(?:loss|gain))_(male|female)$/,
+    (goal, gender) => banner(goal, gender as Gender, CARDS[goal]),
+  ],
+  [
+    /^assets\/beforeandafter\/(ar|en)\/([\w-]+)$/,
+    (language, name) =>
+      drawResult('both', /female/.test(name) ? 'female' : 'male', seedOf(name), language as SlideLanguage),
+  ],
+  [
+    /^usersfeedback\/([\w-]+?)-([ab])(?:-1)?$/,
+    (name, state) =>
+      drawResult(state === 'a' ? 'after' : 'before', /female/.test(name) ? 'female' : 'male', seedOf(name)),
+  ],
   [/^assets\/intro\/([234])$/, (number) => banner(`intro${number}`, 'male', INTRO[number], [720, 1280])],
-  [/^assets\/intro\/v4\/(ar|en)\/slide-([235])$/, (language, number) =>
-    drawSlide(Number(number) as 2 | 3 | 5, language as SlideLanguage)],
-  [/^assets\/nut_script\/(low|mid|high)-signal$/, (level) => drawBars({ low: 1, mid: 2, high: 3 }[level] as 1 | 2 | 3)],
-  [/^assets\/nut_script\/(short|med|long)$/, (time) => drawClock({ short: 1, med: 2, long: 3 }[time] as 1 | 2 | 3)],
+  [
+    /^assets\/intro\/v4\/(ar|en)\/slide-([235])$/,
+    (language, number) => drawSlide(Number(number) as 2 | 3 | 5, language as SlideLanguage),
+  ],
+  [
+    /^assets\/nut_script\/(low|mid|high)-signal$/,
+    (level) => drawBars({ low: 1, mid: 2, high: 3 }[level] as 1 | 2 | 3),
+  ],
+  [
+    /^assets\/nut_script\/(short|med|long)$/,
+    (time) => drawClock({ short: 1, med: 2, long: 3 }[time] as 1 | 2 | 3),
+  ],
 ];
 
 /** The drawing of a path without its extension, if the content host has such a picture. */
@@ -128,5 +160,7 @@ export function drawPicture(name: string): string | undefined {
     const found = path.exec(name);
     if (found) return draw(...found.slice(1));
   }
-  return undefined;
+  // The pictures of exercises, classes and videos are stills of their clips.
+  const clip = clipOf(name);
+  return clip && drawStill(clip);
 }

@@ -4,11 +4,8 @@ export type PictureType = 'png' | 'jpg';
 
 /** Loaded with the first picture: most tests never ask for one. */
 async function load() {
-  const { default: sharp } = await import('sharp');
-  const fontfile = join(
-    __dirname,
-    '../../node_modules/@expo-google-fonts/cairo/700Bold/Cairo_700Bold.ttf',
-  );
+  const sharp: typeof import('sharp').default = require('sharp');
+  const fontfile = join(__dirname, '../../node_modules/@expo-google-fonts/cairo/700Bold/Cairo_700Bold.ttf');
   // Writing a first text makes the font known to the SVG renderer as well.
   await sharp({ text: { text: 'a', font: 'Cairo', fontfile } })
     .png()

@@ -21,9 +21,15 @@ const member = (
 /** The other people of the community; nobody can sign in as one of them. */
 export const MEMBERS: readonly Member[] = [
   member(201, 'Ali Omar', 'علي عمر', 'male', 4, ['Running every morning', 'بجري كل يوم الصبح']),
-  member(202, 'Mona Hassan', 'منى حسن', 'female', 3, ['Mother of two, stronger every week', 'أم لطفلين وأقوى كل أسبوع']),
+  member(202, 'Mona Hassan', 'منى حسن', 'female', 3, [
+    'Mother of two, stronger every week',
+    'أم لطفلين وأقوى كل أسبوع',
+  ]),
   member(203, 'Youssef Adel', 'يوسف عادل', 'male', 2),
-  member(204, 'Heba Mostafa', 'هبة مصطفى', 'female', 6, ['Six kilos down, four to go', 'نزلت ستة كيلو وباقي أربعة']),
+  member(204, 'Heba Mostafa', 'هبة مصطفى', 'female', 6, [
+    'Six kilos down, four to go',
+    'نزلت ستة كيلو وباقي أربعة',
+  ]),
   member(205, 'Karim Nabil', 'كريم نبيل', 'male', 5),
   member(206, 'Nourhan Sami', 'نورهان سامي', 'female', 2),
   member(207, 'Mahmoud Fathy', 'محمود فتحي', 'male', 3, ['Home workouts only', 'تمارين البيت فقط']),

@@ -58,6 +58,8 @@ export async function hold({ fault, ended }: ActiveFault): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const waited = new Promise<void>((done) => {
     timer = setTimeout(done, fault.delay);
+    // A test that forgot an answer must still be able to end.
+    timer.unref?.();
   });
   await Promise.race([waited, ended]);
   clearTimeout(timer);

@@ -27,6 +27,18 @@ const LOG_LIMIT = 5000;
 
 const isControl = (path: string) => path.startsWith('/control/');
 
+const untilAborted = (answer: Promise<Response>, signal?: AbortSignal | null): Promise<Response> =>
+  signal
+    ? Promise.race([
+        answer,
+        new Promise<never>((_, fail) => {
+          const abort = () => fail(new Error('The request was aborted'));
+          if (signal.aborted) abort();
+          signal.addEventListener('abort', abort);
+        }),
+      ])
+    : answer;
+
 function createContext(): Context {
   const accounts = new Accounts();
   const context: Context = {
@@ -89,7 +101,8 @@ export function createStandIn(): StandIn & { handle(request: Request): Promise<R
 
   return {
     handle,
-    fetch: (url, init) => handle(new Request(url, init)),
+    // The signal stays out here: a test may run with another AbortSignal than the one that Request knows.
+    fetch: (url, { signal, ...init } = {}) => untilAborted(handle(new Request(url, init)), signal),
     log: context.log,
     fault: (fault: Fault) => context.faults.add(fault),
     tokenOf: (sample) => context.accounts.sample(sample).token,

@@ -2,6 +2,7 @@ import type { ScheduleEntry, UserInfo, WorkoutSchedule } from '../../src/api/rec
 import { type Account, PROGRAMS } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
 import { PHASE_WEEKS, PHASES } from './phases';
+import { DEFAULT_DAYS } from './program';
 import { workoutBuilder } from './workout';
 
 export const WEEKS = 12;
@@ -32,9 +33,9 @@ const SPREAD: Record<number, number[]> = {
 };
 
 /** The app sends "1 to n" for any n days; only another list names days that the user chose. */
-export function trainingDays({ days = 5, weekDays = [] }: UserInfo): number[] {
+export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): number[] {
   const chosen = weekDays.length === days && weekDays.some((day, i) => day !== i + 1);
-  return chosen ? weekDays : (SPREAD[days] ?? SPREAD[5]);
+  return chosen ? weekDays : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
 }
 
 function wishes({ user: { info } }: Account, language: Language) {

@@ -24,6 +24,32 @@ export async function setDeviceTokenCustomerIO(customerId: string | number, toke
   return true;
 }
 
+/** The person's record with the service that sends planned messages. */
+export async function identifyCustomerIO(customerId: string, attributes: object): Promise<void> {
+  if (!settings.customerIO.credential) return;
+  const url = settings.customerIO.url + path`/api/v1/customers/${customerId}`;
+  await new HttpClient(authorization()).put(url, { json: attributes });
+}
+
+/** Without a person the event belongs to the install. */
+export async function trackCustomerIO(
+  customerId: string | undefined,
+  event: { type: 'event' | 'screen'; name: string; data: object; anonymous_id: string },
+): Promise<void> {
+  if (!settings.customerIO.credential) return;
+  const owner = customerId ? path`/customers/${customerId}` : '';
+  await new HttpClient(authorization()).post(`${settings.customerIO.url}/api/v1${owner}/events`, {
+    json: event,
+  });
+}
+
+/** The phone no longer gets this person's messages. */
+export async function forgetDeviceCustomerIO(customerId: string, token: string): Promise<void> {
+  if (!settings.customerIO.credential) return;
+  const url = settings.customerIO.url + path`/api/v1/customers/${customerId}/devices/${token}`;
+  await new HttpClient(authorization()).delete(url);
+}
+
 /** `data` is the event as JSON text. */
 export async function sendTikTokEvent(data: string): Promise<true> {
   const { url, accessToken } = settings.tikTok;

@@ -18,7 +18,8 @@ const own = [settings.service, settings.longRunningService, settings.site]
  */
 export function isServiceAddress(address: string): boolean {
   const url = parse(address);
-  if (!url) return false;
+  // A name before the "@" only serves to make another address look like ours.
+  if (!url || url.username || url.password) return false;
   if (own.some(({ protocol, host }) => url.protocol === protocol && url.host === host)) return true;
   return (
     url.protocol === 'https:' &&

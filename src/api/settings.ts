@@ -8,6 +8,8 @@ const site = process.env.EXPO_PUBLIC_SITE_URL || `${service}/`;
 export const settings = {
   /** The main, social, analytics and metrics services; no closing "/". */
   service,
+  /** Only the stand-in on a developer's machine is spoken to without encryption. */
+  isStandIn: service.startsWith('http:'),
   /** The host of long-running operations. */
   longRunningService: process.env.EXPO_PUBLIC_LONG_RUNNING_URL || service,
   /** Pictures, videos and sounds; ends in "/". */
@@ -22,6 +24,13 @@ export const settings = {
       process.env.EXPO_PUBLIC_ANDROID_STORE_URL || 'https://play.google.com/store/apps/details?id=PACKAGE',
     ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://apps.apple.com/search?term=Trivona',
   },
+  /** Where the update service looks for newer code, by platform. */
+  updateKeys: {
+    android: process.env.EXPO_PUBLIC_ANDROID_UPDATE_KEY || '',
+    ios: process.env.EXPO_PUBLIC_IOS_UPDATE_KEY || '',
+  },
+  /** The bundle identifier: under this name the stores and the services of others know the app. */
+  appId: process.env.EXPO_PUBLIC_APP_ID || 'app.trivona',
   /** For the service's own analytics and metrics. */
   analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY || '00000000000000000000000000000000',
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT === 'stage' ? 'stage' : 'live',
@@ -33,5 +42,17 @@ export const settings = {
   tikTok: {
     url: process.env.EXPO_PUBLIC_TIKTOK_URL || 'https://business-api.tiktok.com',
     accessToken: process.env.EXPO_PUBLIC_TIKTOK_ACCESS_TOKEN || '',
+    /** More digits than a number can hold. */
+    appId: process.env.EXPO_PUBLIC_TIKTOK_APP_ID || '',
+  },
+  /** The address of the crash reports' project, with the project's public key as its user. */
+  crashReports: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
+  attribution: {
+    appTokens: {
+      android: process.env.EXPO_PUBLIC_ANDROID_ATTRIBUTION_TOKEN || '',
+      ios: process.env.EXPO_PUBLIC_IOS_ATTRIBUTION_TOKEN || '',
+    },
+    /** JSON text: {"signup": {"android": "abc123", "ios": "def456"}, ...}. Other events aren't passed on. */
+    eventTokens: process.env.EXPO_PUBLIC_ATTRIBUTION_EVENTS || '',
   },
 };

@@ -1,12 +1,29 @@
+import { getSelectedLanguage } from '../store/state/language';
+
+const ENGLISH = 3;
 const ZEROS = { arabicIndic: 0x660, extendedArabicIndic: 0x6f0 };
+const ARABIC_INDIC = /[\u0660-\u0669]/g;
+const EXTENDED_ARABIC_INDIC = /[\u06f0-\u06f9]/g;
 const DECIMAL_SEPARATOR = /\u066b/g;
+
+const latin = (zero: number) => (digit: string) => String(digit.charCodeAt(0) - zero);
 
 /** Writes Arabic and Persian digits in Latin ones, as the service expects numbers and codes. */
 export function toEnDigit(text: string): string;
 export function toEnDigit(text?: string | null): string | undefined;
 export function toEnDigit(text?: string | null): string | undefined {
   return text
-    ?.replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - ZEROS.arabicIndic))
-    .replace(/[\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) - ZEROS.extendedArabicIndic))
+    ?.replace(ARABIC_INDIC, latin(ZEROS.arabicIndic))
+    .replace(EXTENDED_ARABIC_INDIC, latin(ZEROS.extendedArabicIndic))
     .replace(DECIMAL_SEPARATOR, '.');
 }
+
+/** A number as the chosen language writes it: ١٢ in Arabic, 12 in English. */
+export const getIndianNumber = <Value>(value: Value): Value | string =>
+  value == null || value === '' || getSelectedLanguage() === ENGLISH
+    ? value
+    : String(value).replace(/[0-9]/g, (digit) => String.fromCharCode(ZEROS.arabicIndic + Number(digit)));
+
+/** Reads what `getIndianNumber` has written. */
+export const getArabicNumber = <Value>(value: Value): Value | string =>
+  value == null || value === '' ? value : String(value).replace(ARABIC_INDIC, latin(ZEROS.arabicIndic));

@@ -11,7 +11,9 @@ const locale = getLocales()[0];
 export const device: DeviceFacts = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   isBrowser: Platform.OS === 'web',
+  isTablet: Platform.OS !== 'web' && Device.deviceType === Device.DeviceType.TABLET,
   model: Device.modelName ?? '',
+  appVersion: Application.nativeApplicationVersion ?? '',
   appBuild: Application.nativeBuildVersion ?? '',
   osVersion: Device.osVersion ?? '',
   pixelRatio: PixelRatio.get(),

@@ -4,7 +4,12 @@ const KEY = 'direction';
 
 /** Before a language was chosen, the browser's own language tells. */
 function readAtStart(): boolean {
-  const stored = localStorage.getItem(KEY);
+  let stored: string | null = null;
+  try {
+    stored = localStorage.getItem(KEY);
+  } catch {
+    // A browser without storage keeps no choice.
+  }
   if (stored) return stored === 'rtl';
   return /^(ar|fa|he|ur)\b/i.test(navigator.language);
 }
@@ -16,7 +21,11 @@ document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
 export const direction = {
   isRightToLeft: () => rightToLeft,
   force(value: boolean): void {
-    localStorage.setItem(KEY, value ? 'rtl' : 'ltr');
+    try {
+      localStorage.setItem(KEY, value ? 'rtl' : 'ltr');
+    } catch {
+      // As above.
+    }
   },
   restart: restartApp,
 };

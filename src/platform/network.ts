@@ -1,4 +1,5 @@
 import * as Network from 'expo-network';
+import type { NetworkState } from './network.types';
 
 /** Calls back with whether the device has a connection, at once and after each change. Returns the end. */
 export function watchConnection(listener: (connected: boolean) => void): () => void {
@@ -12,4 +13,14 @@ export function watchConnection(listener: (connected: boolean) => void): () => v
     ended = true;
     subscription.remove();
   };
+}
+
+/** The state of this moment. */
+export async function getNetInfo(): Promise<NetworkState> {
+  try {
+    const state = await Network.getNetworkStateAsync();
+    return { ...state, type: state.type?.toLowerCase() };
+  } catch {
+    return {};
+  }
 }

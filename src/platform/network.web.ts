@@ -1,3 +1,5 @@
+import type { NetworkState } from './network.types';
+
 /** Calls back with whether the device has a connection, at once and after each change. Returns the end. */
 export function watchConnection(listener: (connected: boolean) => void): () => void {
   const tell = () => listener(navigator.onLine);
@@ -8,4 +10,13 @@ export function watchConnection(listener: (connected: boolean) => void): () => v
     window.removeEventListener('online', tell);
     window.removeEventListener('offline', tell);
   };
+}
+
+/** Only some browsers know the kind of their connection. */
+type Connected = Navigator & { connection?: { type?: string } };
+
+/** The state of this moment. */
+export async function getNetInfo(): Promise<NetworkState> {
+  const { connection, onLine } = navigator as Connected;
+  return { type: connection?.type, isConnected: onLine, isInternetReachable: onLine };
 }

@@ -2,6 +2,8 @@ import { reloadAsync } from 'expo-updates';
 import { DevSettings } from 'react-native';
 import { beforeRestart } from './beforeRestart';
 
+export { allowRestarts, blockRestarts } from './restartBlock';
+
 /** Starts the app's code anew. */
 export async function restartApp(): Promise<void> {
   await beforeRestart.run();

@@ -1,14 +1,26 @@
-import { Dimensions, useWindowDimensions } from 'react-native';
+import { useSyncExternalStore } from 'react';
 import type { WindowSize } from './window';
 
 /** A desktop browser shows the app in a phone's frame, and the frame counts as the window. */
-const FRAME: WindowSize = { width: 430, height: 932 };
+export const FRAME: WindowSize = { width: 430, height: 932 };
 
-const framed = ({ width, height }: WindowSize): WindowSize => ({
-  width: Math.min(width, FRAME.width),
-  height: width > FRAME.width ? Math.min(height, FRAME.height) : height,
-});
+let last: WindowSize = { width: 0, height: 0 };
 
-export const windowSize = (): WindowSize => framed(Dimensions.get('window'));
+/**
+ * Measured on the page itself: react-native-web's own figure shrinks with the open keyboard, and styles that
+ * are built at that moment would stay small.
+ */
+export function windowSize(): WindowSize {
+  const { clientWidth, clientHeight } = document.documentElement;
+  const width = Math.min(clientWidth, FRAME.width);
+  const height = clientWidth > FRAME.width ? Math.min(clientHeight, FRAME.height) : clientHeight;
+  if (width !== last.width || height !== last.height) last = { width, height };
+  return last;
+}
 
-export const useWindowSize = (): WindowSize => framed(useWindowDimensions());
+function onResize(listener: () => void): () => void {
+  window.addEventListener('resize', listener);
+  return () => window.removeEventListener('resize', listener);
+}
+
+export const useWindowSize = (): WindowSize => useSyncExternalStore(onResize, windowSize);

@@ -1,4 +1,6 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NotificationSystem, SubInfo, User } from '../api/records';
+import type { Translate } from '../i18n/keys';
 
 /**
  * The long-lived objects that the store's actions and getters call. Each belongs to a room below this one,
@@ -6,30 +8,86 @@ import type { NotificationSystem, SubInfo, User } from '../api/records';
  */
 export interface Services {
   /** The text of a dotted key; with `gendered` the variant for the user's gender goes first. */
-  translate(key: string, gendered?: boolean): string;
+  translate: Translate;
   /** Only Huawei's push services are on this device. */
   hasHMS(): boolean;
   CloudMessagingManager: CloudMessaging;
+  /** Records what the user does: every event of the app goes through `event`. */
   FacebookManager: {
     event(name: string, properties?: Record<string, unknown>): void;
+    /** The link that brought the user to the app, if one is known. */
+    getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
+    setAdvertiserTrackingEnabled(allowed: boolean): void;
   };
   /** The service's own analytics. */
-  TrivonaAnalytics: { event(name: string, properties?: Record<string, unknown>): void };
+  TrivonaAnalytics: {
+    event(name: string, properties?: Record<string, unknown>): void;
+    /** Reports who the user is; `callback` gets what was sent. */
+    identify(
+      userId: string,
+      traits: Record<string, unknown>,
+      callback?: (payload: { context?: { traits?: Record<string, unknown> } }) => void,
+    ): void;
+    setdevicetoken(token: string): void;
+  };
+  /** The support messenger of members. */
   IntercomManager: {
-    identify(user: User, force?: boolean): void;
+    identify(user?: User, force?: boolean): void;
+    displayMessenger(): void;
+    setdevicetoken(token: string): void;
     setInAppMessageVisibility(value?: 'VISIBLE' | 'GONE'): void;
+    logEvent(name: string, properties?: Record<string, unknown>): void;
+    /** The phone's next user must not read these conversations. */
+    signOut(): void;
   };
   AttributionManager: {
+    init(): unknown;
+    /** The app goes away. */
+    componentWillUnmount(): void;
+    /** True at once where the system has no such question. */
+    requestTrackingPermission(): Promise<boolean>;
     getTrackingUID(): void;
     updateConversionValue(value: unknown): void;
+    logEvent(name: string, properties?: Record<string, unknown>): void;
   };
   SentryManager: {
+    init(): void;
     setUser(user: { id?: number }): void;
+    /** Leaves a trace that the next report carries. */
+    logInfo(message: string, data?: unknown, category?: string): void;
+    logEvent(name: string, properties?: Record<string, unknown>): void;
+    logMessage(text: string): void;
     logError(error: unknown): void;
   };
-  CustomerIOManager: { setdevicetoken(token: string): void };
+  /** Sends the messages that the service plans for its users. */
+  CustomerIOManager: {
+    init(): void;
+    identifyUser(): Promise<boolean>;
+    setdevicetoken(token: string): void;
+    setScreen(route: string, properties?: Record<string, unknown>): void;
+    signOut(): void;
+  };
+  /** The loyalty widget. */
+  GameballManager: {
+    init(): Promise<void>;
+    registerPlayer(): void;
+    logEvent(name: string, properties: Record<string, unknown>): void;
+  };
+  /** The service that records how screens are used. */
+  screenAnalytics: {
+    start(): void;
+    tagScreenName(route: string): void;
+    event(name: string, properties: Record<string, unknown>): void;
+    setUserProperties(traits: Record<string, unknown>): void;
+  };
+  /** The phone's health store and the step counter that reads it. */
+  health: {
+    connectHealthStore(): Promise<void>;
+    recordMilestones(): Promise<void>;
+    forceRecordMilestones(): Promise<void>;
+  };
   ActionHandler: {
     handleAction(action: { id: number; quantity: number }): unknown[];
     getActionPoints(id: number, previousLevel?: boolean): number;
@@ -38,8 +96,14 @@ export interface Services {
   metrics: {
     updateMetric(id: string, value: unknown, send?: boolean, extra?: Record<string, unknown>): void;
     fetchMetricsData(force?: boolean): Promise<unknown>;
+    getMetricLastPeriodInDays(id: string, period?: string): Promise<unknown>;
   };
-  media: { deleteAllCache(done: (deleted: boolean) => void): void };
+  SoundManager: { playNotification(name: 'new_message'): void };
+  media: {
+    deleteAllCache(done: (deleted: boolean) => void): void;
+    /** `path` is the file on the phone, or the address itself when there is none. */
+    cachingFile(address: string): Promise<{ path?: string } | undefined>;
+  };
   /** A message or a question over everything else, as the system's own alerts are. */
   alert(title: string, text?: string, buttons?: AlertButton[]): void;
 }
@@ -51,7 +115,21 @@ export interface AlertButton {
 }
 
 export interface CloudMessaging {
+  /** What opens the content of pushes and links. */
+  setNavigation(navigation: NavigationProp<ParamListBase>): void;
   getToken(): Promise<string>;
+  /** Whether the user lets the app show notifications. Rejects when nobody can tell. */
+  checkNotificationPermission(): Promise<boolean>;
+  /** The push provider's own analytics. */
+  logEvent(name: string, properties: Record<string, unknown>): void;
+  getSetupRef(): string | undefined;
+  /** The device's own id, known before anybody signs in. */
+  getAnonymousId(): Promise<string>;
+  getRemoteConfigs(): Promise<void>;
+  /** Takes the link that started the app ("init") or reached it while it ran ("open"). */
+  handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
+  /** Reminds those who haven't signed up yet. */
+  reBuildNoSignupNotification(): void;
   reBuildNotificationSystem(settings?: NotificationSystem): void;
   reBuildLiveClassesNotifications(list: unknown[]): void;
   addAsyncCallback(orderId: string, callback: (orderId: string, status: string) => void): void;
@@ -70,7 +148,15 @@ export const quietServices = (): Services => ({
   translate: (key) => key,
   hasHMS: () => false,
   CloudMessagingManager: {
+    setNavigation: () => undefined,
     getToken: async () => '',
+    checkNotificationPermission: async () => Promise.reject(new Error('No push service')),
+    logEvent: () => undefined,
+    getSetupRef: () => undefined,
+    getAnonymousId: async () => '',
+    getRemoteConfigs: async () => undefined,
+    handleDynamicLink: () => undefined,
+    reBuildNoSignupNotification: () => undefined,
     reBuildNotificationSystem: () => undefined,
     reBuildLiveClassesNotifications: () => undefined,
     addAsyncCallback: () => undefined,
@@ -79,17 +165,67 @@ export const quietServices = (): Services => ({
   },
   FacebookManager: {
     event: () => undefined,
+    getSetupRef: () => undefined,
     logInWithPermissions: async () => Promise.reject('Cancelled'),
     getUserInfo: async () => Promise.reject('Cancelled'),
+    setAdvertiserTrackingEnabled: () => undefined,
   },
-  TrivonaAnalytics: { event: () => undefined },
-  IntercomManager: { identify: () => undefined, setInAppMessageVisibility: () => undefined },
-  AttributionManager: { getTrackingUID: () => undefined, updateConversionValue: () => undefined },
-  SentryManager: { setUser: () => undefined, logError: () => undefined },
-  CustomerIOManager: { setdevicetoken: () => undefined },
+  TrivonaAnalytics: { event: () => undefined, identify: () => undefined, setdevicetoken: () => undefined },
+  IntercomManager: {
+    identify: () => undefined,
+    displayMessenger: () => undefined,
+    setdevicetoken: () => undefined,
+    setInAppMessageVisibility: () => undefined,
+    logEvent: () => undefined,
+    signOut: () => undefined,
+  },
+  AttributionManager: {
+    init: () => undefined,
+    componentWillUnmount: () => undefined,
+    requestTrackingPermission: async () => true,
+    getTrackingUID: () => undefined,
+    updateConversionValue: () => undefined,
+    logEvent: () => undefined,
+  },
+  SentryManager: {
+    init: () => undefined,
+    setUser: () => undefined,
+    logInfo: () => undefined,
+    logEvent: () => undefined,
+    logMessage: () => undefined,
+    logError: () => undefined,
+  },
+  CustomerIOManager: {
+    init: () => undefined,
+    identifyUser: async () => false,
+    setdevicetoken: () => undefined,
+    setScreen: () => undefined,
+    signOut: () => undefined,
+  },
+  GameballManager: {
+    init: async () => undefined,
+    registerPlayer: () => undefined,
+    logEvent: () => undefined,
+  },
+  screenAnalytics: {
+    start: () => undefined,
+    tagScreenName: () => undefined,
+    event: () => undefined,
+    setUserProperties: () => undefined,
+  },
+  health: {
+    connectHealthStore: async () => undefined,
+    recordMilestones: async () => undefined,
+    forceRecordMilestones: async () => undefined,
+  },
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
-  metrics: { updateMetric: () => undefined, fetchMetricsData: async () => undefined },
-  media: { deleteAllCache: (done) => done(true) },
+  metrics: {
+    updateMetric: () => undefined,
+    fetchMetricsData: async () => undefined,
+    getMetricLastPeriodInDays: async () => undefined,
+  },
+  SoundManager: { playNotification: () => undefined },
+  media: { deleteAllCache: (done) => done(true), cachingFile: async (path) => ({ path }) },
   alert: () => undefined,
 });
 

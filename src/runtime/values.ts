@@ -1,3 +1,6 @@
+import type { NavigationContainerRef, NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { DynamicContent } from '../store/types';
+
 /**
  * Values that live as long as the process and belong to no saved record. What a restart must bring back
  * belongs into the store.
@@ -19,12 +22,25 @@ export interface RuntimeValues {
   workoutTime2?: number;
   stopWatchWorkoutTime: StopWatchTime;
   stopWatchWorkoutTime2?: StopWatchTime;
+  /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
+  smartMessagesIndex: Record<string, number>;
   /** The text shown after a quick workout. */
   quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */
   workoutCalenderDays?: CalendarDay[];
   /** The content to open that the home tab takes. */
-  dynamicContent?: unknown;
+  dynamicContent?: DynamicContent;
+  /** The navigation container's handle, from the moment it is ready. */
+  navigationRef?: NavigationContainerRef<ParamListBase>;
+  /** The splash screen's own navigation: what moves the app when no screen does. */
+  appNavigation?: NavigationProp<ParamListBase>;
+  /** The name of the route on top. */
+  currentScreen?: string;
+  appIsInForeground: boolean;
+  /** When the running session began, in milliseconds since 1970. */
+  trivona_session_id?: number;
+  /** How long the splash waits for the update check, in milliseconds. */
+  cpWaitTime?: number;
   attributionSdkInitiated: boolean;
   attributionEvents: { name: string; value: unknown }[];
 }
@@ -51,6 +67,8 @@ export interface CalendarDay {
 export const initialRuntimeValues = (): RuntimeValues => ({
   workoutTime: 0,
   stopWatchWorkoutTime: { mins: 0, secs: 0, totalTime: 0 },
+  smartMessagesIndex: {},
+  appIsInForeground: false,
   attributionSdkInitiated: false,
   attributionEvents: [],
 });

@@ -50,6 +50,10 @@ export interface DynamicContent {
   type?: string;
   title?: string;
   summary?: string;
+  /** The page opens with the user signed in. The link itself is saved without the token. */
+  signedIn?: true;
+  /** The post that a "social" content is about. */
+  details?: { timeline_id?: unknown; postid?: unknown };
 }
 
 export interface GlobalMessage {

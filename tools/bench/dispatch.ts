@@ -27,5 +27,6 @@ export const dispatch: Bench = async () => {
     () => timeOf(() => send(plain, burst)),
     200,
   );
+  await persistor.flush();
   return [{ what: 'dispatch with saving, against without', value, limit: 1.5 }];
 };

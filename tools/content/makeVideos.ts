@@ -25,15 +25,47 @@ async function makeVideo(name: MovementName, gender: Gender, suffix: keyof typeo
   const frames = Math.round(movement.time * FRAMES_A_SECOND);
   const folder = mkdtempSync(join(tmpdir(), 'clip-'));
   for (let frame = 0; frame < frames; frame++) {
-    const scene = drawScene({ width, height, movement, look: lookOf(gender, seed), moment: frame / frames, seed });
+    const scene = drawScene({
+      width,
+      height,
+      movement,
+      look: lookOf(gender, seed),
+      moment: frame / frames,
+      seed,
+    });
     const file = join(folder, `${String(frame).padStart(3, '0')}.png`);
-    writeFileSync(file, await sharp(Buffer.from(picture(width, height, scene))).png().toBuffer());
+    writeFileSync(
+      file,
+      await sharp(Buffer.from(picture(width, height, scene)))
+        .png()
+        .toBuffer(),
+    );
   }
   const rounds = Math.ceil(SHORTEST / movement.time);
   execFileSync('ffmpeg', [
     ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND), '-i', join(folder, '%03d.png')],
-    ...['-vf', `loop=${rounds - 1}:${frames}`, '-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'animation'],
-    ...['-crf', '31', '-pix_fmt', 'yuv420p', '-movflags', '+faststart', '-map_metadata', '-1', '-fflags', '+bitexact'],
+    ...[
+      '-vf',
+      `loop=${rounds - 1}:${frames}`,
+      '-c:v',
+      'libx264',
+      '-preset',
+      'veryslow',
+      '-tune',
+      'animation',
+    ],
+    ...[
+      '-crf',
+      '31',
+      '-pix_fmt',
+      'yuv420p',
+      '-movflags',
+      '+faststart',
+      '-map_metadata',
+      '-1',
+      '-fflags',
+      '+bitexact',
+    ],
     join(TARGET, `${name}_${gender}${suffix}.mp4`),
   ]);
   rmSync(folder, { recursive: true });

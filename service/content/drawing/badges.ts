@@ -4,7 +4,8 @@ import { gradient, picture } from './shapes';
 export type BadgeKind = 'streak' | 'meal' | 'workout' | 'water';
 
 const SIGNS: Record<BadgeKind, string> = {
-  streak: '<path d="M2 -44Q34 -14 30 12Q28 42 0 44Q-28 42 -30 12Q-30 -4 -16 -18Q-14 -4 -5 -4Q-8 -26 2 -44Z"/>',
+  streak:
+    '<path d="M2 -44Q34 -14 30 12Q28 42 0 44Q-28 42 -30 12Q-30 -4 -16 -18Q-14 -4 -5 -4Q-8 -26 2 -44Z"/>',
   meal: '<path d="M0 -18Q-14 -26 -26 -18Q-42 -4 -30 24Q-18 46 0 38Q18 46 30 24Q42 -4 26 -18Q14 -26 0 -18Z"/><path d="M2 -22Q2 -42 22 -44Q22 -24 2 -22Z"/>',
   workout:
     '<rect x="-22" y="-6" width="44" height="12"/><rect x="-34" y="-26" width="15" height="52" rx="5"/><rect x="19" y="-26" width="15" height="52" rx="5"/><rect x="-46" y="-16" width="11" height="32" rx="4"/><rect x="35" y="-16" width="11" height="32" rx="4"/>',

@@ -23,19 +23,21 @@ interface Banner {
 /** Somebody in motion on a ground of strong colour. */
 export function drawBanner({ width, height, movement, look, seed, isUnderText = true }: Banner): string {
   const ground = GROUNDS[seed % GROUNDS.length];
-  const scale = Math.min(width / 230, height / 215);
+  const scale = Math.min(width / 230, height / 228);
   const x = width > height * 1.3 ? width * 0.68 : width / 2;
   // A shirt in the colour of the ground would vanish.
-  const dressed = { ...look, top: seed % 4 === 1 ? palette.orange : palette.white, bottom: seed % 4 === 1 ? '#0b1222' : palette.navy };
+  const dressed = {
+    ...look,
+    top: seed % 4 === 1 ? palette.orange : palette.white,
+    bottom: seed % 4 === 1 ? '#0b1222' : palette.navy,
+  };
   const stripes = [0, 1, 2]
     .map(
       (i) =>
         `<path d="M${width * (0.12 + i * 0.3)} ${height}L${width * (0.4 + i * 0.3)} 0H${width * (0.5 + i * 0.3)}L${width * (0.22 + i * 0.3)} ${height}Z" fill="#fff" fill-opacity="0.06"/>`,
     )
     .join('');
-  const scrim = isUnderText
-    ? `<rect width="${width}" height="${height}" fill="url(#scrim)"/>`
-    : '';
+  const scrim = isUnderText ? `<rect width="${width}" height="${height}" fill="url(#scrim)"/>` : '';
   return picture(
     width,
     height,

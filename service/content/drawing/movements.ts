@@ -85,8 +85,24 @@ export const movements = {
     time: 1.2,
     onMat: true,
     poses: [
-      side({ hips: [-12, -44], lean: 73, hands: same(42, -5, 4), feet: [[-95, -12], [-2, -16]] }),
-      side({ hips: [-12, -44], lean: 73, hands: same(42, -5, 4), feet: [[-2, -16], [-95, -12]] }),
+      side({
+        hips: [-12, -44],
+        lean: 73,
+        hands: same(42, -5, 4),
+        feet: [
+          [-95, -12],
+          [-2, -16],
+        ],
+      }),
+      side({
+        hips: [-12, -44],
+        lean: 73,
+        hands: same(42, -5, 4),
+        feet: [
+          [-2, -16],
+          [-95, -12],
+        ],
+      }),
     ],
   },
   bridge: {

@@ -1,6 +1,6 @@
 import type { Gender } from './figure';
 import { palette } from './palette';
-import { limb, picture, type Point } from './shapes';
+import { limb, type Point, picture } from './shapes';
 
 type Spot = readonly [x: number, y: number, rx: number, ry: number, turn?: number];
 
@@ -23,7 +23,16 @@ const SPOTS: readonly (readonly [name: RegExp, isBack: boolean, spots: readonly 
   [/hamstring/, true, [[11, -60, 7, 19]]],
   [/quadriceps|legs?$/, false, [[12, -62, 7, 20]]],
   [/calves|calf/, true, [[12, -28, 6, 14]]],
-  [/full body|cardio/, false, [[12, -62, 7, 20], [9, -132, 10, 8], [29, -124, 4.5, 12, -14], [5, -112, 5, 14]]],
+  [
+    /full body|cardio/,
+    false,
+    [
+      [12, -62, 7, 20],
+      [9, -132, 10, 8],
+      [29, -124, 4.5, 12, -14],
+      [5, -112, 5, 14],
+    ],
+  ],
 ];
 
 const body = (gender: Gender) => {
@@ -58,5 +67,9 @@ export function drawMuscle(name: string, gender: Gender): string | undefined {
     )
     .join('');
   const spine = isBack ? '<path d="M0 -150V-96" stroke="#b9c0cc" stroke-width="1.5"/>' : '';
-  return picture(400, 400, `<g transform="translate(200 392) scale(1.98)">${body(gender)}${marks}${spine}</g>`);
+  return picture(
+    400,
+    400,
+    `<g transform="translate(200 392) scale(1.98)">${body(gender)}${marks}${spine}</g>`,
+  );
 }

@@ -1,7 +1,7 @@
 import { drawFigure, type Look } from './figure';
 import { backdrops, palette } from './palette';
 import { pick } from './seed';
-import { gradient, picture, type Point } from './shapes';
+import { gradient, type Point, picture } from './shapes';
 
 const both = (x: number, y: number): [Point, Point] => [
   [-x, y],
@@ -12,7 +12,13 @@ const both = (x: number, y: number): [Point, Point] => [
 export function drawPortrait(look: Look, seed: number, width = 480, height = 480): string {
   const isWide = width > height;
   const scale = Math.min(width, height) / (isWide ? 118 : 92);
-  const pose = { view: 'front' as const, lean: 0, hips: [0, -91] as Point, hands: both(27, -84), feet: both(10, -5) };
+  const pose = {
+    view: 'front' as const,
+    lean: 0,
+    hips: [0, -91] as Point,
+    hands: both(27, -84),
+    feet: both(10, -5),
+  };
   return picture(
     width,
     height,

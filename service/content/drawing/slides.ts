@@ -27,7 +27,14 @@ function layout(language: SlideLanguage) {
   };
 }
 
-const figure = (x: number, y: number, scale: number, gender: Gender, name: keyof typeof movements, belly = 0) =>
+const figure = (
+  x: number,
+  y: number,
+  scale: number,
+  gender: Gender,
+  name: keyof typeof movements,
+  belly = 0,
+) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawFigure(poseAt(movements[name], 0), { ...lookOf(gender, 6), belly })}</g>`;
 
 function results(language: SlideLanguage): string {
@@ -40,7 +47,13 @@ function results(language: SlideLanguage): string {
       430,
       `<rect x="16" y="16" width="256" height="330" rx="20" fill="${isAfter ? '#ffe3c4' : '#e6eaf1'}"/>` +
         figure(144, 336, 1.55, 'male', 'curl', isAfter ? 0 : 15) +
-        text(144, 402, 36, isAfter ? say('After', 'بعد') : say('Before', 'قبل'), `text-anchor="middle" fill="${isAfter ? palette.orange : palette.slate}"`),
+        text(
+          144,
+          402,
+          36,
+          isAfter ? say('After', 'بعد') : say('Before', 'قبل'),
+          `text-anchor="middle" fill="${isAfter ? palette.orange : palette.slate}"`,
+        ),
     );
   return (
     half(false) +
@@ -92,10 +105,23 @@ function progress(language: SlideLanguage): string {
       580,
       400,
       text(x(40, 580), 64, 32, say('Weight', 'الوزن'), `${direction} fill="${palette.navy}"`) +
-        text(x(540, 580), 64, 32, say('78 kg', '78 كجم'), `${direction} text-anchor="end" fill="${palette.orange}"`) +
-        [140, 220, 300].map((y) => `<path d="M40 ${y}H540" stroke="${palette.linen}" stroke-width="3"/>`).join('') +
+        text(
+          x(540, 580),
+          64,
+          32,
+          say('78 kg', '78 كجم'),
+          `${direction} text-anchor="end" fill="${palette.orange}"`,
+        ) +
+        [140, 220, 300]
+          .map((y) => `<path d="M40 ${y}H540" stroke="${palette.linen}" stroke-width="3"/>`)
+          .join('') +
         `<polyline points="${points.join(' ')}" fill="none" stroke="${palette.orange}" stroke-width="8" stroke-linejoin="round" stroke-linecap="round"/>` +
-        points.map((point) => `<circle cx="${point.split(',')[0]}" cy="${point.split(',')[1]}" r="11" fill="#fff" stroke="${palette.orange}" stroke-width="6"/>`).join(''),
+        points
+          .map(
+            (point) =>
+              `<circle cx="${point.split(',')[0]}" cy="${point.split(',')[1]}" r="11" fill="#fff" stroke="${palette.orange}" stroke-width="6"/>`,
+          )
+          .join(''),
     ) +
     card(
       70,
@@ -104,7 +130,10 @@ function progress(language: SlideLanguage): string {
       160,
       text(x(40, 580), 92, 30, say('Workouts', 'التمارين'), `${direction} fill="${palette.navy}"`) +
         bars
-          .map((height, i) => `<rect x="${x(290 + i * 36, 580) - (sign < 0 ? 22 : 0)}" y="${140 - height}" width="22" height="${height}" rx="8" fill="${i % 2 ? palette.amber : palette.orange}"/>`)
+          .map(
+            (height, i) =>
+              `<rect x="${x(290 + i * 36, 580) - (sign < 0 ? 22 : 0)}" y="${140 - height}" width="22" height="${height}" rx="8" fill="${i % 2 ? palette.amber : palette.orange}"/>`,
+          )
           .join(''),
     )
   );
@@ -122,7 +151,12 @@ export const drawSlide = (number: 2 | 3 | 5, language: SlideLanguage): string =>
   );
 
 /** Somebody before and after the program; alone for one of the two, both side by side with labels. */
-export function drawResult(state: 'before' | 'after' | 'both', gender: Gender, seed: number, language: SlideLanguage = 'en'): string {
+export function drawResult(
+  state: 'before' | 'after' | 'both',
+  gender: Gender,
+  seed: number,
+  language: SlideLanguage = 'en',
+): string {
   const look = lookOf(gender, seed);
   const half = (isAfter: boolean, x: number) =>
     `<g transform="translate(${x} 0)"><rect width="320" height="420" fill="${isAfter ? '#ffe3c4' : '#dfe4ec'}"/><g transform="translate(160 398) scale(1.9)">${drawFigure(poseAt(movements.curl, 0), { ...look, top: isAfter ? palette.orange : palette.slate, belly: isAfter ? 0 : 15 })}</g></g>`;
@@ -131,7 +165,17 @@ export function drawResult(state: 'before' | 'after' | 'both', gender: Gender, s
   const isEnglish = language === 'en';
   const label = (isAfter: boolean, x: number) =>
     `<rect x="${x + 90}" y="366" width="140" height="42" rx="21" fill="${isAfter ? palette.orange : palette.navy}"/>` +
-    text(x + 160, 396, 25, isAfter ? say('After', 'بعد') : say('Before', 'قبل'), 'text-anchor="middle" fill="#fff"');
+    text(
+      x + 160,
+      396,
+      25,
+      isAfter ? say('After', 'بعد') : say('Before', 'قبل'),
+      'text-anchor="middle" fill="#fff"',
+    );
   const [before, after] = isEnglish ? [0, 320] : [320, 0];
-  return picture(640, 420, half(false, before) + half(true, after) + label(false, before) + label(true, after));
+  return picture(
+    640,
+    420,
+    half(false, before) + half(true, after) + label(false, before) + label(true, after),
+  );
 }

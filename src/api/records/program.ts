@@ -173,7 +173,7 @@ export interface ExerciseGroup {
   option?: number;
   addon?: unknown;
   duration?: string | number;
-  rest?: string;
+  rest?: string | number;
   items?: ExerciseItem[];
 }
 

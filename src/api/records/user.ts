@@ -8,6 +8,7 @@ export interface User {
   id?: number;
   username?: string;
   email?: string;
+  phone?: string;
   createdAt?: string;
   /** Only moderators of challenge timelines have one. */
   permission?: UserPermission | null;
@@ -152,8 +153,30 @@ export interface GoalTrackingPrefs {
   steps_unit?: 'step_count' | 'step_distance';
 }
 
-/** The reminder settings; their parts belong to the reminders' own screens. */
-export type NotificationSystem = Record<string, unknown>;
+/** When a reminder comes: at a date and time, or at a time of day such as "09:00:00". */
+interface ReminderSchedule {
+  schedule?: string | Date | null;
+  schedule_type?: 'date' | 'time';
+  repeat_interval?: 'day';
+}
+
+export interface MealReminder extends ReminderSchedule {
+  /** The meal's id; "55-2" for a day's second snack. */
+  id: number | string;
+  title?: string;
+  enabled?: boolean;
+  order?: number;
+}
+
+/** The reminder settings. Each writer keeps the parts that it doesn't know. */
+export interface NotificationSystem {
+  next_workout?: ReminderSchedule & { title?: string };
+  water?: Omit<ReminderSchedule, 'schedule'> & { enabled?: boolean; times_per_day?: number };
+  meals?: MealReminder[];
+  /** Booked classes; the phone doesn't remind of them. */
+  upcoming_classes?: { id: string; schedule_type: 'date'; schedule: string | Date; body: string }[];
+  [part: string]: unknown;
+}
 
 export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter' | 'mobile';
 

@@ -1,12 +1,13 @@
 import { API } from '../../api/API';
 import { toEnDigit } from '../../i18n/digits';
+import type { TextKey } from '../../i18n/keys';
 import { services } from '../../runtime/services';
 import type { Deferred } from '../types';
 import { isRefusal, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
 import { completeSignIn, forgetRefusal, signInWithAccount } from './signInSteps';
 import { signUpInfo } from './signUpInfo';
 
-const CODE_ERRORS: Record<string, string> = {
+const CODE_ERRORS: Record<string, TextKey> = {
   incorrect: 'otp.code.errorIncorrect',
   attempts_exceeded: 'otp.code.errorAttemptsExceeded',
   code_expired: 'otp.code.errorCodeExpired',

@@ -3,6 +3,7 @@ import { replaceFetch } from '../../platform/http';
 import { runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
 import { loadSubs, moveToNextWeek, SubUpdateInfo } from '.';
+import { fakeTime, settle } from './testing';
 
 const service = createService();
 const MOVE = '/api/sub/moveweek';
@@ -12,13 +13,9 @@ let store: ReturnType<typeof resetStore>;
 const requests = (path: string) => service.log.filter((request) => request.path === path);
 const subs = [{ id: 7, program_id: 203, program: { id: 203 } }];
 
-async function settle() {
-  for (let turn = 0; turn < 60; turn++) await new Promise(setImmediate);
-}
-
 beforeEach(() => {
   // The reloads leave timers behind, which are none of these tests' business.
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  fakeTime();
   service.reset();
   replaceFetch(service.fetch);
   store = resetStore({ appState: { ac: service.tokenOf('member') }, subsState: { subs } });

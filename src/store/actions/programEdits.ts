@@ -28,7 +28,7 @@ const markMoved = (resetValue: boolean) => ({
   type: 'RESET_STATE_VALUE',
   data: { key: MOVED, resetValue },
 });
-const isMoveUnseen = () => Boolean(State.getAppState()[MOVED]) && programLoads.stored <= loadsAtMove;
+const isLoadDue = () => programLoads.stored <= loadsAtMove;
 
 /**
  * Goes on to the program's next week. The request names no week, so a second one would skip a week: as long
@@ -44,9 +44,10 @@ export const moveToNextWeek =
     const token = State.getAC();
     if (running?.token === token) return running.outcome;
     const reload = async () => {
-      if (await dispatch(loadSubs(true, false, 'movenextweek'))) dispatch(markMoved(false));
+      await dispatch(loadSubs(true, false, 'movenextweek'));
+      if (!isLoadDue()) dispatch(markMoved(false));
     };
-    if (isMoveUnseen()) {
+    if (State.getAppState()[MOVED] && isLoadDue()) {
       reload();
       return true;
     }

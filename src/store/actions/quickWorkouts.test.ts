@@ -2,6 +2,7 @@ import { createService } from '../../../service';
 import { replaceFetch } from '../../platform/http';
 import { resetStore } from '../testing';
 import { assignRandomFW, clearChallenge, getWorkoutsFeedCategories, getWorkoutsPreviewCard } from '.';
+import { fakeTime } from './testing';
 
 const service = createService();
 
@@ -79,10 +80,7 @@ test.each([
 
 test("today's quick workout is today's by the local clock", async () => {
   // Just after midnight in Cairo it is still yesterday in UTC.
-  jest.useFakeTimers({
-    now: new Date(2026, 2, 1, 0, 30),
-    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
-  });
+  fakeTime(new Date(2026, 2, 1, 0, 30));
   const items = [{ title: 'Legs', items: [{ elementId: 601 }] }];
   store = resetStore({
     appState: { ac: service.tokenOf('member'), user: { id: 200, info: {} } },

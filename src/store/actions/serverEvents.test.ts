@@ -6,6 +6,7 @@ import { quietServices, services } from '../../runtime/services';
 import { initialRuntimeValues, runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
 import { deleteNotification, Flashes, getFlashes, makeNotificationAppeared } from '.';
+import { fakeTime, settle } from './testing';
 
 jest.mock('../../platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
 
@@ -17,21 +18,13 @@ const appState = () => store.getState().appState;
 const types = () => store.actions.map(({ type }) => type);
 const requests = (path: string) => service.log.filter((request) => request.path === path).length;
 
-/** Lets the requests under way end, whatever they start in turn. */
-async function settle() {
-  for (let turn = 0; turn < 60; turn++) await new Promise(setImmediate);
-}
-
 async function receive(answer: UserFlashes) {
   service.fault({ path: FLASHES, status: 200, body: answer });
   await store.dispatch(getFlashes());
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({
-    now: new Date('2026-03-05T15:00:00Z'),
-    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
-  });
+  fakeTime(new Date('2026-03-05T15:00:00Z'));
   jest.mocked(restartApp).mockClear();
   service.reset();
   replaceFetch(service.fetch);
@@ -126,7 +119,7 @@ test.each([
 
 test('videos that could not be deleted ask for no restart', async () => {
   const alert = jest.spyOn(services, 'alert');
-  services.media = { deleteAllCache: (done) => done(false) };
+  services.media = { ...services.media, deleteAllCache: (done) => done(false) };
   await receive({ events: [{ name: 'server_clear_cache_video' }] });
   expect(alert).not.toHaveBeenCalled();
   expect(types()).toContain('RESET_DOWNLOADEDDAYS');

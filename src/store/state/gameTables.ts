@@ -2,7 +2,7 @@ import type { ActionRow, BadgeRow, LevelRow } from '../../api/records';
 import { services } from '../../runtime/services';
 
 /** The title's key and the most points of each level; the next one begins a point above. */
-const LEVELS: [string, number][] = [
+const LEVELS = [
   ['first', 50],
   ['second', 104],
   ['third', 204],
@@ -18,7 +18,7 @@ const LEVELS: [string, number][] = [
   ['thirteen', 79124],
   ['fourteen', 142500],
   ['fifteen', 10000000],
-];
+] as const;
 
 /** Made anew each time, so that the titles follow the language. */
 export const builtInLevels = (): LevelRow[] =>

@@ -29,7 +29,7 @@ const DOSES = [
   { key: 'pills', one: 'grain.text', many: 'grains.text' },
   { key: 'pill', one: 'grain.text', many: 'grains.text' },
   { key: 'scoops', one: 'scoop.text', many: 'scoop.text' },
-];
+] as const;
 
 const FOODS = [
   { key: 'slice', words: ['slice'], unit: 'slices.text' },
@@ -38,7 +38,7 @@ const FOODS = [
   { key: 'tablespoon', words: ['tbs', 'tablespoon'], unit: 'table.spoon.text' },
   { key: 'cup', words: ['cup'], unit: 'cup.text' },
   { key: 'whole', words: ['whole'], unit: 'amount.text' },
-];
+] as const;
 
 /** One run of digits and what stands around it, up to the neighbouring runs. */
 interface Run {

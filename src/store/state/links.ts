@@ -1,14 +1,24 @@
+import { isServiceAddress } from '../../api/serviceAddress';
 import { settings } from '../../api/settings';
 import { runtime } from '../../runtime/values';
 import type { DynamicContent } from '../types';
 import { getAppState } from './access';
+import { getAC } from './signIn';
 import { getUserInfo } from './user';
 
-/** The content that a link or a push wants opened. */
+/** Adds the user's token as "u", for a page of the service that doesn't have one yet. */
+export function withToken(address: string): string {
+  if (!isServiceAddress(address) || /[?&]u=/.test(address)) return address;
+  const [page, ...anchor] = address.split('#');
+  const query = `${page.includes('?') ? '&' : '?'}u=${encodeURIComponent(getAC())}`;
+  return [page + query, ...anchor].join('#');
+}
+
+/** The content that a link or a push wants opened, ready to open. */
 export function getDynamicContent(): DynamicContent {
-  const { dynamicContent } = getAppState();
-  if (dynamicContent && Object.keys(dynamicContent).length) return dynamicContent;
-  return runtime.dynamicContent || {};
+  const stored = getAppState().dynamicContent;
+  const content = stored && Object.keys(stored).length ? stored : runtime.dynamicContent || {};
+  return content.signedIn && content.link ? { ...content, link: withToken(content.link) } : content;
 }
 
 /** The parameters of the link that opened the app; they go out with the sign-up. */

@@ -1,4 +1,5 @@
 import type { ProgressImage, User, UserInfo, UserPermission } from '../../api/records';
+import type { TextKey } from '../../i18n/keys';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { writeInPlace } from '../root';
@@ -48,7 +49,7 @@ export const getUserCountryCode = () => getUserInfo().country_code;
 export const getNotificationSystem = () => getUserInfo().notification_system;
 export const getUserLastInfoUpdate = () => getUserInfo().last_info_update;
 
-const LEVEL_KEYS: Record<number, string> = {
+const LEVEL_KEYS: Record<number, TextKey> = {
   1: 'beginner.text',
   2: 'average.text',
   3: 'advanced.text',

@@ -1,4 +1,5 @@
 import { Cache } from '../../../api/Cache';
+import { runtime } from '../../../runtime/values';
 import type { AppState, AppStateDefaults } from '../../types';
 import { reducerOf, typesOf } from '../reducer';
 import { userInterface } from './interface';
@@ -56,8 +57,14 @@ const signOut = (state: AppState): AppState => ({
   startupdata: state.startupdata,
 });
 
+/** What a link opened for one user is not for the next. */
+const forgetUser = (state: AppState): AppState => {
+  runtime.dynamicContent = undefined;
+  return signOut(state);
+};
+
 const changes = { ...session, ...program, ...userInterface };
 
 export const APP_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
 
-export const appStateReducer = reducerOf<AppState>(initial, changes, { Logout: signOut });
+export const appStateReducer = reducerOf<AppState>(initial, changes, { Logout: forgetUser });

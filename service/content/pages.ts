@@ -1,0 +1,75 @@
+import { HOME_POSTS } from '../feeds/posts';
+import { type Language, say, type Words } from '../words';
+import { palette } from './drawing/palette';
+
+interface Page {
+  title: Words;
+  picture?: string;
+  text: readonly Words[];
+}
+
+const PAGES: Record<string, Page> = {
+  faq: {
+    title: ['Questions and answers', 'الأسئلة الشائعة'],
+    text: [
+      [
+        'How do I change my program? Open the workout settings and answer the questions again.',
+        'كيف أغير برنامجي؟ افتح إعدادات التمرين وأجب عن الأسئلة من جديد.',
+      ],
+      [
+        'Can I train without equipment? Yes, choose "No equipment" and every exercise fits your home.',
+        'هل أتمرن بدون أدوات؟ نعم، اختر "بدون أدوات" وستناسب كل التمارين بيتك.',
+      ],
+      [
+        'Can I replace a meal? Each meal has alternatives with the same energy.',
+        'هل أستبدل وجبة؟ لكل وجبة بدائل بالسعرات نفسها.',
+      ],
+    ],
+  },
+  termsandconditions: {
+    title: ['Terms and conditions', 'الشروط والأحكام'],
+    text: [
+      [
+        'This is the development service of Trivona: nothing here is a contract.',
+        'هذه خدمة التطوير الخاصة بتريفونا، ولا يمثل ما فيها أي عقد.',
+      ],
+      ['Ask your doctor before you start a training program.', 'استشر طبيبك قبل أن تبدأ برنامجاً تدريبياً.'],
+    ],
+  },
+  privacy: {
+    title: ['Privacy', 'الخصوصية'],
+    text: [
+      [
+        'The development service keeps what you enter in memory and forgets it when it stops.',
+        'تحتفظ خدمة التطوير بما تدخله في الذاكرة فقط وتنساه عندما تتوقف.',
+      ],
+    ],
+  },
+};
+
+function articleOf(id: string): Page | undefined {
+  const post = HOME_POSTS.find((one) => String(one.id) === id);
+  return post?.text && { title: post.title, picture: post.thumb, text: post.text };
+}
+
+function write({ title, picture, text }: Page, language: Language): string {
+  const heading = say(title, language);
+  return `<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${heading}</title>
+<style>
+body { margin: 0 auto; max-width: 640px; font: 17px/1.7 Cairo, system-ui, sans-serif; color: ${palette.navy}; }
+main { padding: 8px 20px 40px; } h1 { font-size: 26px; line-height: 1.3; color: ${palette.orange}; }
+img { display: block; width: 100%; aspect-ratio: 16 / 9; object-fit: cover; }
+</style>
+${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
+<main><h1>${heading}</h1>${text.map((words) => `<p>${say(words, language)}</p>`).join('')}</main>
+</html>`;
+}
+
+/** A page of the service's site: "faq", "termsandconditions", "privacy" or "post/" and an article's id. */
+export function findPage(path: string, language: Language): string | undefined {
+  const page = path.startsWith('post/') ? articleOf(path.slice(5)) : PAGES[path];
+  return page && write(page, language);
+}

@@ -1,0 +1,49 @@
+import type { Account } from '../accounts/account';
+import { bodyOf, keeper, languageOf, type Routes, refuse } from '../app';
+import { createClasses } from './classes';
+import { createHomePosts } from './posts';
+import { createChallengeDays, createQuickChallenges, createQuickWorkouts } from './quickWorkouts';
+
+/** Who booked each class. */
+const bookingsOf = keeper((_: object) => {
+  const bookings = new Map<string, Set<Account>>();
+  return (id: string) => {
+    const booked = bookings.get(id) ?? new Set();
+    bookings.set(id, booked);
+    return booked;
+  };
+});
+
+/** The home tab's posts, the quick workouts and the classes. */
+export const feedRoutes: Routes = (app, context) => {
+  const { signedIn } = context;
+
+  app.get('/api/posts/home', signedIn, (c) => c.json(createHomePosts(languageOf(c))));
+
+  app.get('/api/program/challenges', signedIn, (c) => c.json(createQuickChallenges(languageOf(c))));
+  app.get('/api/program/fws', signedIn, (c) => c.json(createQuickWorkouts(languageOf(c))));
+
+  app.get('/api/program/challenge/:id', signedIn, (c) => {
+    const challenge = createChallengeDays(Number(c.req.param('id')), languageOf(c));
+    return challenge ? c.json(challenge) : refuse(c, 404, 'not_found');
+  });
+  app.delete('/api/program/challenge/:id', signedIn, (c) => {
+    const { program } = c.var.account;
+    program.challenges = program.challenges.filter(
+      ({ challenge_id }) => challenge_id !== Number(c.req.param('id')),
+    );
+    return c.json({ status: true });
+  });
+
+  app.get('/api/sessions/', signedIn, (c) =>
+    c.json({ sessions: createClasses(languageOf(c), bookingsOf(context.world)) }),
+  );
+  app.post('/api/sessions/subscribe', signedIn, (c) => {
+    // The app numbers the days of an all-day class behind a "#".
+    const id = String(bodyOf<{ session_id: string }>(c).session_id ?? '').split('#')[0];
+    const bookings = bookingsOf(context.world);
+    if (!createClasses('en', bookings).some((one) => one.id === id)) return refuse(c, 404, 'not_found');
+    bookings(id).add(c.var.account);
+    return c.json({ status: true });
+  });
+};

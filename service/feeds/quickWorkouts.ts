@@ -1,0 +1,153 @@
+import type { PlanSection, ScheduleEntry } from '../../src/api/records';
+import { workoutBuilder } from '../program/workout';
+import { type Language, say, type Words } from '../words';
+
+const pictures = (folder: 'c' | 'f', movement: string) => ({
+  banner: `${folder}/${movement}.jpg`,
+  banner_female: `${folder}/${movement}_f.jpg`,
+  wall_pic: `${folder}/${movement}.jpg`,
+  wall_pic_female: `${folder}/${movement}_f.jpg`,
+});
+
+/** Ten minutes: a warm-up and the first groups of a whole workout. */
+function quickSections(number: number, language: Language): PlanSection[] {
+  const [warmUp, main, coolDown] = workoutBuilder(number, {
+    place: 'home',
+    muscle: false,
+    language,
+  }).sections();
+  return [warmUp, { ...main, items: main.items?.slice(0, 2) }, coolDown];
+}
+
+interface Card {
+  /** The app looks cards up by these titles: they are the same in every language. */
+  title: string;
+  movement: string;
+  subtitle: Words;
+  isNew?: boolean;
+}
+
+const ISOLATION: readonly Card[] = [
+  { title: 'Full Body & Core', movement: 'deadlift', subtitle: ['The whole body', 'الجسم كله'], isNew: true },
+  { title: 'Legs', movement: 'squat', subtitle: ['Thighs and calves', 'الفخذ والسمانة'] },
+  { title: 'Shoulder & Arms', movement: 'press', subtitle: ['Upper body', 'الجزء العلوي'] },
+  { title: 'Back & Arms', movement: 'row', subtitle: ['A straight back', 'ظهر مستقيم'] },
+  { title: 'Chest & Arms', movement: 'pushUp', subtitle: ['Chest and triceps', 'الصدر والتراي'] },
+  { title: 'Arms', movement: 'curl', subtitle: ['Biceps and triceps', 'الباي والتراي'] },
+];
+
+const CATEGORIES: readonly Card[] = [
+  { title: 'HIIT', movement: 'jumpingJacks', subtitle: ['Short and intense', 'قصير وقوي'], isNew: true },
+  { title: 'Stretches', movement: 'stretch', subtitle: ['Loosen up', 'فك عضلاتك'] },
+];
+
+const WORKOUTS: readonly Words[] = [
+  ['Fast 10', 'عشر دقائق سريعة'],
+  ['Power 12', 'قوة في 12 دقيقة'],
+  ['Burn 15', 'حرق في 15 دقيقة'],
+];
+const FIRST_WORKOUT = 601;
+
+const createCard =
+  (language: Language, firstId: number) =>
+  ({ title, movement, subtitle, isNew }: Card, position: number) => ({
+    title,
+    ...pictures('f', movement),
+    tag: isNew ? 'NEW' : '',
+    desc: '',
+    subtitle: say(subtitle, language),
+    items: WORKOUTS.map((workout, i) => {
+      const id = firstId + position * WORKOUTS.length + i;
+      return {
+        id,
+        title: say(workout, language),
+        info: { tag: isNew && i === 0 ? ['New'] : [] },
+        is_rest: false,
+        sections: quickSections(id, language),
+      };
+    }),
+  });
+
+export const createQuickWorkouts = (language: Language) => ({
+  isolation: ISOLATION.map(createCard(language, FIRST_WORKOUT)),
+  categories: CATEGORIES.map(createCard(language, FIRST_WORKOUT + ISOLATION.length * WORKOUTS.length)),
+});
+
+interface QuickChallenge {
+  id: number;
+  alias: string;
+  movement: string;
+  name: Words;
+  about: Words;
+  type: 'free' | 'premium';
+  isNew?: boolean;
+}
+
+const CHALLENGES: readonly QuickChallenge[] = [
+  {
+    id: 41,
+    alias: 'plank',
+    movement: 'plank',
+    name: ['Plank', 'البلانك'],
+    about: ['A little longer every day', 'أطول قليلاً كل يوم'],
+    type: 'free',
+    isNew: true,
+  },
+  {
+    id: 42,
+    alias: 'squat',
+    movement: 'squat',
+    name: ['Squats', 'السكوات'],
+    about: ['Strong legs in ten days', 'أرجل قوية في عشرة أيام'],
+    type: 'free',
+  },
+  {
+    id: 43,
+    alias: 'pushup',
+    movement: 'pushUp',
+    name: ['Push-ups', 'الضغط'],
+    about: ['From your knees to your toes', 'من الركبة إلى أطراف القدم'],
+    type: 'premium',
+  },
+];
+
+export const createQuickChallenges = (language: Language) =>
+  CHALLENGES.map(({ id, alias, movement, name, about, type, isNew }) => ({
+    id,
+    name: say(name, language),
+    desc: say(about, language),
+    info: {
+      ...pictures('c', movement),
+      type,
+      tag: isNew ? ['New'] : [],
+      subtitle: say(about, language),
+      alias,
+    },
+  }));
+
+const CHALLENGE_DAYS = 10;
+/** A day without sections: the app leaves it out of its list. */
+const EMPTY_DAY = 7;
+
+/** One quick-workout challenge with its days. */
+export function createChallengeDays(id: number, language: Language) {
+  const challenge = CHALLENGES.find((one) => one.id === id);
+  if (!challenge) return undefined;
+  const { banner, banner_female, ...walls } = pictures('c', challenge.movement);
+  const schedule = Array.from({ length: CHALLENGE_DAYS }, (_, i): ScheduleEntry => {
+    const isEmpty = i + 1 === EMPTY_DAY;
+    return {
+      id: id * 100 + i + 1,
+      week: Math.floor(i / 7) + 1,
+      day: (i % 7) + 1,
+      title: say([`Day ${i + 1}`, `اليوم ${i + 1}`], language),
+      is_rest: isEmpty,
+      notes: '',
+      sections: isEmpty ? [] : quickSections(id + i, language),
+    };
+  });
+  return {
+    program: { info: { thumb: banner, thumb_female: banner_female, ...walls } },
+    schedule: { schedule },
+  };
+}

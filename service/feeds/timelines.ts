@@ -1,0 +1,156 @@
+import type { FeedPost } from '../../src/api/records';
+import { date } from '../../src/platform/dates';
+import type { Account } from '../accounts/account';
+import { keeper } from '../app';
+import { type Language, say, type Words } from '../words';
+import { CHALLENGES, timelineOf } from './challenges';
+import { MEMBERS, MODERATOR, memberById } from './members';
+
+type Text = string | Words;
+
+export interface StoredComment {
+  id: number;
+  author: number;
+  text: Text;
+  createdAt: string;
+}
+
+export interface StoredPost extends Omit<StoredComment, 'text'> {
+  timeline: string;
+  text: Text;
+  image: string;
+  isPinned: boolean;
+  likes: Set<number>;
+  comments: StoredComment[];
+}
+
+const POSTS: readonly Words[] = [
+  ['Day one done!', 'أول يوم خلص!'],
+  ['Who trains tomorrow morning?', 'مين هيتمرن بكرة الصبح؟'],
+  ['Half a kilo less this week', 'نص كيلو أقل الأسبوع ده'],
+  ['My legs are burning after those squats', 'رجلي مولعة بعد السكوات'],
+  ['Lentil soup tonight, it was great', 'شوربة عدس النهارده وكانت تحفة'],
+  ['Eight cups of water, every single day', 'ثمانية أكواب مياه كل يوم'],
+  ['First push-up on my toes', 'أول ضغط كامل في حياتي'],
+];
+const COMMENTS: readonly Words[] = [
+  ['Go on!', 'كمل!'],
+  ['Well done', 'برافو عليك'],
+  ['Me too', 'وأنا كمان'],
+];
+const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلاً بكم! كونوا لطفاء وتمرنوا بأمان.'];
+
+const POSTS_A_TIMELINE = 24;
+
+/** Everything that people wrote, oldest first. */
+export class Timelines {
+  private nextId = 10;
+  readonly posts: StoredPost[] = [];
+
+  constructor() {
+    for (let i = 0; i < POSTS_A_TIMELINE; i++)
+      for (const { id } of CHALLENGES) {
+        const isWelcome = i === 0;
+        const author = isWelcome ? MODERATOR : MEMBERS[(i * 3) % (MEMBERS.length - 1)].id;
+        const post = this.add(timelineOf(id), author, isWelcome ? WELCOME : POSTS[i % POSTS.length]);
+        post.createdAt = date()
+          .subtract((POSTS_A_TIMELINE - i) * 5, 'hour')
+          .toISOString();
+        post.isPinned = isWelcome;
+        if (i % 6 === 5) post.image = `e/${73 + i}.jpg`;
+        for (const { id: member } of MEMBERS.slice(0, (i * 5) % MEMBERS.length)) post.likes.add(member);
+        for (let n = 0; n < i % 4; n++)
+          this.comment(post, MEMBERS[(i + n) % MEMBERS.length].id, COMMENTS[n]).createdAt = post.createdAt;
+      }
+  }
+
+  add(timeline: string, author: number, text: Text, image = ''): StoredPost {
+    const post: StoredPost = {
+      id: this.nextId++,
+      timeline,
+      author,
+      text,
+      image,
+      createdAt: new Date().toISOString(),
+      isPinned: false,
+      likes: new Set(),
+      comments: [],
+    };
+    this.posts.push(post);
+    return post;
+  }
+
+  comment(post: StoredPost, author: number, text: Text): StoredComment {
+    const comment = { id: this.nextId++, author, text, createdAt: new Date().toISOString() };
+    post.comments.push(comment);
+    return comment;
+  }
+
+  find = (id: string): StoredPost | undefined => this.posts.find((post) => String(post.id) === id);
+
+  remove(post: StoredPost): void {
+    this.posts.splice(this.posts.indexOf(post), 1);
+  }
+
+  /** Pinned posts come first, then the newest. */
+  timeline = (name: string): StoredPost[] =>
+    this.posts
+      .filter(({ timeline }) => timeline === name)
+      .sort((a, b) => Number(b.isPinned) - Number(a.isPinned) || b.id - a.id);
+}
+
+export const timelinesOf = keeper((_: object) => new Timelines());
+
+/** The entries after the one that `start_key` ("timeline,post" or "post,comment") names last. */
+export function pageOf<T extends { id: number; isPinned?: boolean }>(
+  list: readonly T[],
+  { limit, start_key: key = '' }: Record<string, string>,
+): T[] {
+  const last = Number(key.split(',').pop());
+  const position = list.findIndex(({ id }) => id === last);
+  const isGone = key !== '' && position < 0;
+  // When the last entry was deleted meanwhile, the page goes on with the older ones.
+  const rest = isGone ? list.filter(({ id, isPinned }) => !isPinned && id < last) : list.slice(position + 1);
+  return rest.slice(0, Number(limit) || 10);
+}
+
+/** The records as one reader gets them. */
+export function reader(account: Account, language: Language, byId: (id: number) => Account | undefined) {
+  const read = (text: Text) => (typeof text === 'string' ? text : say(text, language));
+
+  function authorOf(id: number) {
+    const member = memberById(id);
+    if (member)
+      return {
+        id,
+        name: say(member.name, language),
+        profile_pic: `profiles/${id}.jpg`,
+        permission:
+          id === MODERATOR ? { groups_ids: CHALLENGES.map((one) => one.id), permissions: [5] } : null,
+      };
+    const { info, permission = null } = byId(id)?.user ?? { info: {} };
+    return { id, name: info?.name ?? '', profile_pic: info?.profile_pic ?? '', permission };
+  }
+
+  return {
+    post: (post: StoredPost): FeedPost => ({
+      id: post.id,
+      timeline_id: post.timeline,
+      description: read(post.text),
+      image: post.image,
+      createdAt: post.createdAt,
+      pin: post.isPinned,
+      user: authorOf(post.author),
+      stat: { interactions: { likes: post.likes.size }, comments: post.comments.length },
+      user_ineraction: post.likes.has(account.user.id),
+    }),
+    comment: (post: StoredPost, comment: StoredComment) => ({
+      id: comment.id,
+      post_id: post.id,
+      timeline_id: post.timeline,
+      content: read(comment.text),
+      createdAt: comment.createdAt,
+      user: authorOf(comment.author),
+    }),
+  };
+}

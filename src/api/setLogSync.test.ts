@@ -1,0 +1,154 @@
+import { replaceFetch } from '../platform/http';
+import { keyValueStore } from '../platform/keyValueStore';
+import { root } from '../store/root';
+import { resetStore } from '../store/testing';
+import type { SetLogs, SetRecord } from './records';
+import {
+  getUserLoggingSets,
+  markUnansweredSets,
+  saveUserLoggingSets,
+  saveWorkoutRecord,
+  updateWorkoutLogsState,
+} from './setLogSync';
+import { givenAnswers } from './testing';
+
+const set = (signature: string, count: string, isNew = true): SetRecord => ({
+  signature,
+  set_count: count,
+  ...(isNew && { new: true }),
+});
+
+const given = (logs: SetLogs = {}, more = {}) =>
+  resetStore({ appState: { ac: 'T200', user: { id: 200 } }, workoutsRecordsState: { logs, ...more } });
+
+const logs = () => root.state.workoutsRecordsState.logs;
+const copies = () => keyValueStore.get('unansweredSets@200');
+
+/** Holds every answer until the returned function gives it. */
+function holdAnswers() {
+  let answer: (status: number) => void = () => undefined;
+  const isSent = new Promise<void>((tell) => {
+    const answered = new Promise<number>((resolve) => {
+      answer = resolve;
+    });
+    replaceFetch(async () => {
+      tell();
+      return new Response('{}', { status: await answered });
+    });
+  });
+  return { isSent, answer: (status: number) => answer(status) };
+}
+
+test('only marked sets are sent, and they lose the mark at once', async () => {
+  const old = set('a1', '8', false);
+  given({ 73: [old, set('a2', '12')], 74: [set('b1', '9', false)] });
+  const sent = givenAnswers(() => ({ body: {} }));
+  const upload = saveUserLoggingSets(logs());
+  expect(logs()[73][1]).not.toHaveProperty('new');
+  await upload;
+  expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_sets: { 73: [set('a2', '12', false)] } });
+  expect(sent[0].url).toContain('/metric/save/user/set/metric?access_token=T200');
+  expect(logs()).toEqual({ 73: [set('a2', '12', false)], 74: [set('b1', '9', false)] });
+  expect(root.state.workoutsRecordsState.serverLastUpdated).toBeDefined();
+  expect(await copies()).toBeNull();
+});
+
+test('without marked sets nothing is sent, but whole logs count as uploaded', async () => {
+  given();
+  const sent = givenAnswers(() => ({ body: {} }));
+  await saveUserLoggingSets({ 73: [set('a1', '8', false)] });
+  expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
+  await saveUserLoggingSets({ 73: [set('a1', '8', false)], 74: [] });
+  expect(root.state.workoutsRecordsState.serverLastUpdated).toBeDefined();
+  expect(sent).toEqual([]);
+});
+
+test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are due again', async (answer) => {
+  given({ 73: [set('a1', '12')], 74: [] });
+  givenAnswers(() => answer);
+  await saveUserLoggingSets(logs());
+  expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [] });
+  expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
+  expect(await copies()).toBeNull();
+});
+
+describe('while an upload is on its way', () => {
+  /** As the popup does it: the upload starts first, then the list is stored. */
+  async function uploadOf(list: SetRecord[]) {
+    const { isSent, answer } = holdAnswers();
+    const upload = saveUserLoggingSets({ 73: list });
+    saveWorkoutRecord({ 73: list });
+    await isSent;
+    return async (status: number) => {
+      answer(status);
+      await upload;
+    };
+  }
+
+  test('its answer leaves a list alone that was saved meanwhile', async () => {
+    given();
+    const finish = await uploadOf([set('a1', '12')]);
+    saveWorkoutRecord({ 73: [set('a1', '15'), set('a2', '15')] });
+    await finish(200);
+    expect(logs()[73]).toEqual([set('a1', '15'), set('a2', '15')]);
+  });
+
+  test('its failure loses neither the old sets nor the new ones', async () => {
+    given();
+    const finish = await uploadOf([set('a1', '12'), set('a2', '10')]);
+    saveWorkoutRecord({ 73: [set('a1', '15')] });
+    await finish(500);
+    expect(logs()[73]).toEqual([set('a2', '10'), set('a1', '15')]);
+  });
+
+  test('an app that ends has the sets due again at its next start', async () => {
+    given();
+    const finish = await uploadOf([set('a1', '12')]);
+    expect(JSON.stringify(logs())).not.toContain('new');
+    const saved = JSON.parse(JSON.stringify(logs()));
+    given(saved);
+    await markUnansweredSets();
+    expect(logs()).toEqual({ 73: [set('a1', '12')] });
+    expect(await copies()).toBeNull();
+    await finish(200);
+  });
+
+  test('the answer for a user who has left changes nothing of the next one', async () => {
+    given();
+    const finish = await uploadOf([set('a1', '12')]);
+    resetStore({ appState: { ac: 'T201', user: { id: 201 } } });
+    await finish(500);
+    expect(logs()).toEqual({});
+    expect(await copies()).toContain('a1');
+    await keyValueStore.remove('unansweredSets@200');
+  });
+});
+
+test('a download replaces no list that holds unsent sets', async () => {
+  given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
+  const sent = givenAnswers(() => ({
+    body: { user_sets: { 73: [set('old', '1', false)], 74: [set('old', '1', false)] } },
+  }));
+  await getUserLoggingSets([73, 74]);
+  expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_id: 200, element_id: [73, 74] });
+  expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [set('old', '1', false)] });
+  givenAnswers(() => 'no answer');
+  await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
+});
+
+test.each([
+  ['uploaded logs', { 73: [set('a1', '12', false)] }, '2026-03-01T10:00:01Z', {}],
+  ['logs with an unsent set', { 73: [set('a1', '12')] }, '2026-03-01T10:00:01Z', { 73: [set('a1', '12')] }],
+  [
+    'logs changed since',
+    { 73: [set('a1', '12', false)] },
+    '2026-03-01T09:00:00Z',
+    { 73: [set('a1', '12', false)] },
+  ],
+])('opening the home tab with %s', async (_name, before, serverLastUpdated, after) => {
+  given(structuredClone(before), { lastUpdated: '2026-03-01T10:00:00Z', serverLastUpdated });
+  givenAnswers(() => 'no answer');
+  updateWorkoutLogsState();
+  await new Promise(setImmediate);
+  expect(logs()).toEqual(after);
+});

@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { currentAppState, watchAppState } from '../platform/appState';
+import { allowRestarts } from '../platform/restart';
+import { runtime } from '../runtime/values';
+import { store } from '../store';
+import { AppFrame, ThemeProvider } from '../ui';
+import { CrashGuard } from './CrashGuard';
+import { countSteps, onLeave, onReturn } from './foreground';
+import { RootView } from './RootView';
+import { onRouteChange } from './routeChange';
+import { Screens } from './Screens';
+import { Windows } from './Windows';
+
+/** The root of everything that the user sees. */
+export function App() {
+  const [route, setRoute] = useState<string>();
+
+  // Before the splash, which waits for the update check, is there.
+  useState(() => {
+    allowRestarts();
+    store.dispatch({ type: 'CPState', message: '', value: 0 });
+  });
+
+  useEffect(() => {
+    store.dispatch({ type: 'UPDATE_STEPS_VALUE', data: 0 });
+    runtime.appIsInForeground = true;
+    void countSteps('recordMilestones');
+    return watchAppState(currentAppState(), { onReturn, onLeave });
+  }, []);
+
+  const changeRoute = useCallback((name: string) => {
+    onRouteChange(name);
+    setRoute(name);
+  }, []);
+
+  return (
+    <AppFrame>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <RootView route={route}>
+          <CrashGuard>
+            <ThemeProvider>
+              <Windows>
+                <Screens onRouteChange={changeRoute} />
+              </Windows>
+            </ThemeProvider>
+          </CrashGuard>
+        </RootView>
+      </SafeAreaProvider>
+    </AppFrame>
+  );
+}

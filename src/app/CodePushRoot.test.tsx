@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { provide, services } from '../runtime/services';
+import { store } from '../store';
+import { CodePushRoot } from './CodePushRoot';
+
+const mockScreen = jest.fn(() => <Text>first screen</Text>);
+jest.mock('./navigation/MainStack', () => ({
+  MainStack: () => mockScreen(),
+  firstRoute: () => 'SelectAppLanguage',
+}));
+jest.mock('../services/networkStatus', () => ({ watchNetwork: () => () => undefined }));
+
+const handleDynamicLink = jest.fn();
+let settleId: (worked: boolean) => void;
+
+beforeEach(() => {
+  handleDynamicLink.mockClear();
+  const getAnonymousId = () =>
+    new Promise<string>((resolve, reject) => {
+      settleId = (worked) => (worked ? resolve('id') : reject(new Error()));
+    });
+  provide({
+    CloudMessagingManager: { ...services.CloudMessagingManager, handleDynamicLink, getAnonymousId },
+  });
+});
+
+const open = async () => {
+  render(<CodePushRoot />);
+  await act(async () => settleId(true));
+  await screen.findByText('first screen');
+};
+
+test("nothing shows before the device's own id has settled, but the start link is taken at once", async () => {
+  render(<CodePushRoot initialURL="https://site.test/app" />);
+  expect(handleDynamicLink.mock.calls).toEqual([['https://site.test/app', 'init']]);
+  await act(async () => undefined);
+  expect(screen.toJSON()).toBeNull();
+  await act(async () => settleId(false));
+  expect(await screen.findByText('first screen')).toBeVisible();
+  expect(handleDynamicLink).toHaveBeenCalledTimes(1);
+});
+
+test('an error message shows until it is closed, a forced update for good', async () => {
+  await open();
+  const close = () => fireEvent.press(screen.getByText('إغلاق'));
+  act(() => void store.dispatch({ type: 'GlobalMessage', data: { title: 'حدث خطأ', body: 'Offline' } }));
+  expect(screen.getByText('Offline')).toBeVisible();
+  close();
+  expect(screen.queryByText('Offline')).toBeNull();
+
+  const message = { title: 'New', body: 'Update', buttonTitle: 'Now', goTo: 'url' };
+  act(() => {
+    store.dispatch({ type: 'GlobalMessage', data: { title: 'حدث خطأ', body: 'Offline' } });
+    store.dispatch({ type: 'ForceUpdate', data: true, message });
+  });
+  expect(screen.getByText('Update')).toBeVisible();
+  expect(screen.queryByText('Offline')).toBeNull();
+  fireEvent.press(screen.getByText('Now'));
+  expect(screen.getByText('Update')).toBeVisible();
+  act(() => void store.dispatch({ type: 'ForceUpdate', data: false }));
+  close();
+});
+
+test('an error in a screen leaves a way on', async () => {
+  const quiet = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const logError = jest.spyOn(services.SentryManager, 'logError');
+  mockScreen.mockImplementation(() => {
+    throw new Error('broken');
+  });
+  render(<CodePushRoot />);
+  await act(async () => settleId(true));
+  const button = await screen.findByText('جرب تاني');
+  mockScreen.mockImplementation(() => <Text>first screen</Text>);
+  fireEvent.press(button);
+  expect(screen.getByText('first screen')).toBeVisible();
+  expect(logError).toHaveBeenCalledWith(new Error('broken'));
+  quiet.mockRestore();
+});

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import './globals';
+import { getStartLink } from '../platform/links';
+import { services } from '../runtime/services';
+import { Setup } from './Setup';
+
+/** The link that started the app comes with the root's properties, or the platform is asked for it. */
+async function takeStartLink(initialURL?: string): Promise<void> {
+  const link = initialURL ?? (await getStartLink());
+  if (link) services.CloudMessagingManager.handleDynamicLink(link, 'init');
+}
+
+/** What the platform starts. Nothing shows before the device's own id is known, which events carry. */
+export function CodePushRoot({ initialURL }: { initialURL?: string }) {
+  const [start, setStart] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once
+  useEffect(() => {
+    const go = () => setStart(true);
+    services.CloudMessagingManager.getAnonymousId().then(go, go);
+    takeStartLink(initialURL).catch(services.SentryManager.logError);
+    return () => services.AttributionManager.componentWillUnmount();
+  }, []);
+  return start ? <Setup /> : null;
+}

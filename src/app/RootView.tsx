@@ -1,0 +1,60 @@
+import { createContext, type ReactNode } from 'react';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '../platform/device';
+import { AppColors, Responsive, TrivonaView } from '../ui';
+
+const isIOS = Platform.OS === 'ios';
+const BLACK = '#000';
+
+/** Behind the screens, and beside them where the phone keeps space for itself. */
+function colorOf(route?: string): string {
+  // The page has its own picture for the time until the first screen is there.
+  if (!route && device.isBrowser) return 'transparent';
+  if (!route || route === 'Home') return AppColors.pumpkinOrange;
+  if (route === 'Element' || route === 'SessionPlayer') return BLACK;
+  return isIOS ? '#fff' : AppColors.newDesignBackgroundColor;
+}
+
+/** Some screens fill the whole phone, and so does the first one. */
+function paddingOf(route: string | undefined, { top, bottom }: EdgeInsets) {
+  // Android's own bars lie over the app, and no screen may reach under them.
+  if (!isIOS) return { paddingTop: top, paddingBottom: bottom };
+  const fillsPhone =
+    !route || ['Intro', 'RamadanSettings'].includes(route) || (bottom && route === 'SessionPlayer');
+  if (fillsPhone) return { paddingTop: 0, paddingBottom: 0 };
+  const ofIPad = bottom ? 21 : 22;
+  return { paddingTop: Responsive.rh(top), paddingBottom: device.model === 'iPad' ? ofIPad : bottom };
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+/** The phone's own bars, for what lies under them: windows fill the whole root view. */
+export const PhoneInsets = createContext<EdgeInsets | null>(null);
+
+interface RootViewProps {
+  route?: string;
+  children: ReactNode;
+}
+
+/** Keeps the screens clear of the phone's own bars. */
+export function RootView({ route, children }: RootViewProps) {
+  const insets = useSafeAreaInsets();
+  const padding = paddingOf(route, insets);
+  const backgroundColor = colorOf(route);
+  const isDark = backgroundColor === BLACK && !isIOS;
+  /** What is left for a screen to keep clear of itself. */
+  const inside = {
+    ...insets,
+    top: Math.max(0, insets.top - padding.paddingTop),
+    bottom: Math.max(0, insets.bottom - padding.paddingBottom),
+  };
+  return (
+    <TrivonaView style={[styles.root, padding, { backgroundColor }]}>
+      <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <PhoneInsets value={insets}>
+        <SafeAreaInsetsContext value={inside}>{children}</SafeAreaInsetsContext>
+      </PhoneInsets>
+    </TrivonaView>
+  );
+}

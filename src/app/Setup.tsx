@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { watchAppState } from '../platform/appState';
+import { onLink } from '../platform/links';
+import { services } from '../runtime/services';
+import { onAppOpen, onAppUpdated } from '../services/appLifecycle';
+import { openLink } from '../services/dynamicLinks';
+import { watchNetwork } from '../services/networkStatus';
+import { store } from '../store';
+import { Flashes } from '../store/actions';
+import { App } from './App';
+import { StoreGate } from './StoreGate';
+
+/** The outside services that need no user. One that can't start is no reason to keep the app from starting. */
+function startServices(): void {
+  const starts = [
+    () => services.CustomerIOManager.init(),
+    () => services.screenAnalytics.start(),
+    () => services.GameballManager.init(),
+    () => services.CloudMessagingManager.getRemoteConfigs(),
+  ];
+  for (const start of starts) (async () => start())().catch(services.SentryManager.logError);
+}
+
+async function reportStart(): Promise<void> {
+  if (await onAppUpdated()) onAppOpen();
+}
+
+/** What surrounds the app: the store, the connection, links, and the outside services. */
+export function Setup() {
+  useEffect(() => {
+    startServices();
+    const ends = [
+      watchNetwork(),
+      onLink(openLink),
+      watchAppState('', { onReturn: () => void store.dispatch(Flashes()) }),
+    ];
+    reportStart().catch(services.SentryManager.logError);
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+  return (
+    <Provider store={store}>
+      <StoreGate>
+        <App />
+      </StoreGate>
+    </Provider>
+  );
+}

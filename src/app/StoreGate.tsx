@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { loadLanguage } from '../i18n';
+import { State, store, storeRestored } from '../store';
+import { globalMigrationScript } from '../store/globalActions';
+import { firstRoute } from './navigation/MainStack';
+import { rootRoutes } from './navigation/routes';
+
+/** Brings back what the user left here, and the texts in the user's language. */
+async function bringBack(): Promise<void> {
+  await storeRestored;
+  // In a browser its code travels beside the texts, not after them.
+  rootRoutes[firstRoute()].preload();
+  const { id } = State.getUser();
+  await Promise.all([loadLanguage(), id && globalMigrationScript(id, store.dispatch)]);
+}
+
+/** Shows nothing until the state of the last run is back. */
+export function StoreGate({ children }: { children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    void bringBack().then(() => setOpen(true));
+  }, []);
+  return isOpen ? children : null;
+}

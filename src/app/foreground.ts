@@ -1,0 +1,48 @@
+import { dayOf } from '../platform/dates';
+import { services } from '../runtime/services';
+import { runtime } from '../runtime/values';
+import { onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
+import { State, store } from '../store';
+import { loadSubs, resetCalendarAndNut, setAppLastActive } from '../store/actions';
+
+const BEFORE_NEW_DAY = 500;
+
+/** Steps are only counted with the user's permission; a phone without them is fine. */
+export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMilestones'): Promise<void> {
+  if (!State.isStepsPermitted()) return;
+  try {
+    await services.health.connectHealthStore();
+    await services.health[howOften]();
+  } catch {
+    // The next return to the app tries again.
+  }
+}
+
+/** Starts the tabs anew, so that they show the new day, but never interrupts a workout. */
+function showNewDay(): void {
+  if (!State.IsLoggedIn() || State.getCurrentScreen() === 'Element') return;
+  const { appNavigation } = runtime;
+  if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
+  else void store.dispatch(loadSubs(true, true));
+}
+
+export function onReturn(): void {
+  void onAppOpenFromBackground();
+  runtime.appIsInForeground = true;
+  const today = dayOf();
+  const lastActive = State.getAppState().appLastActive || today;
+  if (State.IsLoggedIn()) {
+    void countSteps('forceRecordMilestones');
+    if (lastActive < today) {
+      store.dispatch(resetCalendarAndNut());
+      setTimeout(showNewDay, BEFORE_NEW_DAY);
+    }
+  }
+  store.dispatch(setAppLastActive(today));
+}
+
+export function onLeave(): void {
+  onAppBackgrounded();
+  runtime.appIsInForeground = false;
+  store.dispatch(setAppLastActive(dayOf()));
+}

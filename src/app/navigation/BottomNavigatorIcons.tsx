@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { State } from '../../store/state';
+import type { RootState } from '../../store/types';
+import { COLORS, NewResponsive, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import type { TabName } from './routeParams';
+import { tabs } from './tabs';
+
+const { rh, rw } = NewResponsive;
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: rw(12),
+    height: rh(12),
+    borderRadius: rw(6),
+    backgroundColor: COLORS.primary.orange,
+  },
+});
+
+interface Props {
+  name: TabName;
+  focused: boolean;
+  seenMoreOrangeDot: boolean;
+}
+
+/** A tab's icon; that of More has a dot until the user with challenges has been there. */
+export const BottomNavigatorIcons = memo(({ name, focused, seenMoreOrangeDot }: Props) => {
+  // The challenges decide about the dot.
+  useSelector(({ challengesState }: RootState) => challengesState);
+  const icons = tabs[name]?.icons;
+  if (!icons) return null;
+  const Icon = SVG[icons[focused ? 1 : 0]];
+  const hasDot = name === 'More' && !seenMoreOrangeDot && State.isUserHaveChallenges();
+  return (
+    <TrivonaView>
+      <Icon width={rw(28)} height={rw(28)} />
+      {hasDot && <TrivonaView testID="moreDot" style={styles.dot} />}
+    </TrivonaView>
+  );
+});

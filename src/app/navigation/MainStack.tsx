@@ -1,0 +1,34 @@
+import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
+import { useState } from 'react';
+import { State } from '../../store/state';
+import { createStack } from './createStack';
+import { returning } from './returning';
+import type { RouteName } from './routeParams';
+import { rootRoutes } from './routes';
+
+/** The splash has done its work once: a step back from the first screen doesn't show it again. */
+function leavingSplash<Own extends NavigationState<ParamListBase>, Action extends NavigationAction>(
+  original: Router<Own, Action>,
+): Partial<Router<Own, Action>> {
+  const { getStateForAction } = { ...original, ...returning(original) };
+  return {
+    getStateForAction(state, action, options) {
+      const next = getStateForAction(state, action, options);
+      const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+      return isBack && next?.routes.at(-1)?.name === 'Home' ? null : next;
+    },
+  };
+}
+
+const RootStack = createStack(rootRoutes, leavingSplash);
+
+/** Where this start begins, once the stored state is back. */
+export const firstRoute = (): RouteName =>
+  State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
+
+/** All pages of the app. Belongs into the navigation container. */
+export function MainStack() {
+  // Later sign-ins, sign-outs and language choices move the app themselves.
+  const [first] = useState(firstRoute);
+  return <RootStack first={first} />;
+}

@@ -1,0 +1,83 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet } from 'react-native';
+import { getFontByDirection, translate } from '../../i18n';
+import { device } from '../../platform/device';
+import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
+import { BottomNavigatorIcons } from './BottomNavigatorIcons';
+import { MoreTooltip, useMoreTooltip } from './MoreTooltip';
+import type { TabName } from './routeParams';
+import { tabs } from './tabs';
+
+const { isTablet, rf, rh, rw } = NewResponsive;
+const isAndroid = device.platform === 'android';
+
+const ICON = rw(28);
+const LABEL = rf(27);
+/** On a short screen as high as an icon and its label. */
+const TAB = Math.max(rh(54), ICON + LABEL);
+const BELOW = isAndroid ? rh(7) : 0;
+const HEIGHT = isAndroid ? rh(20) + TAB + BELOW : Math.max(rh(67), TAB);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingBottom: BELOW,
+    backgroundColor: COLORS.primary.white,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray.g100,
+  },
+  tab: { flex: 1, height: TAB, alignItems: 'center' },
+  label: {
+    textAlign: 'center',
+    fontFamily: getFontByDirection('SemiBold', 'SemiBold'),
+    fontSize: rf(12),
+    lineHeight: LABEL,
+    color: COLORS.primary.jetBlack,
+    paddingStart: isTablet() ? rw(20) : 0,
+  },
+  shownLabel: { fontFamily: getFontByDirection('Bold', 'Bold'), color: COLORS.primary.orange },
+});
+
+interface Props extends BottomTabBarProps {
+  seenMoreOrangeDot: boolean;
+}
+
+export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) {
+  const height = HEIGHT + insets.bottom;
+  const tooltip = useMoreTooltip(state.routes[state.index].name);
+
+  const press = (key: string, name: string, isShown: boolean) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!isShown && !defaultPrevented) navigation.navigate(name);
+  };
+
+  return (
+    <TrivonaView>
+      {tooltip.isVisible && <MoreTooltip above={height} onClose={tooltip.close} />}
+      <TrivonaView role="tablist" style={[styles.bar, { height }]}>
+        {state.routes.map(({ key, name }, index) => {
+          const isShown = index === state.index;
+          return (
+            <TrivonaPressable
+              key={key}
+              role="tab"
+              aria-selected={isShown}
+              style={styles.tab}
+              onPress={() => press(key, name, isShown)}
+            >
+              <BottomNavigatorIcons
+                name={name as TabName}
+                focused={isShown}
+                seenMoreOrangeDot={seenMoreOrangeDot}
+              />
+              <TrivonaText numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
+                {translate(tabs[name as TabName].label)}
+              </TrivonaText>
+            </TrivonaPressable>
+          );
+        })}
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

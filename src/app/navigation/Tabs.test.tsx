@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { provide, quietServices } from '../../runtime/services';
+import { store } from '../../store';
+import { restored } from '../../store/createStore';
+import { getDataFromLocalStorage } from '../../store/localStorage';
+import { createStack } from './createStack';
+import { navigationRef } from './navigationRef';
+import { Tabs } from './Tabs';
+
+jest.mock('../../features/start', () => ({ Landing: () => null }));
+
+const events: string[] = [];
+provide({ FacebookManager: { ...quietServices().FacebookManager, event: (name) => void events.push(name) } });
+
+const Main = createStack({ Tabbed: Tabs, Elsewhere: () => null });
+
+async function open(state: { id?: number; program?: boolean; finished?: boolean; challenges?: object[] }) {
+  events.length = 0;
+  const info = { finish_wizard: state.finished };
+  store.dispatch(
+    restored({
+      appState: { user: { id: state.id ?? 9, info } },
+      subsState: { subs: state.program ? [{ id: 1, program_id: 1 }] : [] },
+      challengesState: { challenges: (state.challenges ?? []) as never },
+    }),
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Main />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => undefined);
+}
+
+const shown = () => navigationRef.getCurrentRoute()?.name;
+const press = (label: string) => fireEvent.press(screen.getAllByText(label).at(-1)!);
+const LABELS = ['التمرين', 'التغذية', 'التقدم', 'المزيد', 'تريفونا'];
+
+it.each([
+  ['without a program', {}, ['Landing', 'Landing', 'Landing', 'More', 'Landing']],
+  [
+    'with an unfinished questionnaire',
+    { program: true },
+    ['Landing', 'Landing', 'GoalTrackingPerUserSub', 'More', 'Landing'],
+  ],
+  [
+    'with a program',
+    { program: true, finished: true },
+    ['Workouts', 'Nutrations', 'GoalTrackingPerUserSub', 'More', 'Landing'],
+  ],
+])('%s the tabs open what the user has, and each press is recorded', async (_who, state, opened) => {
+  await open(state);
+  const seen = LABELS.map((label) => {
+    press(label);
+    return shown();
+  });
+  expect(seen).toEqual(opened);
+  expect(events).toEqual([
+    'Clickworkoutmaintab',
+    'Clicknutritionmaintab',
+    'ClickGoalTrackingtab',
+    'clickmoremaintab',
+    'Clickmaintab',
+  ]);
+});
+
+it('opens the tab that a caller names, once, past the guard and unrecorded', async () => {
+  await open({});
+  act(() => navigationRef.navigate('Elsewhere'));
+  act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));
+  expect(shown()).toBe('Nutrations');
+  expect(events).toEqual([]);
+
+  press('المزيد');
+  act(() => navigationRef.navigate('Elsewhere'));
+  act(() => navigationRef.navigate('Tabbed'));
+  expect(shown()).toBe('More');
+  act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));
+  expect(shown()).toBe('Nutrations');
+});
+
+it('a dot points to More until a user with challenges has been there', async () => {
+  await open({ id: 10, challenges: [{}] });
+  await waitFor(() => expect(screen.getByTestId('moreDot')).toBeTruthy());
+  press('المزيد');
+  expect(screen.queryByTestId('moreDot')).toBeNull();
+  expect(await getDataFromLocalStorage('seenMoreOrangeDot@10')).toBe(true);
+  screen.unmount();
+  await open({ id: 10, challenges: [{}] });
+  expect(screen.queryByTestId('moreDot')).toBeNull();
+});

@@ -1,0 +1,29 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { AnyScreen } from './lazyScreen';
+import { returning } from './returning';
+
+/** Every page draws its own top bar, comes at once and stays until something in the app leaves it. */
+const options: NativeStackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'none',
+};
+
+/** A stack of the given pages, which starts with the first one unless told otherwise. */
+export function createStack<Name extends string>(
+  routes: Record<Name, AnyScreen>,
+  router: typeof returning = returning,
+) {
+  const Stack = createNativeStackNavigator();
+  const names = Object.keys(routes) as Name[];
+  return ({ first = names[0] }: { first?: Name }) => (
+    <Stack.Navigator initialRouteName={first} screenOptions={options} UNSTABLE_router={router}>
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} component={routes[name]} />
+      ))}
+    </Stack.Navigator>
+  );
+}

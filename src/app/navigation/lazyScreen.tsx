@@ -1,0 +1,49 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { MissingScreen } from './MissingScreen';
+
+// The library hands each screen its own navigation and route, whose types differ from route to route.
+// biome-ignore lint/suspicious/noExplicitAny: a table of screens can't name them all
+export type AnyScreen = ComponentType<any>;
+
+interface Code {
+  load(): Promise<void>;
+  screen?: AnyScreen;
+}
+
+function LazyView({ code, ...props }: { code: Code }) {
+  const [isMissing, setMissing] = useState(false);
+  const [, redraw] = useState(0);
+  useEffect(() => {
+    if (code.screen || isMissing) return undefined;
+    let isShown = true;
+    code.load().then(
+      () => isShown && redraw((count) => count + 1),
+      () => isShown && setMissing(true),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [code, isMissing]);
+  if (code.screen) return <code.screen {...props} />;
+  return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : null;
+}
+
+export type LazyScreen = ComponentType<object> & {
+  /** Fetches the code ahead of the first opening; if that fails, the opening tries again. */
+  preload(): void;
+};
+
+/**
+ * A screen whose code loads when it is first opened. In a browser that takes the network, so a failed load can
+ * be tried again, which React's own `lazy` can't.
+ */
+export function lazyScreen(fetchScreen: () => Promise<AnyScreen>): LazyScreen {
+  const code: Code = {
+    load: async () => {
+      code.screen ??= await fetchScreen();
+    },
+  };
+  return Object.assign((props: object) => <LazyView {...props} code={code} />, {
+    preload: () => void code.load().catch(() => undefined),
+  });
+}

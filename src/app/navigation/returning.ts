@@ -1,0 +1,34 @@
+import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
+
+type Params = Record<string, unknown>;
+type Payload = { name?: string; params?: Params };
+
+/** Where an earlier visit went inside a nested navigator: a new one that says nothing must not go there again. */
+const INNER = ['screen', 'params', 'initial', 'state', 'path'];
+
+function withoutInner(params: Params): Params {
+  return Object.fromEntries(Object.entries(params).filter(([name]) => !INNER.includes(name)));
+}
+
+/**
+ * Makes each request of a stack or of the tabs go back to a route that is there already, which drops what lies
+ * above it and merges the parameters. Left to itself the library would open the page a second time.
+ */
+export const returning = <State extends NavigationState<ParamListBase>, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction(state, action, options) {
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+    const payload = action.payload as Payload;
+    const held = state.routes.findLast(({ name }) => name === payload.name)?.params as Params | undefined;
+    const isOther = payload.params && !payload.params.screen && typeof held?.screen === 'string';
+    const visit = isOther
+      ? { params: { ...withoutInner(held as Params), ...payload.params }, merge: false }
+      : { merge: true };
+    return original.getStateForAction(
+      state,
+      { ...action, payload: { ...payload, ...visit, pop: true } },
+      options,
+    );
+  },
+});

@@ -1,0 +1,61 @@
+import type { TextKey } from '../../i18n';
+import type { IconKey } from '../../ui/assets/SVG';
+import { emptyPage } from './EmptyPage';
+import { type AnyScreen, lazyScreen } from './lazyScreen';
+import { NutritionNavigator } from './NutritionNavigator';
+import type { TabName } from './routeParams';
+import { WorkoutsNavigator } from './WorkoutsNavigator';
+
+interface Tab {
+  screen: AnyScreen;
+  label: TextKey;
+  /** Unfocused and focused. */
+  icons: [IconKey, IconKey];
+  /** Recorded at each press. */
+  event: string;
+  /** What the tab shows only to those who have it: a program, or also the finished questionnaire. */
+  needs?: 'program' | 'questionnaire';
+}
+
+const home = lazyScreen(async () => (await import('../../features/start')).Landing);
+// It is what the tabs open with.
+home.preload();
+
+/** The tabs in their order. */
+export const tabs: Record<TabName, Tab> = {
+  Landing: {
+    screen: home,
+    label: 'trivona.tab.trivona',
+    icons: ['Home', 'HomeActive'],
+    event: 'Clickmaintab',
+  },
+  WorkoutsNavigator: {
+    screen: WorkoutsNavigator,
+    label: 'trivona.tab.workouts',
+    icons: ['Workout', 'WorkoutActive'],
+    event: 'Clickworkoutmaintab',
+    needs: 'questionnaire',
+  },
+  Nutrations: {
+    screen: NutritionNavigator,
+    label: 'trivona.tab.nutrition',
+    icons: ['Nutrition', 'NutritionActive'],
+    event: 'Clicknutritionmaintab',
+    needs: 'questionnaire',
+  },
+  GoalTrackingPerUserSub: {
+    screen: emptyPage('trivona.tab.preformance'),
+    label: 'trivona.tab.preformance',
+    icons: ['Progress', 'ProgressActive'],
+    event: 'ClickGoalTrackingtab',
+    needs: 'program',
+  },
+  More: {
+    screen: emptyPage('trivona.tab.more'),
+    label: 'trivona.tab.more',
+    icons: ['More', 'MoreActive'],
+    event: 'clickmoremaintab',
+  },
+};
+
+export const tabNames = Object.keys(tabs) as TabName[];

@@ -1,0 +1,15 @@
+import { setPageLanguage } from '../platform/pageLanguage';
+import { clearPictureMemory } from '../platform/pictureMemory';
+import { services } from '../runtime/services';
+import { runtime } from '../runtime/values';
+import { State } from '../store/state';
+
+/** Tells everybody who asks for the route on top without being a screen. */
+export function onRouteChange(name: string): void {
+  clearPictureMemory();
+  setPageLanguage(State.isArabicLang() ? 'ar' : 'en');
+  services.screenAnalytics.tagScreenName(name);
+  services.CustomerIOManager.setScreen(name);
+  State.setCurrentScreen(name);
+  runtime.currentScreen = name;
+}

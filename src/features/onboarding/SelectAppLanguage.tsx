@@ -1,0 +1,92 @@
+import { useContext, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../app/navigation/routeParams';
+import { getFontByDirection, loadLanguage, translate } from '../../i18n';
+import { runtime } from '../../runtime/values';
+import { State } from '../../store/state';
+import type { LanguageId, RootState } from '../../store/types';
+import {
+  COLORS,
+  Responsive,
+  ThemeContext,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+} from '../../ui';
+import { FLAGS } from '../../ui/assets/FLAGS';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { chooseLanguage } from './chooseLanguage';
+import { type Option, Selector } from './Selector';
+
+const { rf, rh, rw } = Responsive;
+
+/** Where the Arabic of the app is the standard one. */
+const STANDARD_ARABIC_COUNTRIES = ['SA', 'QA', 'KW', 'AE', 'BH'];
+
+const options = (country: unknown): Option<LanguageId>[] => [
+  { id: STANDARD_ARABIC_COUNTRIES.includes(String(country)) ? 1 : 2, text: 'عربي', image: FLAGS.saudi },
+  { id: 3, text: 'English', image: FLAGS.english },
+];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.primary.white },
+  picture: { flex: 1, width: '100%' },
+  choice: { paddingHorizontal: rw(24), paddingTop: rh(24), paddingBottom: rh(32), gap: rh(28) },
+  title: {
+    textAlign: 'center',
+    fontFamily: getFontByDirection('Bold', 'Bold'),
+    fontSize: rf(22),
+    lineHeight: rf(36),
+    color: COLORS.text.t900,
+  },
+});
+
+/** The first screen of a first start. */
+export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage'>) {
+  const country = useSelector(({ appState }: RootState) => appState.startupdata?.ipcountry);
+  const { setRTL } = useContext(ThemeContext);
+  const [isLeaving, setLeaving] = useState(false);
+  const [, showTexts] = useState<LanguageId>();
+  const [selectedId, setSelectedId] = useState<LanguageId | undefined>(() => {
+    const { alreadySelectedLanguage, selectedLanguage } = State.getAppState();
+    return alreadySelectedLanguage ? selectedLanguage : undefined;
+  });
+
+  const select = async (id: LanguageId) => {
+    setSelectedId(id);
+    // In a browser its texts have to travel: now, not when the next screen waits for them.
+    await loadLanguage(id);
+    // From here on the button speaks it too; the choice itself is kept when the user goes on.
+    runtime.selectedLanguage = id;
+    showTexts(id);
+  };
+
+  const goOn = async () => {
+    if (!selectedId) return;
+    setLeaving(true);
+    await chooseLanguage(selectedId, setRTL);
+    navigation.replace('Home');
+  };
+
+  return (
+    <TrivonaView style={styles.screen}>
+      <TrivonaImage source={IMAGES.appScreens} resizeMode="cover" style={styles.picture} />
+      <TrivonaView style={styles.choice}>
+        <TrivonaView>
+          <TrivonaText style={styles.title}>أختر لغة التطبيق</TrivonaText>
+          <TrivonaText style={styles.title}>Choose App Language</TrivonaText>
+        </TrivonaView>
+        <Selector data={options(country)} selectedId={selectedId} onPress={select} />
+        <TrivonaTouchableOpacity
+          buttonType="primary"
+          buttonEffect="default"
+          buttonText={translate('QuestionSystem.continueBtn')}
+          disabled={!selectedId || isLeaving}
+          onPress={goOn}
+        />
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

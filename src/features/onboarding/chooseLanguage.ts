@@ -1,0 +1,30 @@
+import { languages } from '../../i18n/languages';
+import { services } from '../../runtime/services';
+import { onAppInstalled } from '../../services/appLifecycle';
+import { store } from '../../store';
+import { changeLanguage, setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions';
+import { setDataToLocalStorage } from '../../store/localStorage';
+import type { LanguageId } from '../../store/types';
+
+async function askForTracking(): Promise<void> {
+  const { AttributionManager, FacebookManager } = services;
+  const isAllowed = await AttributionManager.requestTrackingPermission().catch(() => false);
+  try {
+    FacebookManager.setAdvertiserTrackingEnabled(isAllowed);
+    await setDataToLocalStorage('isTrackingEnabled', isAllowed);
+  } catch {
+    // Without the note the analytics count it as not allowed.
+  }
+}
+
+/** Applies the language of the first start. Whatever else fails, the app goes on. */
+export async function chooseLanguage(id: LanguageId, setRTL: (isRTL: boolean) => void): Promise<void> {
+  await onAppInstalled().catch(services.SentryManager.logError);
+  const isEnglish = languages.find((language) => language.id === id)?.alias === 'en';
+  services.FacebookManager.event('AppLanguage', { type: `AppLang${isEnglish ? 'EN' : 'AR'}` });
+  store.dispatch(changeLanguage(id, false));
+  store.dispatch(setAlreadySelectedLang(true));
+  store.dispatch(setIsFromSelectAppLang(true));
+  setRTL(!isEnglish);
+  await askForTracking();
+}

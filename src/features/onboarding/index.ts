@@ -1,0 +1,1 @@
+export { SelectAppLanguage } from './SelectAppLanguage';

@@ -1,0 +1,138 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { FontFamilies, fillIn, translate } from '../../i18n';
+import { store } from '../../store';
+import { loadSubs } from '../../store/actions';
+import { State } from '../../store/state';
+import type { RootState } from '../../store/types';
+import {
+  COLORS,
+  Responsive,
+  TrivonaImage,
+  TrivonaLoading,
+  TrivonaRefreshControl,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+} from '../../ui';
+import { readToday, type TodayMeal } from './today';
+
+const { rf, rh, rw } = Responsive;
+
+const card = { borderRadius: 16, backgroundColor: COLORS.primary.white, overflow: 'hidden' } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
+  content: { padding: rw(20), gap: rh(12) },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  hello: { flex: 1, fontFamily: FontFamilies.CairoBold, fontSize: rf(22), color: COLORS.text.t900 },
+  signOut: { padding: 8 },
+  signOutText: { fontSize: rf(14) },
+  section: {
+    marginTop: rh(8),
+    fontFamily: FontFamilies.CairoBold,
+    fontSize: rf(17),
+    color: COLORS.text.t700,
+  },
+  offline: {
+    ...card,
+    padding: rw(12),
+    fontFamily: FontFamilies.CairoSemiBold,
+    fontSize: rf(14),
+    color: COLORS.yellow.y800,
+    backgroundColor: COLORS.yellow.y50,
+  },
+  workout: card,
+  workoutPicture: { width: '100%', aspectRatio: 8 / 5, backgroundColor: COLORS.gray.g200 },
+  workoutText: { padding: rw(16) },
+  workoutTitle: { fontFamily: FontFamilies.CairoBold, fontSize: rf(20), color: COLORS.text.t900 },
+  note: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(14), color: COLORS.text.t500 },
+  meal: { ...card, flexDirection: 'row', alignItems: 'center', gap: rw(12), padding: rw(12) },
+  mealPicture: { width: 56, height: 56, borderRadius: 12, backgroundColor: COLORS.gray.g100 },
+  mealText: { flex: 1 },
+  mealName: { fontFamily: FontFamilies.CairoSemiBold, fontSize: rf(16), color: COLORS.text.t900 },
+  empty: { paddingVertical: rh(80), alignItems: 'center' },
+});
+
+const Meal = ({ kind, name, picture }: TodayMeal) => (
+  <TrivonaView style={styles.meal}>
+    <TrivonaImage source={{ uri: picture }} style={styles.mealPicture} />
+    <TrivonaView style={styles.mealText}>
+      <TrivonaText style={styles.note}>{kind}</TrivonaText>
+      <TrivonaText style={styles.mealName}>{name}</TrivonaText>
+    </TrivonaView>
+  </TrivonaView>
+);
+
+/** To be replaced by the home tab: today's workout and meals, straight from the stored program. */
+export function Landing() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
+  useSelector(({ subsState }: RootState) => subsState);
+  const [isLoading, setLoading] = useState(false);
+  const today = readToday();
+
+  const load = useCallback(async () => {
+    setLoading(true);
+    await store.dispatch(loadSubs(true, false, 'home'));
+    setLoading(false);
+  }, []);
+  useEffect(() => void load(), [load]);
+
+  const signOut = () => {
+    store.dispatch({ type: 'Logout' });
+    navigation.getParent()?.reset({ index: 0, routes: [{ name: 'Intro' }] });
+  };
+
+  return (
+    <TrivonaScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      refreshControl={<TrivonaRefreshControl refreshing={isLoading && Boolean(today)} onRefresh={load} />}
+    >
+      <TrivonaView style={styles.top}>
+        <TrivonaText accessibilityRole="header" style={styles.hello}>
+          {fillIn(translate('start.hello'), '###', State.getUserName())}
+        </TrivonaText>
+        <TrivonaTouchableOpacity
+          buttonType="link"
+          buttonEffect="blacked"
+          buttonText={translate('start.signOut')}
+          style={styles.signOut}
+          textStyle={styles.signOutText}
+          onPress={signOut}
+        />
+      </TrivonaView>
+      {!isConnected && <TrivonaText style={styles.offline}>{translate('start.offline')}</TrivonaText>}
+      {today ? (
+        <>
+          <TrivonaText style={styles.section}>{translate('start.workout')}</TrivonaText>
+          <TrivonaView style={styles.workout}>
+            <TrivonaImage source={{ uri: today.picture }} style={styles.workoutPicture} />
+            <TrivonaView style={styles.workoutText}>
+              <TrivonaText style={styles.workoutTitle}>{today.title}</TrivonaText>
+              <TrivonaText style={styles.note}>
+                {fillIn(fillIn(translate('start.week'), '###', today.week), '***', today.day)}
+              </TrivonaText>
+            </TrivonaView>
+          </TrivonaView>
+          <TrivonaText style={styles.section}>{translate('start.meals')}</TrivonaText>
+          {today.meals.map((meal) => (
+            <Meal key={meal.id} {...meal} />
+          ))}
+        </>
+      ) : (
+        <TrivonaView style={styles.empty}>
+          {isLoading ? (
+            <TrivonaLoading size="large" color={COLORS.primary.orange} />
+          ) : (
+            <TrivonaText style={styles.note}>{translate('start.noProgram')}</TrivonaText>
+          )}
+        </TrivonaView>
+      )}
+    </TrivonaScrollView>
+  );
+}

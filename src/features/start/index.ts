@@ -1,0 +1,4 @@
+// Stands in until the features `auth` and `home` exist, and goes with them.
+export { Chat } from './Chat';
+export { Intro } from './Intro';
+export { Landing } from './Landing';

@@ -1,0 +1,28 @@
+import { device } from '../platform/device';
+import { services } from '../runtime/services';
+import { isCachingEnabled } from '../store/state/config';
+
+/** Where to play a video from: its file on the phone, else its own address. */
+export async function cacheVideo(address: string): Promise<string> {
+  // A browser plays while it loads and keeps the file itself.
+  if (device.isBrowser || !isCachingEnabled()) return address;
+  const withoutFile = (event: string): string => {
+    services.FacebookManager.event(event);
+    return address;
+  };
+
+  let download: ReturnType<typeof services.media.cachingFile>;
+  try {
+    download = services.media.cachingFile(address);
+  } catch {
+    return withoutFile('cachingtryexpmanager');
+  }
+  try {
+    const file = await download;
+    if (!file) return withoutFile('cachingerrorafterdownload');
+    const isLocal = file.path && file.path !== address && file.path !== encodeURI(address);
+    return isLocal ? file.path! : withoutFile('cachingexpdownload');
+  } catch {
+    return withoutFile('cachingexpmanager');
+  }
+}

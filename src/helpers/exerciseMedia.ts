@@ -1,0 +1,35 @@
+import type { ExerciseElement } from '../api/records';
+
+interface Medium {
+  type: 'video' | 'image' | '';
+  url: string;
+}
+
+const mediaFor = (element: ExerciseElement): Record<string, Medium[]> => {
+  const video = (upright?: string, wide?: string): Medium => ({ type: 'video', url: upright || wide || '' });
+  const image = (url?: string): Medium => ({ type: 'image', url: url || '' });
+  const male = [video(element.video_male_v, element.video), image(element.image)];
+  const female = [video(element.video_female_v, element.video_female), image(element.image_female)];
+  return { male: [...male, ...female], female: [...female, ...male] };
+};
+
+/** What shows an exercise to a man or a woman: their own video or picture, else the others'. */
+export const getElementMedia = (element: ExerciseElement, gender: string): Medium =>
+  mediaFor(element)[gender]?.find(({ url }) => url) ?? { type: '', url: '' };
+
+export interface ElementNote {
+  /** Counts every line, from 1. */
+  index: number;
+  text: string;
+  type: 'num' | 'dot';
+}
+
+/** The lines of an exercise's how-to text; "##" and ".." at their beginning tell how they are listed. */
+export const parseElementNotes = (notes?: string | null): ElementNote[] =>
+  notes
+    ? notes.split('\n').map((line, position) => ({
+        index: position + 1,
+        text: line.replace(/^(##|\.\.)/, ''),
+        type: line.startsWith('..') ? 'dot' : 'num',
+      }))
+    : [];

@@ -1,0 +1,84 @@
+import type { ExerciseElement, ExerciseGroup, ExerciseItem, ScheduleEntry } from '../api/records';
+import { SECTION_IDS } from '../api/records';
+import { sameId } from '../runtime/sameId';
+import { exerciseOf } from '../store/state/entries';
+
+export interface ExerciseSwap {
+  /** The changed item; missing when its exercise has no alternatives. */
+  newModel?: ExerciseItem;
+  /** The exercise that was replaced. */
+  sourceId: number;
+}
+
+/** Puts the replacement into the item; the former exercise becomes one of its alternatives. */
+function exchange(item: ExerciseItem, former: ExerciseElement, replacement: ExerciseElement): void {
+  const { replaces = [] } = former;
+  delete former.replaces;
+  // It comes back with its own amount.
+  former.gran = item.gran;
+  replacement.replaces = [...replaces.filter(({ id }) => !sameId(id, replacement.id)), former];
+  item.element = replacement;
+}
+
+/**
+ * Swaps an item's exercise for one of its alternatives, in the item itself. Inside an open-ended round the
+ * answer is the group's new list of items; the item then keeps its amount.
+ */
+export function replaceWorkoutElement(
+  item: ExerciseItem,
+  replacement: ExerciseElement,
+  inGroup?: false,
+): ExerciseSwap;
+export function replaceWorkoutElement(
+  item: ExerciseItem,
+  replacement: ExerciseElement,
+  inGroup: true,
+  group: ExerciseGroup,
+  index?: number,
+): ExerciseItem[];
+export function replaceWorkoutElement(
+  item: ExerciseItem,
+  replacement: ExerciseElement,
+  inGroup = false,
+  group: ExerciseGroup = {},
+  index = 0,
+): ExerciseSwap | ExerciseItem[] {
+  const former = exerciseOf(item);
+  // A preview may have swapped it already: an exercise among its own alternatives could never be saved.
+  const isDone = former === replacement;
+  const gran = (replacement.gran as string | undefined) || item.gran;
+
+  if (inGroup) {
+    if (former && !isDone) exchange(item, former, replacement);
+    return (group.items ?? []).map((one, position) =>
+      position === index ? { ...item, element: replacement, gran } : one,
+    );
+  }
+  if (!former?.replaces) return { sourceId: 0 };
+  if (!isDone) {
+    exchange(item, former, replacement);
+    item.gran = gran;
+  }
+  return { newModel: item, sourceId: former.id };
+}
+
+const emptyElement = (id: number) => ({ id, name: '', desc: '', image: '' });
+
+/** Wraps one exercise as a day, for screens that show days. */
+export const mapElementToEntry = (item: ExerciseItem & { id: number }): ScheduleEntry => ({
+  id: 1,
+  day: 1,
+  week: 1,
+  title: '',
+  phase: '',
+  notes: '',
+  element: emptyElement(item.id),
+  sections: [
+    {
+      element: emptyElement(SECTION_IDS.main),
+      guideline: '',
+      notes: '',
+      items: [{ rep: 1, sets: 0, option: 0, mode: 'single', duration: 0, rest: 0, items: [item] }],
+    },
+  ],
+});

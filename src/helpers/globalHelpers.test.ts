@@ -1,0 +1,45 @@
+import './promoteItems';
+import { getParam, leaveForNextScreen } from './routeParams';
+
+describe('getParam', () => {
+  const meal = { id: 7, items: [1] };
+
+  test('the parameters of the route count, even when they lack the name', () => {
+    leaveForNextScreen('meal', meal);
+    expect(getParam({ route: { params: { day: 3 } } }, 'day', 1)).toBe(3);
+    expect(getParam({ route: { params: {} } }, 'meal', 'none')).toBe('none');
+    expect(getParam({ route: {} }, 'meal', 'gone')).toBe('gone');
+  });
+
+  test('what another screen left is handed over once, as a copy', () => {
+    leaveForNextScreen('meal', meal);
+    expect(getParam({}, 'meal', 'no route')).toBe('no route');
+    const taken = getParam<unknown>({ route: {} }, 'meal', null);
+    expect(taken).toEqual(meal);
+    expect(taken).not.toBe(meal);
+    expect(getParam({ route: {} }, 'meal', 'gone')).toBe('gone');
+  });
+
+  test.each([0, false, '', null])('%j gives the fallback', (value) => {
+    expect(getParam<unknown>({ route: { params: { value } } }, 'value', 'fallback')).toBe('fallback');
+  });
+});
+
+describe('promoteItems', () => {
+  test.each([
+    ['cabaa', 'c', false, 'abc'],
+    ['apbqcp', 'pq', true, 'pqcba'],
+    ['apa', 'ap', true, 'ap'],
+    ['abc', '', true, 'abc'],
+  ])('of %s those in "%s", to the front: %s', (items, passing, toFront, expected) => {
+    expect([...items].promoteItems((item) => passing.includes(item), toFront).join('')).toBe(expected);
+  });
+
+  test('an empty list stays itself, and no loop over a list meets the operation', () => {
+    const empty: string[] = [];
+    expect(empty.promoteItems(() => true)).toBe(empty);
+    const names = [];
+    for (const name in ['a']) names.push(name);
+    expect(names).toEqual(['0']);
+  });
+});

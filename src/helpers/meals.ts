@@ -1,0 +1,51 @@
+import type { NutritionDay } from '../api/records';
+import type { TextKey } from '../i18n/keys';
+import { translate } from '../i18n/translate';
+import { sameId } from '../runtime/sameId';
+
+/** The first dish of each meal, in an order of its own, so that days can be compared. */
+const mealsOf = (day: NutritionDay): string =>
+  (day.sections ?? [])
+    .map((section) => section.items?.[0]?.items?.[0]?.element?.id)
+    .sort()
+    .join();
+
+/** No other day of the week has the same meals. */
+export function isDayNutrationUnique(day: NutritionDay, week: NutritionDay[]): boolean {
+  const meals = mealsOf(day);
+  return !week.some((other) => !sameId(other.day, day.day) && mealsOf(other) === meals);
+}
+
+const UNITS = new Map<string, TextKey>([
+  ['gm', 'Nutrition.units.gram'],
+  ['whole', 'amount.text'],
+  ['litre', 'GoalTracking.progress.water.gran'],
+]);
+
+export function mealUnits(unit: string): string {
+  const key = UNITS.get(unit);
+  return key ? translate(key) : unit;
+}
+
+export interface ShoppingItem {
+  name: string;
+  amount?: number | string;
+  unit: string;
+}
+
+/** The shopping list as a plain text to send to somebody; a single space when it can't be read. */
+export function buildSharePoints(list?: Record<string, ShoppingItem[]> | null): string {
+  try {
+    return Object.entries(list!)
+      .map(([category, items]) => ({ category, items: items.filter(({ amount }) => amount) }))
+      .filter(({ items }) => items.length)
+      .map(({ category, items }, position) => {
+        const title = category === 'undefined' ? translate('NewLevelPopup.category.others') : category;
+        const lines = items.map(({ name, amount, unit }) => `-${name} ${amount} ${mealUnits(unit)}.`);
+        return [position ? '---' : '', `${title}:`, ...lines].join('\n');
+      })
+      .join('\n');
+  } catch {
+    return ' ';
+  }
+}

@@ -1,0 +1,28 @@
+import type { ProgressImage } from '../api/records';
+import { date } from '../platform/dates';
+import { getUserProgressImages } from '../store/state/user';
+
+/** The weekly photos; others were taken after a workout. */
+export function getImagesUploadedFromProgress(): ProgressImage[] {
+  const photos = getUserProgressImages();
+  // Older photos don't tell: all of them are weekly ones.
+  for (const photo of photos) photo.postpoint ??= 'progress';
+  return photos.filter(({ postpoint }) => postpoint === 'progress');
+}
+
+function dayTaken(photo: ProgressImage): number {
+  const [year, month, day] = photo.date.split(/\D+/).map(Number);
+  return new Date(year, month - 1, day).getTime();
+}
+
+/**
+ * The day of the last weekly photo as "YYYY-MM-D"; the next one is due a week later. Somebody without one is
+ * late already.
+ */
+export function getLatestProgressImageDate(): string {
+  const weekly = getImagesUploadedFromProgress();
+  const latest = weekly.length
+    ? date(Math.max(...weekly.map(dayTaken)))
+    : date().subtract(getUserProgressImages().length ? 1 : 2, 'week');
+  return latest.format('YYYY-MM-D');
+}

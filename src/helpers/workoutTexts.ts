@@ -1,0 +1,57 @@
+import { Dict } from '../i18n/Dict';
+import type { TextKey } from '../i18n/keys';
+import { translate } from '../i18n/translate';
+import { direction } from '../platform/direction';
+import { getUserInfo } from '../store/state/user';
+
+const DURATIONS = new Map([
+  ['short', { minutes: [25, 40], arabic: 'قصيرة' }],
+  ['medium', { minutes: [41, 60], arabic: 'متوسطة' }],
+  ['long', { minutes: [61, 90], arabic: 'طويلة' }],
+]);
+
+/** "41-60" and the unit. Arabic reads the range from the right. */
+export function workoutDuration(code: string, unit: string): string | undefined {
+  const minutes = DURATIONS.get(code)?.minutes;
+  if (!minutes) return undefined;
+  const range = direction.isRightToLeft() ? [...minutes].reverse() : minutes;
+  return `${range.join('-')} ${unit}`;
+}
+
+export const translateWorkoutDuration = (code: string): string =>
+  direction.isRightToLeft() ? (DURATIONS.get(code)?.arabic ?? '') : code;
+
+const PERIODS = new Map([
+  ['تمارين من 25-40 دقيقة', '25 - 40'],
+  ['تمارين من 41-60 دقيقة', '41 - 60'],
+  ['تمارين من 61-90 دقيقة', '61 - 90'],
+]);
+
+/** The minutes of a workout, by the user's answer. */
+export const getWorkoutPeriod = (): string => PERIODS.get(getUserInfo().training_target ?? '') ?? '25 - 40';
+
+export const getUserLevel = (): string => Dict.TranslateUserProgramLevel(getUserInfo().level || 1);
+
+const PROFILE_LEVELS: TextKey[] = [
+  'first.level.text',
+  'second.level.text',
+  'third.level.text',
+  'fouth.level.text',
+  'fifth.level.text',
+  'sixth.level.text',
+  'seventh.level.text',
+  'eight.level.text',
+  'ninth.level.text',
+  'tenth.level.text',
+  'eleven.level.text',
+  'tweleve.level.text',
+  'thirteen.level.text',
+  'fourteen.level.text',
+  'fifteen.level.text',
+];
+
+/** The title of a level of the points game. */
+export function getProfileLevelText(level: number): string | undefined {
+  const key = PROFILE_LEVELS[level - 1];
+  return key && translate(key);
+}

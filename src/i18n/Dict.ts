@@ -1,0 +1,48 @@
+import { getSelectedLanguage } from '../store/state/language';
+import { getUserGender } from '../store/state/user';
+import * as addresses from './contentAddresses';
+import * as fixedLabels from './fixedLabels';
+import { dynamicKey } from './keys';
+import * as variants from './messageVariants';
+import { translate } from './translate';
+
+const STANDARD_ARABIC = 1;
+
+/** Numbers without a text of their own give an empty one. */
+const TranslateDay = (day: number): string => translate(dynamicKey(`days.${day}`));
+const Levels = (level: number): string => translate(dynamicKey(`level.${level}`));
+
+/** The goals by the Arabic labels that older answers hold. */
+const GOALS = new Map([
+  ['ثبات وزن', 'estamina'],
+  ['زيادة وزن', 'gain'],
+  ['فقدان وزن سريع', 'loss'],
+  ['فقدان وزن معتدل', 'slow_loss'],
+  ['فقدان الوزن المعتدل', 'slow_loss'],
+]);
+
+/** The label of a weight goal, or the goal of an Arabic label. */
+function GoalTranslate(goal?: string | null): string {
+  const value = (goal ?? '').toLowerCase();
+  if (value === 'estamina') return translate('goal.estamina.weight.stability.text');
+  if (value === 'gain')
+    return translate(getUserGender() === 'male' ? 'goal.gain.muscles.text' : 'goal.body.tuning.text');
+  if (value === 'loss') return translate('goal.fast.weight.loss.text');
+  return GOALS.get(value) ?? translate('goal.slow.weight.loss.text');
+}
+
+export const Dict = {
+  ...fixedLabels,
+  ...addresses,
+  ...variants,
+  TranslateDay,
+  Levels,
+  /** Four weeks make a level. */
+  TranslateLevel: (week: number): string => Levels(Math.ceil(week / 4)),
+  TranslateUserProgramLevel: Levels,
+  GoalTranslate,
+  translateFWTag: (tag: string): string => (tag === 'new' ? translate('new.text') : tag),
+  changeMealName: <Name>(name: Name): Name => name,
+  /** The dialect of the coach's voice; English users hear the Egyptian one. */
+  getLocale: (): 'ar' | 'eg' => (getSelectedLanguage() === STANDARD_ARABIC ? 'ar' : 'eg'),
+};

@@ -1,0 +1,85 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import ar from './built/ar.json';
+import eg from './built/eg.json';
+import en from './built/en.json';
+
+const base: Record<string, string> = eg;
+const all: Record<string, string>[] = [eg, ar, en];
+const keys = Object.keys(base);
+
+/** Shown in Arabic to everybody. */
+const BASE_ALONE = /^(trivona\.tab|PremiumProgramCard|points\.(question|answer)\d)/;
+
+const EMPTY = [
+  'VerticalWorkout.enterInfoOfLastset.male',
+  'VerticalWorkout.enterInfoOfLastset.female',
+  'WorkoutSetting.workoutSystem.workoutPlace.SubTitle',
+  'readMore.male',
+  'readMore.female',
+];
+
+/** The signs that callers replace by a value, and the texts that hold them, for men and women alike. */
+const RUNS: Record<string, string[]> = {
+  'NextWorkout.Notification.title.1': ['###'],
+  'NextWorkout.Notification.title.2': ['###'],
+  'NextWorkout.Notification.title.4': ['###'],
+  'Swap.Reset.title': ['###'],
+  'WorkoutDayMoved.desc': ['####'],
+  'workout.progress.celebration.success.premium.description': ['###', '***'],
+};
+
+const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);
+
+const sources = (folder: string): string[] =>
+  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return sources(path);
+    return /(?<!\.test)\.tsx?$/.test(entry.name) ? [readFileSync(path, 'utf8')] : [];
+  });
+
+describe('the dictionaries', () => {
+  it('hold the same well-formed keys in every language, each with a text', () => {
+    for (const texts of all) {
+      expect(Object.keys(texts)).toEqual(keys);
+      expect(keys.filter((key) => !texts[key]).sort()).toEqual([...EMPTY].sort());
+    }
+    const dotted = /^\w+(\.\w+)+$/;
+    expect(keys.filter((key) => !dotted.test(key))).toEqual(['lose']);
+  });
+
+  it('have a form for women where they have one for men, and the other way round', () => {
+    const other = { male: 'female', female: 'male' };
+    const alone = keys.filter((key) => {
+      const form = formOf(key);
+      return form && !(`${form[1]}.${other[form[2] as 'male' | 'female']}` in base);
+    });
+    expect(alone).toEqual([]);
+  });
+
+  it('hold the signs for values where callers look for them, and nowhere else', () => {
+    for (const texts of all) {
+      const wrong = keys.filter((key) => {
+        const runs = RUNS[formOf(key)?.[1] ?? key] ?? [];
+        const found = texts[key].match(/#+|\*+|[{|}]/g) ?? [];
+        return found.sort().join() !== [...runs].sort().join();
+      });
+      expect(wrong).toEqual([]);
+    }
+  });
+
+  it('are in English for English readers', () => {
+    const arabic = /\p{Script=Arabic}/u;
+    const texts: Record<string, string> = en;
+    expect(keys.filter((key) => arabic.test(texts[key]) && !BASE_ALONE.test(key))).toEqual([]);
+  });
+
+  // The compiler checks whole keys; of those put together while the app runs it sees nothing.
+  it('know the beginnings of the keys that the code puts together', () => {
+    const beginnings = sources(join(__dirname, '..')).flatMap((source) =>
+      [...source.matchAll(/(?:dynamicKey|gendered)\(`([\w.]+)\$\{/g)].map(([, beginning]) => beginning),
+    );
+    expect(beginnings).toContain('days.');
+    expect(beginnings.filter((beginning) => !keys.some((key) => key.startsWith(beginning)))).toEqual([]);
+  });
+});

@@ -1,0 +1,36 @@
+import type { Dictionary, LanguageName } from './dictionaries';
+
+const LONGEST_WAIT = 16_000;
+
+const files: Record<LanguageName, () => Promise<{ default: Dictionary }>> = {
+  Arabic: () => import('./built/ar.json'),
+  Egyptian: () => import('./built/eg.json'),
+  English: () => import('./built/en.json'),
+};
+
+const loaded: Partial<Record<LanguageName, Dictionary>> = {};
+const loading: Partial<Record<LanguageName, Promise<void>>> = {};
+let latest: Dictionary | undefined;
+
+/** Keeps trying: without its texts the app can't show anything. */
+async function load(name: LanguageName): Promise<void> {
+  for (let wait = 1000; !loaded[name]; wait = Math.min(wait * 2, LONGEST_WAIT)) {
+    try {
+      loaded[name] = latest = (await files[name]()).default;
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, wait));
+    }
+  }
+}
+
+/** Only the chosen language travels; each of the others follows when it is first needed. */
+export function loadDictionary(name: LanguageName): Promise<void> {
+  loading[name] ??= load(name);
+  return loading[name];
+}
+
+/** Until the texts of a language are there, those of the language before serve. */
+export function getLanguageDictionary(name: LanguageName): Dictionary | undefined {
+  if (!loaded[name]) void loadDictionary(name);
+  return loaded[name] ?? latest;
+}

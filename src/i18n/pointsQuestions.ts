@@ -1,0 +1,13 @@
+import { dynamicKey } from './keys';
+import { translate } from './translate';
+
+/** Questions and answers about the points, up to the first number without a question. */
+export function getPointsQuestions(): { question: string; answer: string }[] {
+  const list: { question: string; answer: string }[] = [];
+  for (let n = 1; n < 100; n++) {
+    const question = translate(dynamicKey(`points.question${n}`));
+    if (!question) break;
+    list.push({ question, answer: translate(dynamicKey(`points.answer${n}`)) });
+  }
+  return list;
+}

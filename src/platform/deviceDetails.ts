@@ -1,0 +1,21 @@
+import * as Application from 'expo-application';
+import * as Cellular from 'expo-cellular';
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { getIpAddressAsync } from 'expo-network';
+
+/** What only reports about the device need. Each is asked anew, since a phone changes its place and network. */
+export const deviceDetails = {
+  manufacturer: () => Device.manufacturer,
+  /** As its owner called it. */
+  deviceName: () => Device.deviceName,
+  bundleId: () => Application.applicationId,
+  applicationName: () => Application.applicationName,
+  /** The most preferred one first. */
+  locales: (): { languageTag: string }[] => getLocales(),
+  timeZone: () => getCalendars()[0].timeZone,
+  carrier: (): Promise<string | null> => Cellular.getCarrierNameAsync(),
+  ipAddress: (): Promise<string | null> => getIpAddressAsync(),
+  userAgent: (): Promise<string | null> => Constants.getWebViewUserAgentAsync(),
+};

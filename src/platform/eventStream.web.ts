@@ -1,0 +1,7 @@
+/** Calls back with the JSON data of each server-sent event that has a listener, as long as the page is open. */
+export function listenToEvents(address: string, listeners: Record<string, (data: unknown) => void>): void {
+  const stream = new EventSource(address);
+  for (const [name, listener] of Object.entries(listeners)) {
+    stream.addEventListener(name, ({ data }) => listener(JSON.parse(data)));
+  }
+}

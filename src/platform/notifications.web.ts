@@ -1,0 +1,110 @@
+import { date } from './dates';
+import { inTurn } from './inTurn';
+import { keyValueStore } from './keyValueStore';
+import type { LocalNotification, NotificationStatus, Notifications, Schedule } from './notifications.types';
+
+type Waiting = LocalNotification & Schedule;
+
+const KEY = 'NOTIFICATIONS';
+/** Timers stand still while the computer sleeps, and other tabs write to the same schedule. */
+const LONGEST_WAIT = 60_000;
+
+const opened = Date.now();
+const shown = new Map<string, Notification>();
+const change = inTurn();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let onLocalPress: (notification: LocalNotification) => void = () => undefined;
+
+const read = async (): Promise<Waiting[]> => JSON.parse((await keyValueStore.get(KEY)) ?? '[]');
+const write = (list: Waiting[]) => keyValueStore.set(KEY, JSON.stringify(list));
+
+const without = (list: Waiting[], id: string) => list.filter((waiting) => waiting.id !== id);
+
+function next({ at, every }: Waiting, now: number): number {
+  if (typeof every === 'number') return at + Math.ceil((now + 1 - at) / (every * 1000)) * every * 1000;
+  // The same clock time, also when the clocks change in between.
+  const passed = date(now).diff(date(at), 'day');
+  return date(at)
+    .add(passed + 1, 'day')
+    .valueOf();
+}
+
+function show(notification: LocalNotification): void {
+  if (getStatus() !== 'granted') return;
+  const { id, title, body } = notification;
+  // Some phones' browsers offer this to service workers alone and throw.
+  const own = new Notification(title, { body, tag: id });
+  own.onclick = () => {
+    window.focus();
+    own.close();
+    onLocalPress(notification);
+  };
+  own.onclose = () => shown.delete(id);
+  shown.set(id, own);
+}
+
+async function showDue(): Promise<void> {
+  const now = Date.now();
+  const list = await read();
+  const due = list.filter(({ at }) => at <= now);
+  if (due.length) {
+    const again = due.filter(({ every }) => every).map((one) => ({ ...one, at: next(one, now) }));
+    await write([...list.filter(({ at }) => at > now), ...again]);
+  }
+  for (const { at, every: _every, ...notification } of due) {
+    // What fell due while the page was closed is over.
+    if (at < opened) continue;
+    try {
+      show(notification);
+    } catch {
+      // The browser can't, and the next one is no better.
+    }
+  }
+}
+
+async function watch(): Promise<void> {
+  clearTimeout(timer);
+  await change(showDue).catch(() => undefined);
+  const times = (await read().catch(() => [])).map(({ at }) => at);
+  clearTimeout(timer);
+  if (times.length)
+    timer = setTimeout(watch, Math.min(LONGEST_WAIT, Math.max(0, Math.min(...times) - Date.now())));
+}
+
+const STATUS = { granted: 'granted', default: 'undetermined', denied: 'blocked' } as const;
+const getStatus = (): NotificationStatus =>
+  'Notification' in globalThis ? STATUS[Notification.permission] : 'unavailable';
+
+/** A browser keeps no schedule for a page: ours lives in its storage and works while the page is open. */
+export const notifications: Notifications = {
+  createChannel: async () => undefined,
+  hasChannel: async () => false,
+  schedule: async (notification, schedule) => {
+    await change(async () =>
+      write([...without(await read(), notification.id), { ...notification, ...schedule }]),
+    );
+    void watch();
+  },
+  show: async (notification) => show(notification),
+  cancel: async (id) => {
+    shown.get(id)?.close();
+    shown.delete(id);
+    await change(async () => {
+      const list = await read();
+      const rest = without(list, id);
+      if (rest.length < list.length) await write(rest);
+    });
+  },
+  getAll: async () => [...(await change(read)), ...[...shown.keys()].map((id) => ({ id, data: {} }))],
+  getStatus: async () => getStatus(),
+  requestPermission: async () => {
+    if (getStatus() === 'undetermined') await Notification.requestPermission();
+    return getStatus();
+  },
+  getPushToken: async () => Promise.reject(new Error('A browser has no push provider')),
+  onPress: ({ onLocal }) => {
+    onLocalPress = onLocal;
+    void watch();
+  },
+  onPush: () => undefined,
+};

@@ -1,0 +1,4 @@
+/** What a screen reader pronounces the page by. */
+export const setPageLanguage = (language: string): void => {
+  document.documentElement.lang = language;
+};

@@ -1,0 +1,2 @@
+/** A browser looks after its memory itself. */
+export const clearPictureMemory = (): void => undefined;

@@ -1,0 +1,88 @@
+import { provide, quietServices, services } from '../runtime/services';
+import { runtime } from '../runtime/values';
+import { resetStore } from '../store/testing';
+import { cleanEvent, FacebookManager } from './FacebookManager';
+import { connect, kits } from './kits';
+
+const VERSION = { trivona_app_version: '4430-00' };
+
+beforeEach(() => resetStore({ appState: { user: { id: 7 } } }));
+afterEach(() => provide(quietServices()));
+
+test('names and properties are brought into one form', () => {
+  runtime.workoutTime2 = 185;
+  expect(cleanEvent('steps  progress', { a: 1 })).toEqual(['steps__progress', { a: 1, ...VERSION }]);
+  expect(cleanEvent('open\u00a0Tab\n', { trivona_app_version: 'x' })).toEqual(['open_Tab_', VERSION]);
+  expect(cleanEvent('finishworkout', { duration: 99 })).toEqual([
+    'finishworkout',
+    { duration: 3, ...VERSION },
+  ]);
+  expect(cleanEvent('Finishworkout', {})).toEqual(['Finishworkout', VERSION]);
+  expect(cleanEvent('click_undefined_tab', {})).toBeUndefined();
+});
+
+describe('an event', () => {
+  const SINKS = [
+    'TrivonaAnalytics.event',
+    'CloudMessagingManager.logEvent',
+    'SentryManager.logEvent',
+    'IntercomManager.logEvent',
+    'screenAnalytics.event',
+    'GameballManager.logEvent',
+  ];
+  type Sink = (name: string, properties: Record<string, unknown>) => void;
+  const heard: [string, string, Record<string, unknown>][] = [];
+
+  /** Each sink also spoils what it got. */
+  const listen = (failing?: string) => {
+    heard.length = 0;
+    for (const sink of SINKS) {
+      const [object, method] = sink.split('.');
+      const owner = (services as unknown as Record<string, Record<string, Sink>>)[object];
+      owner[method] = (name, properties) => {
+        if (sink === failing) throw new Error('gone');
+        heard.push([sink, name, { ...properties }]);
+        properties.spoilt = true;
+      };
+    }
+  };
+
+  test('reaches every sink in turn, each with properties of its own', () => {
+    listen();
+    const params = { type: 'x' };
+    FacebookManager.event('steps progress', params);
+    expect(heard.map(([sink]) => sink)).toEqual(SINKS);
+    for (const [sink, name, properties] of heard) {
+      const isPush = sink === 'CloudMessagingManager.logEvent';
+      expect([name, properties]).toEqual([
+        'steps_progress',
+        { type: 'x', ...VERSION, ...(isPush && { user_id: 7 }) },
+      ]);
+    }
+    expect(params).toEqual({ type: 'x' });
+    resetStore();
+    FacebookManager.event('again');
+    expect(heard[7][2].user_id).toBe(0);
+  });
+
+  test('ends at a sink that fails, and the caller sees nothing', () => {
+    listen('SentryManager.logEvent');
+    FacebookManager.event('a');
+    expect(heard.map(([sink]) => sink)).toEqual(SINKS.slice(0, 2));
+    expect(() => FacebookManager.event(undefined as unknown as string)).not.toThrow();
+  });
+});
+
+test('a sign-in with Facebook starts signed out; a cancelled one says so', async () => {
+  const logOut = jest.fn(() => {
+    throw new Error('nobody');
+  });
+  const logIn = jest.fn().mockResolvedValueOnce({}).mockResolvedValueOnce({ isCancelled: true });
+  const request = jest.fn(async () => ({ id: '1' }));
+  connect({ facebook: { ...kits.facebook, logOut, logIn, request } });
+  await FacebookManager.logInWithPermissions(['email']);
+  expect(logOut).toHaveBeenCalled();
+  await expect(FacebookManager.logInWithPermissions(['email'])).rejects.toBe('Cancelled');
+  await FacebookManager.getUserInfo(['id', 'picture.width(512).height(512)']);
+  expect(request).toHaveBeenCalledWith('/me?fields=id,picture.width(512).height(512)');
+});

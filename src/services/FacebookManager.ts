@@ -1,0 +1,73 @@
+import { Cache } from '../api/Cache';
+import { device } from '../platform/device';
+import { trackingPermission } from '../platform/tracking';
+import { type FacebookProfile, provide, services } from '../runtime/services';
+import { State } from '../store/state';
+import { kits } from './kits';
+
+type Properties = Record<string, unknown>;
+
+/** What goes out under which name; nothing for a name that was built from a missing value. */
+export function cleanEvent(name: string, params: Properties): [string, Properties] | undefined {
+  if (name.includes('undefined')) return undefined;
+  const event = name.replace(/\s/g, '_');
+  const properties = { ...params, trivona_app_version: Cache.version() };
+  if (event !== 'finishworkout') return [event, properties];
+  return [event, { ...properties, duration: State.getWorkoutTime().mins }];
+}
+
+/**
+ * Records what the user does, for everybody who has to know. They hear of it in this order, each with a copy
+ * of its own; one that fails ends the round.
+ */
+function event(name: string, params: Properties = {}): void {
+  try {
+    const cleaned = cleanEvent(name, params);
+    if (!cleaned) return;
+    const [event, properties] = cleaned;
+    services.TrivonaAnalytics.event(event, { ...properties });
+    services.CloudMessagingManager.logEvent(event, { ...properties, user_id: State.getUser().id ?? 0 });
+    services.SentryManager.logEvent(event, { ...properties });
+    services.IntercomManager.logEvent(event, { ...properties });
+    services.screenAnalytics.event(event, { ...properties });
+    services.GameballManager.logEvent(event, { ...properties });
+  } catch {
+    // Whatever the user is doing goes on.
+  }
+}
+
+async function logInWithPermissions(permissions: string[]): Promise<unknown> {
+  try {
+    kits.facebook.logOut();
+  } catch {
+    // The sign-in below tells whether the kit works.
+  }
+  const result = await kits.facebook.logIn(permissions);
+  return result.isCancelled ? Promise.reject('Cancelled') : result;
+}
+
+function setAdvertiserTrackingEnabled(allowed: boolean): void {
+  if (device.platform === 'ios') kits.facebook.setAdvertiserTracking(allowed);
+}
+
+/** The app's events, and what it uses of Facebook. */
+export const FacebookManager = {
+  event,
+  /** For callers of old; `event` does it all. */
+  logEvent: (_name: string, _params?: Properties): void => undefined,
+  setAdvertiserTrackingEnabled,
+  logInWithPermissions,
+  getUserInfo: (fields: string[]) =>
+    kits.facebook.request(`/me?fields=${fields.join(',')}`) as Promise<FacebookProfile>,
+  getCurrentAccessToken: () => kits.facebook.getAccessToken(),
+  getSetupRef: () => services.CloudMessagingManager.getSetupRef(),
+};
+
+provide({ FacebookManager });
+
+async function start(): Promise<void> {
+  kits.facebook.start();
+  // Only looks: the language screen asks the user.
+  if (device.platform === 'ios') setAdvertiserTrackingEnabled((await trackingPermission.check()).granted);
+}
+start().catch(() => undefined);

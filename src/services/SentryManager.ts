@@ -1,0 +1,96 @@
+import { Cache } from '../api/Cache';
+import { withoutTokens } from '../api/withoutTokens';
+import { device } from '../platform/device';
+import { onUncaughtError } from '../platform/uncaughtErrors';
+import { provide } from '../runtime/services';
+import { State } from '../store/state';
+import { type CrashEvent, crashReports } from './crashReports';
+import { getBundleId } from './deviceInfo';
+
+/** What happens in normal use, and what nobody can do anything about. */
+const EXPECTED = [
+  'User did not share',
+  'User cancelled image selection',
+  'Network Error',
+  'timeout exceeded',
+  'Request failed with status code 404',
+  'Required permission missing',
+  'Cannot access images. Please allow access if you want to be able to select images.',
+  'The operation couldn’t be completed. (Network request succeeded but the response was ignored error 0.)',
+  'تعذر إكمال العملية. (خطأ 0 في Network request succeeded but the response was ignored.)',
+  'cyclical structure in JSON object',
+  'Tracking restricted',
+  'Error in sendTokenToIntercom',
+  'ERROR - [HTTP -1] - Something went wrong',
+];
+
+/** Drops what is marked as handled, and what the server didn't find. */
+export function filterEvent(event: CrashEvent, original: unknown): CrashEvent | null {
+  const isHandled = event.exception?.values?.[0]?.mechanism?.handled === true;
+  const status = (original as { response?: { status?: number } } | undefined)?.response?.status;
+  return isHandled || status === 404 ? null : event;
+}
+
+/** The code that came with the installed app, not over the air. */
+const isInitialRelease = (): boolean => Cache.version().endsWith('-00');
+
+function getReleaseAndDist(): { release?: string; dist?: string } {
+  if (isInitialRelease()) return {};
+  const dist = Cache.version().replace('-', '');
+  return { release: `${getBundleId()}@${Cache.appVersion()}+cp${device.platform}:${dist}`, dist };
+}
+
+function setUser(user: { id?: number }): void {
+  crashReports.setUser({ ...user });
+  crashReports.setTag('codepush.version', Cache.version());
+  crashReports.setTag('app.app_build', Cache.appBuild());
+}
+
+function init(): void {
+  if (__DEV__) return;
+  crashReports.start({
+    ...getReleaseAndDist(),
+    environment: Cache.getEnv() === 'stage' ? 'stage' : 'live',
+    ignoreErrors: EXPECTED,
+    beforeSend: filterEvent,
+  });
+  onUncaughtError((error) => crashReports.captureException(error, false));
+  try {
+    setUser({ id: State.getUser().id });
+  } catch {
+    // The sign-in or the profile load sets it.
+  }
+}
+
+/** What the developers hear of the app's troubles. */
+export const SentryManager = {
+  init,
+  setUser,
+  isInitialRelease,
+  getReleaseAndDist,
+  logInfo(message: string, data: unknown = {}, category = 'info'): void {
+    try {
+      const text = withoutTokens(JSON.stringify(data));
+      crashReports.addBreadcrumb({ category, message, level: 'info', data: { data: text } });
+    } catch {
+      // Data without a JSON text leaves no trace.
+    }
+  },
+  logEvent(name: string, params: Record<string, unknown> = {}): void {
+    crashReports.addBreadcrumb({
+      category: 'analytics event',
+      message: name,
+      level: 'info',
+      data: { ...params },
+    });
+  },
+  logMessage(text: string): void {
+    if (!__DEV__) void crashReports.captureMessage(text);
+  },
+  /** Sent without the mark of handled errors, which are dropped. */
+  logError(error: unknown): void {
+    if (!__DEV__) void crashReports.captureException(error);
+  },
+};
+
+provide({ SentryManager });

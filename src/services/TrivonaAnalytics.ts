@@ -1,0 +1,129 @@
+import { API } from '../api/API';
+import { Cache } from '../api/Cache';
+import { device } from '../platform/device';
+import { provide, services } from '../runtime/services';
+import { runtime } from '../runtime/values';
+import { getDataFromLocalStorage } from '../store/localStorage';
+import { State } from '../store/state';
+import * as Device from './deviceInfo';
+import { TikTokManager } from './TikTokManager';
+import { getUserInfo, screen, type Traits } from './UserTraits';
+
+type Properties = Record<string, unknown>;
+
+/** What is posted for an event or an identity; the failure record when it can't be built. */
+export interface Payload {
+  event?: string;
+  context?: { traits?: Traits; [part: string]: unknown };
+  [field: string]: unknown;
+}
+
+/** The events that advertisers want to know, under their names for them. */
+const BUSINESS_EVENTS = new Map([
+  ['Application Installed', 'InstallApp'],
+  ['Application Opened', 'LaunchAPP'],
+  ['signup', 'Registration'],
+  ['login', 'Login'],
+]);
+
+const withValues = (record: Properties): Properties =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
+
+const now = () => new Date().toISOString();
+
+async function contextOf(traits: Traits): Promise<Payload['context']> {
+  const { trackingUID } = State.getUser().info ?? {};
+  // Without one the report fails as a whole, which is what tells that something is wrong.
+  const [locale] = Device.getLocales() as { languageTag: string }[];
+  return {
+    app: {
+      build: Device.getBuildNumber(),
+      name: Device.getApplicationName(),
+      namespace: Device.getBundleId(),
+      version: Device.getVersion(),
+    },
+    device: {
+      adTrackingEnabled: (await getDataFromLocalStorage('isTrackingEnabled')) ?? false,
+      advertisingId: trackingUID || '',
+      id: State.getAnonymousId(),
+      manufacturer: await Device.getManufacturer(),
+      model: Device.getModel(),
+      name: await Device.getDeviceName(),
+      type: device.platform,
+    },
+    ip: State.getStartUpData().ip || (await Device.getIpAddress()),
+    library: { name: 'trivona', version: Cache.version() },
+    locale: locale.languageTag,
+    network: {
+      bluetooth: Device.isBluetoothEnabled(),
+      carrier: await Device.getCarrier(),
+      cellular: await Device.isConnectedVia('cellular'),
+      wifi: await Device.isConnectedVia('wifi'),
+    },
+    os: { name: device.platform, version: Device.getSystemVersion() },
+    screen,
+    timezone: Device.getTimeZone(),
+    traits: withValues(traits),
+    userAgent: await Device.getUserAgent(),
+  };
+}
+
+async function constructAnalyticsObject(
+  event: string,
+  props: Properties | undefined,
+  type: 'track' | 'identify',
+): Promise<Payload> {
+  const isIdentity = type === 'identify';
+  const { id } = State.getUser();
+  try {
+    const anonymousId = State.getAnonymousId();
+    const traits = await getUserInfo();
+    return withValues({
+      anonymousId,
+      context: await contextOf(isIdentity ? { ...traits, ...props } : traits),
+      event: isIdentity ? '' : event,
+      integrations: {},
+      originalTimestamp: now(),
+      properties: isIdentity ? {} : props,
+      sentAt: now(),
+      timestamp: now(),
+      type,
+      userId: id,
+      session_id: runtime.trivona_session_id,
+    });
+  } catch (error) {
+    return withValues({ event: isIdentity ? '' : event, user: id, appversion: Cache.version(), error });
+  }
+}
+
+/** Nobody waits for the answer: a report that is lost stays lost. */
+const ignored = () => undefined;
+
+async function event(name: string, props?: Properties): Promise<void> {
+  if (!name) return;
+  services.AttributionManager.logEvent(name, props);
+  const own = props && { ...props };
+  API.trackEvent(await constructAnalyticsObject(name, own, 'track')).catch(ignored);
+  const businessEvent = BUSINESS_EVENTS.get(name);
+  if (businessEvent) await TikTokManager.logEvent(businessEvent, own);
+}
+
+async function identify(
+  _userId: string,
+  traits: Traits,
+  callback?: (payload: Payload) => void,
+): Promise<void> {
+  const payload = await constructAnalyticsObject('', { ...traits }, 'identify');
+  API.identifyUser(payload).catch(ignored);
+  callback?.(payload);
+}
+
+/** The service's own analytics. */
+export const TrivonaAnalytics = {
+  event,
+  identify,
+  constructAnalyticsObject,
+  setdevicetoken: (_token: string): void => undefined,
+};
+
+provide({ TrivonaAnalytics });

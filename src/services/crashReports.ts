@@ -1,0 +1,121 @@
+import { describeFailure } from '../api/describeFailure';
+import { settings } from '../api/settings';
+import { HttpClient } from '../platform/http';
+import { randomId } from '../platform/ids';
+
+export interface Breadcrumb {
+  category: string;
+  message: string;
+  level: 'info';
+  data: Record<string, unknown>;
+}
+
+interface CrashException {
+  type: string;
+  value: string;
+  stacktrace?: { frames: object[] };
+  mechanism?: { type: string; handled: boolean };
+}
+
+/** A report as the service takes it. */
+export interface CrashEvent {
+  message?: string;
+  exception?: { values: CrashException[] };
+}
+
+export interface CrashReportOptions {
+  release?: string;
+  dist?: string;
+  environment: string;
+  ignoreErrors: string[];
+  beforeSend(event: CrashEvent, original: unknown): CrashEvent | null;
+}
+
+const MOST_BREADCRUMBS = 100;
+
+let options: CrashReportOptions | undefined;
+let lastText: string | undefined;
+let breadcrumbs: (Breadcrumb & { timestamp: number })[] = [];
+const scope: { user: object; tags: Record<string, string> } = { user: {}, tags: {} };
+
+/** "at name (file:line:column)" or "name@file:line:column". */
+const FRAME = /^\s*(?:at (?:(.*?) \()?|(.*?)@)(?:address at )?(.*?):(\d+):(\d+)\)?$/;
+
+/** The service wants the innermost call last. */
+const framesOf = (stack = ''): object[] =>
+  stack
+    .split('\n')
+    .map((line) => FRAME.exec(line))
+    .filter((parts) => parts !== null)
+    .map(([, name, name2, filename, lineno, colno]) => ({
+      function: name || name2 || '?',
+      filename,
+      lineno: Number(lineno),
+      colno: Number(colno),
+      in_app: true,
+    }))
+    .reverse();
+
+/** Where reports go; nothing when this build names no project. */
+function address(): string | undefined {
+  const parts = /^(https?:\/\/)([^:@/]+)@([^/]+)\/(\d+)$/.exec(settings.crashReports);
+  if (!parts) return undefined;
+  const [, protocol, key, host, project] = parts;
+  return `${protocol}${host}/api/${project}/envelope/?sentry_version=7&sentry_key=${key}`;
+}
+
+async function send(event: CrashEvent, original?: unknown): Promise<void> {
+  const url = address();
+  if (!options || !url) return;
+  const { release, dist, environment, ignoreErrors, beforeSend } = options;
+  const text = event.message ?? event.exception?.values[0].value ?? '';
+  // An error that each frame throws anew is one report, not sixty a second.
+  if (text === lastText || ignoreErrors.some((ignored) => text.includes(ignored))) return;
+  const wanted = beforeSend(event, original);
+  if (!wanted) return;
+  lastText = text;
+  const event_id = randomId().replace(/-/g, '');
+  const report = {
+    ...wanted,
+    ...scope,
+    event_id,
+    timestamp: Date.now() / 1000,
+    platform: 'javascript',
+    level: event.exception ? 'error' : 'info',
+    release,
+    dist,
+    environment,
+    breadcrumbs,
+  };
+  const parts = [{ event_id, sent_at: new Date().toISOString() }, { type: 'event' }, report];
+  try {
+    await new HttpClient().post(url, { text: parts.map((part) => JSON.stringify(part)).join('\n') });
+  } catch {
+    // Reporting that would only fail again.
+  }
+}
+
+/** A small client of the crash-report service: it holds the scope and sends what the options let through. */
+export const crashReports = {
+  start(own: CrashReportOptions): void {
+    options = own;
+  },
+  setUser(user: object): void {
+    scope.user = user;
+  },
+  setTag(name: string, value: string): void {
+    scope.tags[name] = value;
+  },
+  addBreadcrumb(breadcrumb: Breadcrumb): void {
+    breadcrumbs = [...breadcrumbs, { ...breadcrumb, timestamp: Date.now() / 1000 }].slice(-MOST_BREADCRUMBS);
+  },
+  captureMessage: (message: string) => send({ message }),
+  /** `handled` is the mark of errors that the app has dealt with. */
+  captureException(error: unknown, handled?: boolean): Promise<void> {
+    const { name, message, stack, request } = describeFailure(error);
+    const value = request ? `${message} ${request}` : message;
+    const mechanism = handled === undefined ? undefined : { type: 'generic', handled };
+    const exception = { type: name, value, stacktrace: { frames: framesOf(stack) }, mechanism };
+    return send({ exception: { values: [exception] } }, error);
+  },
+};

@@ -1,0 +1,137 @@
+import { Cache } from '../api/Cache';
+import { path } from '../api/paths';
+import { settings } from '../api/settings';
+import type { DynamicContent } from '../store/types';
+
+/** Pages of the site that belong to other services or to the phone's browser. */
+const NOT_FOR_THE_APP = ['invite/', '/getapp', 'disableexternal', 'GBReferral'];
+
+/** Screens that only make sense in the middle of something, or that do something by being opened. */
+const CLOSED_TO_LINKS = [
+  'WorkoutOverView',
+  'AllowNotifications',
+  'Prepare',
+  'Home',
+  'Chat',
+  'Element',
+  'LoadingVideos',
+  'ProfileDeletionConfirmation',
+];
+
+const OWN_LINK = new RegExp(`^${Cache.getUrlScheme()}://appaction/?(\\?[^#]*)?(#|$)`, 'i');
+
+const parse = (link: string): URL | undefined => {
+  try {
+    return new URL(link);
+  } catch {
+    return undefined;
+  }
+};
+
+export const isWebAddress = (address: string): boolean => /^https?:$/.test(parse(address)?.protocol ?? '');
+
+const site = new URL(settings.site);
+
+/** The web site itself, under its plain name or "www.". */
+const isOnSite = ({ protocol, host }: URL): boolean =>
+  protocol === site.protocol && [site.host, `www.${site.host}`].includes(host);
+
+const isOnSubDomain = ({ protocol, host }: URL): boolean =>
+  protocol === site.protocol && host.endsWith(`.${site.host}`);
+
+const decode = (text: string): string => decodeURIComponent(text.replace(/\+/g, ' '));
+
+/** The parameters of a query text. A value ends at its second "=", if it has one. */
+export function parseQueryStringToDictionary(text: string): Record<string, string> {
+  const pairs = text.replace(/^\?/, '').split('&');
+  return Object.fromEntries(
+    pairs.map((pair) => {
+      const [name, value = ''] = pair.split('=');
+      return [name, decode(value)];
+    }),
+  );
+}
+
+/** Title and summary travel at the end of the video's address: "...mp4?t=Title&s=Summary". */
+function video(text: string): DynamicContent {
+  const [link, query = ''] = text.split('?');
+  const named = (name: string) => texts.find((part) => part.startsWith(`${name}=`))?.slice(name.length + 1);
+  let texts: string[] = [];
+  try {
+    texts = decode(query).split('&');
+  } catch {
+    // A title that can't be read is no reason to keep the video back.
+  }
+  const title = named('t');
+  return { type: 'video', link, title: title ?? '', summary: (title !== undefined && named('s')) || '' };
+}
+
+const article = (link: string): DynamicContent => ({
+  type: 'article',
+  link: link.includes('://') ? link : Cache.BaseURL() + path`/post/${link}`,
+});
+
+/** "https://site/app/open/video/...": the kind, then the rest of the address. */
+function fromPath(text: string): DynamicContent | undefined {
+  const [, kind, rest = ''] = /^\/app\/open\/([^/]+)\/(.*)$/.exec(text) ?? [];
+  if (kind === 'video') return video(rest);
+  const link = decodeURIComponent(rest.split('?')[0]);
+  if (kind === 'article') return article(link);
+  return kind === 'screen' ? { type: 'screen', link } : undefined;
+}
+
+/** "?action=open&type=...&link=...". */
+export function contentOfQuery(query: Record<string, string>): DynamicContent | undefined {
+  const { action = '', type = '', link = '', title = '', summary = '' } = query;
+  if (!action.startsWith('open') || !type) return undefined;
+  if (type.startsWith('video')) {
+    const content = video(link);
+    return { ...content, title: content.title || title, summary: content.summary || summary };
+  }
+  const kind = ['screen', 'nav'].find((known) => type.startsWith(known)) ?? type;
+  const content = type.startsWith('article') ? article(link) : { type: kind, link };
+  return { ...content, title, summary };
+}
+
+/** Whether a link from outside may open this. */
+function isAllowed({ type, link = '' }: DynamicContent): boolean {
+  if (type === 'video' || type === 'article' || type === 'web_url') return isWebAddress(link);
+  if (type === 'nav') return !link.split(';').some((route) => CLOSED_TO_LINKS.includes(route.trim()));
+  // A notice needs the record of its post, which no link carries.
+  return type !== 'social';
+}
+
+/** "/app/open/...", "/app?action=open&..." (the app's own scheme too), and pages of the site. */
+export type LinkForm = 'path' | 'query' | 'page' | 'pageOfSubDomain';
+
+function formOf(url: URL): LinkForm | undefined {
+  if (!isOnSite(url)) return isOnSubDomain(url) ? 'pageOfSubDomain' : undefined;
+  if (url.pathname === '/app') return 'query';
+  return url.pathname.startsWith('/app/') ? 'path' : 'page';
+}
+
+function read(link: string, forms: readonly LinkForm[]): DynamicContent | undefined {
+  const own = OWN_LINK.exec(link);
+  const url = own ? undefined : parse(link);
+  const form = own ? 'query' : url && formOf(url);
+  if (!form || !forms.includes(form)) return undefined;
+  const query = url ? url.search : (own?.[1] ?? '');
+  if (form === 'query') return contentOfQuery(parseQueryStringToDictionary(query));
+  if (form === 'path') return fromPath(url!.pathname + query);
+  if (NOT_FOR_THE_APP.some((part) => link.includes(part))) return undefined;
+  return { type: 'web_url', link, signedIn: true };
+}
+
+/** What a link opens in the app; nothing when it isn't ours. */
+export function contentOfLink(
+  link: string,
+  forms: readonly LinkForm[] = ['path', 'query', 'page'],
+): DynamicContent | undefined {
+  try {
+    const content = read(link, forms);
+    return content && isAllowed(content) ? content : undefined;
+  } catch {
+    // A link that can't be decoded opens nothing.
+    return undefined;
+  }
+}

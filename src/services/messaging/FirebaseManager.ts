@@ -1,0 +1,162 @@
+import { path } from '../../api/paths';
+import type { SubInfo, UserInfo } from '../../api/records';
+import { settings } from '../../api/settings';
+import { withoutTokens } from '../../api/withoutTokens';
+import { openAddress } from '../../platform/links';
+import { notifications } from '../../platform/notifications';
+import type { LocalNotification, PushMessage } from '../../platform/notifications.types';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { storeRestored } from '../../store';
+import { GetStartupData, IntercomMessages } from '../../store/actions';
+import { quietly } from '../../store/actions/protocol';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import type { SubRecord } from '../../store/state/program';
+import type { RemoteConfig } from '../../store/types';
+import { keepReferral, keepSource, openContent, openLink } from '../dynamicLinks';
+import { kits } from '../kits';
+import { isWebAddress } from '../linkContent';
+import { MessagingManager, type PushData } from './MessagingManager';
+import { NO_SIGNUP } from './ReminderManager';
+
+const text = (value: unknown): string => (value ? String(value) : '');
+
+const propertiesOf = (info: UserInfo): Record<string, unknown> => ({
+  weight_target: text(info.weight_target),
+  target: text(info.target),
+  program_type: text(info.place),
+  sub_type: State.isPremiumUser() ? 'Paid' : 'Free',
+  reg_method: text(info.reg_method),
+  age: text(info.age),
+  gender: text(info.gender),
+  fat: text(info.fat),
+  selected_program: text(info.selected_program),
+  setup_params: text(info.setup_params),
+  level: info.level,
+  tool: info.tools?.join(',') ?? '',
+  workoutdays: info.days,
+  cuisinetype: info.meals_style_pref,
+  recipetype: info.meals_class_pref,
+  numberofmeals: info.meals_count_pref,
+  foodpreference: info.meals_cuisine_pref,
+});
+
+/** A parameter that is no JSON reads as if it were empty. */
+function groupOf(parameter: string): RemoteConfig[string] {
+  try {
+    return JSON.parse(parameter);
+  } catch {
+    return {};
+  }
+}
+
+/** For phones with the Google services, iPhones and browsers. */
+export class FirebaseManager extends MessagingManager {
+  constructor() {
+    super();
+    notifications.onPress({
+      onLocal: this.handleLocalNotification,
+      onPush: (message) => void this.dispatch(message),
+    });
+    notifications.onPush(this.receive);
+    kits.firebase.onLink(this.handleDynamicLink);
+    void this.identify();
+  }
+
+  /** A push that arrives while the app is in front. */
+  receive = (message: PushMessage): void => {
+    if (message.data?.action !== 'social') void this.dispatch(message, false);
+  };
+
+  handleLocalNotification = (notification: LocalNotification): void => {
+    const { data } = notification;
+    void this.dispatch(notification, Boolean(data));
+    if (typeof data?.event === 'string') this.event(data.event);
+  };
+
+  protected async actOn(data: PushData, opened: boolean, message: PushMessage) {
+    const { action, link = '', force_login, external } = data;
+    if (action === 'web_url') {
+      if (!opened) return 'done';
+      const signedIn = force_login === 'true' || undefined;
+      if (!isWebAddress(link)) return undefined;
+      if (external === 'true') {
+        await openAddress(signedIn ? State.withToken(link) : link);
+        return 'done';
+      }
+      await openContent(() => ({ type: 'web_url', link, signedIn }));
+    }
+    if (action === 'social') {
+      const details = { timeline_id: data.details_timeline_id, postid: data.details_postid };
+      await openContent(() => ({ type: 'social', details }));
+    }
+    return super.actOn(data, opened, message);
+  }
+
+  protected onMessengerPush(): void {
+    root.dispatch(IntercomMessages(1));
+  }
+
+  /** Remembers where an install or a visit came from, and opens the link's content. */
+  handleDynamicLink = (link: string | null | undefined, from: 'init' | 'open' = 'init'): void => {
+    quietly(() => services.TrivonaAnalytics.event('dl_link_ref', { ref: withoutTokens(link ?? ''), from }));
+    if (!link) return;
+    const steps = [
+      keepReferral(link, from),
+      keepSource(link, from),
+      openLink(link, ['path', 'query', 'page', 'pageOfSubDomain']),
+    ];
+    Promise.all(steps).catch(services.SentryManager.logError);
+  };
+
+  /** An invitation by the user, as a link to share. */
+  generateDynamicLink = async (suffix = ''): Promise<string> => {
+    const invitation = settings.site + path`invite/${State.getUserPublicKey()}`;
+    return kits.firebase.shorten(suffix ? invitation + path`/${suffix}` : invitation);
+  };
+
+  protected async requestToken(): Promise<string> {
+    const status = await notifications.getStatus();
+    // Whatever the answer: the token also serves pushes that show nothing.
+    if (status === 'denied' || status === 'blocked') await notifications.requestPermission();
+    return notifications.getPushToken();
+  }
+
+  identify = async (): Promise<void> => {
+    try {
+      runtime.appInstanceId = (await kits.firebase.getAppInstanceId()) ?? runtime.appInstanceId;
+      const { id, info } = State.getUser();
+      if (id && info) kits.firebase.setUser(String(id), propertiesOf(info));
+    } catch {
+      // The next token request tries again.
+    }
+  };
+
+  analyticsIdentify = (membership?: SubInfo | null, program?: SubRecord | null): void =>
+    quietly(() => {
+      const sub_type = membership && { sub_type: State.getUserSubType(membership) };
+      this.sendIdentity({ ...State.getWorkoutProgramAttrs(program), ...sub_type });
+      if (State.getUser().id) services.GameballManager.registerPlayer();
+    });
+
+  logEvent = (name: string, properties: Record<string, unknown>): void => {
+    quietly(() => kits.firebase.logEvent(name, properties));
+    if (name === 'signup') void this.rebuild(() => this.cancelNotification(NO_SIGNUP));
+  };
+
+  getRemoteConfigs = async (): Promise<void> => {
+    const store = (config: RemoteConfig) => root.dispatch({ type: 'SetRemoteConfig', config });
+    // The last run's configuration comes back with the store, and is no longer to be trusted.
+    await storeRestored;
+    store({});
+    try {
+      const parameters = Object.entries(await kits.firebase.fetchConfig());
+      const config = Object.fromEntries(parameters.map(([name, value]) => [name, groupOf(value)]));
+      void root.dispatch(GetStartupData(this.navigation));
+      store(config);
+    } catch {
+      store({});
+    }
+  };
+}

@@ -1,0 +1,129 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { API } from '../../api/API';
+import type { SubInfo } from '../../api/records';
+import { globalActions } from '../../i18n/translate';
+import { notifications } from '../../platform/notifications';
+import type { PushMessage } from '../../platform/notifications.types';
+import { sameId } from '../../runtime/sameId';
+import { type CloudMessaging, services } from '../../runtime/services';
+import { storeRestored } from '../../store';
+import { Flashes } from '../../store/actions';
+import { quietly } from '../../store/actions/protocol';
+import { getConfigValue } from '../../store/ExperimentFlags';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import type { SubRecord } from '../../store/state/program';
+import { openLink } from '../dynamicLinks';
+import { type LinkForm, parseQueryStringToDictionary } from '../linkContent';
+import { getAnonymousId } from './anonymousId';
+import { ReminderManager } from './ReminderManager';
+
+type AsyncCallback = (orderId: string, status: string) => void;
+
+/** What pushes carry: texts only. */
+export type PushData = { [field: string]: string | undefined };
+
+/** Pushes, reminders, links, remote configuration and the device's own id, whoever makes the phone. */
+export abstract class MessagingManager extends ReminderManager implements CloudMessaging {
+  readonly translate = new globalActions();
+  readonly asyncCallbacks: { id: string; cb: AsyncCallback }[] = [];
+  navigation?: NavigationProp<ParamListBase>;
+  /** A screen that shows the messages itself puts its handler here, and takes it away when it closes. */
+  onMessageNotification?: (message: PushMessage) => void;
+
+  /** The forms of links that a push may carry. */
+  protected readonly pushedLinks: readonly LinkForm[] = ['path', 'query'];
+
+  setNavigation = (navigation: NavigationProp<ParamListBase>): void => {
+    this.navigation = navigation;
+  };
+
+  addAsyncCallback = (id: string, cb: AsyncCallback): void => {
+    this.asyncCallbacks.push({ id, cb });
+  };
+
+  removeAsyncCallback = (id: string): void => {
+    const others = this.asyncCallbacks.filter((entry) => entry.id !== id);
+    this.asyncCallbacks.splice(0, this.asyncCallbacks.length, ...others);
+  };
+
+  getSetupRef = (): string | undefined => State.getDynamicURLInfo().setup_params as string | undefined;
+  getLinkRef = (): string | undefined => State.getDynamicURLInfo().link_params as string | undefined;
+  parseQueryStringToDictionary = parseQueryStringToDictionary;
+  getConfigValue = getConfigValue;
+  getAnonymousId = getAnonymousId;
+
+  abstract handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
+  abstract generateDynamicLink(suffix?: string): Promise<string | null>;
+  abstract getRemoteConfigs(): Promise<void>;
+  abstract identify(): Promise<void>;
+  abstract logEvent(name: string, properties: Record<string, unknown>): void;
+  protected abstract requestToken(): Promise<string>;
+
+  checkNotificationPermission = async (): Promise<boolean> => (await notifications.getStatus()) === 'granted';
+
+  getToken = async (): Promise<string> => {
+    void this.identify();
+    const token = await this.requestToken();
+    quietly(() => services.IntercomManager.setdevicetoken(token));
+    quietly(() => services.TrivonaAnalytics.setdevicetoken(token));
+    quietly(() => services.CustomerIOManager.setdevicetoken(token));
+    return token;
+  };
+
+  /** Acts on a push, or on a notification that the user has pressed. */
+  dispatch = (message?: PushMessage | null, opened = true): Promise<void> =>
+    this.act(message, opened).catch(services.SentryManager.logError);
+
+  private async act(message: PushMessage | null | undefined, opened: boolean): Promise<void> {
+    const data = (message?.data ?? message?._data) as PushData | undefined;
+    if (!message || !data) return;
+    // A push may be what starts the app.
+    await storeRestored;
+    if ((await this.actOn(data, opened, message)) === 'done') return;
+    const delivery = data['CIO-Delivery-ID'];
+    if (delivery) {
+      API.trackNotificationCustomerIO(delivery, data['CIO-Delivery-Token'] ?? '').catch(() => undefined);
+    }
+    if (data.intercom_push_type === 'notification') this.onMessengerPush();
+  }
+
+  protected onMessengerPush(): void {}
+
+  /** The step that belongs to the push's action. "done" ends the whole push. */
+  protected async actOn(data: PushData, opened: boolean, message: PushMessage): Promise<'done' | undefined> {
+    const { action, link, orderId = '', status = '' } = data;
+    if (action === 'message') {
+      if (this.onMessageNotification) this.onMessageNotification(message);
+      else services.SoundManager.playNotification('new_message');
+    }
+    if (action === 'flash') void root.dispatch(Flashes());
+    if (action === 'link' && opened && link) await openLink(link, this.pushedLinks);
+    if (action === 'async_result') {
+      this.asyncCallbacks.find(({ id }) => sameId(id, orderId))?.cb(orderId, status);
+    }
+    return undefined;
+  }
+
+  /** Records an event of the manager's own: of a reminder, for example. */
+  event = (name: string, params: Record<string, unknown> = {}): void => {
+    if (name.includes('undefined')) return;
+    const written = name.replace(/\s/g, '_');
+    quietly(() => this.logEvent(written, params));
+    quietly(() => services.TrivonaAnalytics.event(written, params));
+    quietly(() => services.IntercomManager.logEvent(written, params));
+  };
+
+  /** Tells the analytics who the user is and where in the program. */
+  analyticsIdentify = (_membership?: SubInfo | null, program?: SubRecord | null): void =>
+    quietly(() => this.sendIdentity(State.getWorkoutProgramAttrs(program)));
+
+  protected sendIdentity(traits: object): void {
+    const user = State.getUser();
+    if (!user.id) return;
+    services.TrivonaAnalytics.identify(String(user.id), { ...traits }, (payload) =>
+      services.screenAnalytics.setUserProperties(payload.context?.traits ?? {}),
+    );
+    services.IntercomManager.identify(user);
+  }
+}

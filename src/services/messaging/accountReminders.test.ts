@@ -1,0 +1,21 @@
+import { provide, services } from '../../runtime/services';
+import { store } from '../../store';
+import { followAccount } from './accountReminders';
+
+test('a sign-in brings the reminders of its user, a sign-out takes them away', async () => {
+  const reBuildNotificationSystem = jest.fn();
+  provide({ CloudMessagingManager: { ...services.CloudMessagingManager, reBuildNotificationSystem } });
+  const calls = () => reBuildNotificationSystem.mock.calls.splice(0);
+  await followAccount();
+
+  const notification_system = { water: { enabled: true, times_per_day: 1 } };
+  store.dispatch({ type: 'LoginSucc', data: { ac: 'T', user: { id: 1, info: { notification_system } } } });
+  expect(calls()).toEqual([[notification_system]]);
+  // Only now are meals known to be part of it.
+  store.dispatch({ type: 'SetSubs', data: { subs: [], subinfo: { status: 1 } } });
+  expect(calls()).toEqual([[notification_system]]);
+  store.dispatch({ type: 'Refresh' });
+  expect(calls()).toEqual([]);
+  store.dispatch({ type: 'Logout' });
+  expect(calls()).toEqual([[undefined]]);
+});

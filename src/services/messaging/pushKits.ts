@@ -1,0 +1,50 @@
+import { settings } from '../../api/settings';
+import { HttpClient } from '../../platform/http';
+
+type Properties = Record<string, unknown>;
+
+/** What the push provider offers besides pushes: analytics, remote configuration and links. */
+export interface FirebaseKit {
+  getAppInstanceId(): Promise<string | undefined>;
+  setUser(id: string, properties: Properties): void;
+  logEvent(name: string, properties: Properties): void;
+  /** The parameters of the remote configuration, each as JSON text. */
+  fetchConfig(): Promise<Record<string, string>>;
+  /** A short link that leads to the given one. */
+  shorten(link: string): Promise<string>;
+  /** `from` is "init" for the link that started the app. */
+  onLink(listener: (link: string, from: 'init' | 'open') => void): void;
+}
+
+/** Reaches phones that have no other push service. */
+export interface HuaweiPushKit {
+  turnOn(): Promise<unknown>;
+  getToken(): Promise<string>;
+  /** Gets the extras of the notification, reminders included. */
+  onOpened(listener: (extras: Properties) => void): void;
+  onMessage(listener: (message: Properties) => void): void;
+}
+
+/** The stand-in service also plays the remote configuration. */
+async function standInConfig(): Promise<Record<string, string>> {
+  if (!settings.isStandIn) return {};
+  const { data } = await new HttpClient().get<Properties>(`${settings.service}/control/remote-config`);
+  return Object.fromEntries(Object.entries(data).map(([name, value]) => [name, JSON.stringify(value)]));
+}
+
+export const quietFirebase: FirebaseKit = {
+  getAppInstanceId: async () => undefined,
+  setUser: () => undefined,
+  logEvent: () => undefined,
+  fetchConfig: standInConfig,
+  // The long link does the same.
+  shorten: async (link) => link,
+  onLink: () => undefined,
+};
+
+export const quietHuaweiPush: HuaweiPushKit = {
+  turnOn: async () => undefined,
+  getToken: async () => Promise.reject(new Error('Huawei Push is not connected')),
+  onOpened: () => undefined,
+  onMessage: () => undefined,
+};

@@ -1,0 +1,108 @@
+import type { NotificationSystem } from '../../api/records';
+import {
+  type Meal,
+  mealReminder,
+  nextWorkoutReminder,
+  type ReminderText,
+  waterReminder,
+} from '../../i18n/reminderTexts';
+import { date, dayOf } from '../../platform/dates';
+import { State } from '../../store/state';
+
+export interface Reminder {
+  text: ReminderText;
+  /** In milliseconds since 1970. */
+  time?: number;
+  /** What is recorded when the reminder is opened. */
+  event: string;
+  repeat?: 'day';
+}
+
+const WATER_TIMES = [
+  ['09:00:00'],
+  ['09:00:00', '18:00:00'],
+  ['09:00:00', '15:00:00', '20:00:00'],
+  ['09:00:00', '15:00:00', '18:00:00', '21:00:00'],
+];
+const WATER_TIMES_IN_RAMADAN = [
+  ['19:00:00'],
+  ['19:00:00', '21:00:00'],
+  ['19:00:00', '21:00:00', '23:00:00'],
+  ['19:00:00', '21:00:00', '22:00:00', '23:59:00'],
+];
+
+const MEALS = new Map<number | string, Meal>([
+  [34, 'breakfast'],
+  [55, 'snack1'],
+  [51, 'lunch'],
+  ['55-2', 'snack2'],
+  [53, 'dinner'],
+  [3266, 'breakfast'],
+  [2326, 'dinner'],
+  [4625, 'snack1'],
+]);
+
+/** The time that a setting means: a date and time, or a time of day, which is today's. */
+export function getNotificationTime(value?: string | Date | null, type?: string): number | undefined {
+  if (!value || (type !== 'date' && type !== 'time')) return undefined;
+  const time = date(type === 'date' ? value : `${dayOf()} ${value}`);
+  return time.isValid() ? time.valueOf() : undefined;
+}
+
+/** When a reminder for this time first comes; never, when the time has passed and doesn't come again. */
+export function firstTime(time: number, repeat?: 'day' | null): number | undefined {
+  const now = date();
+  if (now.isBefore(time)) return time;
+  if (repeat !== 'day') return undefined;
+  return date(time)
+    .add(now.diff(time, 'day') + 1, 'day')
+    .valueOf();
+}
+
+function* waterReminders({
+  times_per_day = 0,
+  schedule_type,
+  repeat_interval,
+}: NonNullable<NotificationSystem['water']>): Generator<Reminder> {
+  const times = (State.isRamadan() ? WATER_TIMES_IN_RAMADAN : WATER_TIMES)[times_per_day - 1];
+  if (!times) throw new Error(`No reminder times for ${times_per_day} glasses a day`);
+  for (const time of times) {
+    yield {
+      text: waterReminder(),
+      time: getNotificationTime(time, schedule_type),
+      event: 'openwaterreminder',
+      repeat: repeat_interval,
+    };
+  }
+}
+
+function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Generator<Reminder> {
+  for (const { id, enabled, order, schedule, schedule_type, repeat_interval } of meals) {
+    if (!enabled) continue;
+    const meal = order == null ? MEALS.get(id) : undefined;
+    if (!meal) throw new Error(`No reminder text for the meal ${id}`);
+    yield {
+      text: mealReminder(meal),
+      time: getNotificationTime(schedule, schedule_type),
+      event: 'openmealreminder',
+      repeat: repeat_interval,
+    };
+  }
+}
+
+/**
+ * The reminders of a user's settings, one after the other: a setting that can't be read ends the list, and
+ * what came before it stays.
+ */
+export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
+  if (next_workout?.schedule) {
+    const { schedule, schedule_type, title = '' } = next_workout;
+    yield {
+      text: nextWorkoutReminder(title),
+      time: getNotificationTime(schedule, schedule_type),
+      event: 'openworkoutreminder',
+    };
+  }
+  if (water?.enabled) yield* waterReminders(water);
+  if (meals && State.isPremiumUser()) yield* mealReminders(meals.filter(Boolean));
+}

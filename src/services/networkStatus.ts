@@ -1,0 +1,53 @@
+import { Cache } from '../api/Cache';
+import { HttpClient, HttpFailure } from '../platform/http';
+import { watchConnection } from '../platform/network';
+import { root } from '../store/root';
+import { connectionChanged } from '../store/slices/network';
+
+const PING_EVERY = 10_000;
+/** Longer than the interval: on a bad line a late answer is still an answer. */
+const PING_TIMEOUT = 61_000;
+
+const client = new HttpClient();
+
+/** Whether the service can be reached. Any answer counts, even a refusal. */
+async function ping(): Promise<boolean> {
+  const timeout = new AbortController();
+  const timer = setTimeout(() => timeout.abort(), PING_TIMEOUT);
+  try {
+    await client.get(Cache.AnalyticsHealthURL(), { signal: timeout.signal });
+    return true;
+  } catch (failure) {
+    return failure instanceof HttpFailure && failure.response !== undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Keeps the store's `network` slice up to date. Returns the end of it. */
+export function watchNetwork(): () => void {
+  let latest = 0;
+  let settled = 0;
+
+  const settle = (turn: number, isConnected: boolean) => {
+    // Pings overlap: one that took long says nothing about now.
+    if (turn < settled) return;
+    settled = turn;
+    if (root.state.network.isConnected !== isConnected) root.dispatch(connectionChanged(isConnected));
+  };
+  const check = async () => {
+    const turn = ++latest;
+    settle(turn, await ping());
+  };
+
+  const timer = setInterval(check, PING_EVERY);
+  const endWatch = watchConnection((hasNetwork) => {
+    if (hasNetwork) void check();
+    else settle(++latest, false);
+  });
+  return () => {
+    settled = Number.POSITIVE_INFINITY;
+    clearInterval(timer);
+    endWatch();
+  };
+}

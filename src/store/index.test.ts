@@ -1,0 +1,13 @@
+import { keyValueStore } from '../platform/keyValueStore';
+
+test('what the last run stored is there for all readers once the store reports ready', async () => {
+  await keyValueStore.set('root', '{"appLang":"en","user":{"id":5,"info":{"name":"Sara"}}}');
+  const { persistor, State, store, storeRestored } = require('.') as typeof import('.');
+  expect(State.getUserName()).toBe('');
+  await storeRestored;
+  expect(State.getUserName()).toBe('Sara');
+  store.dispatch({ type: 'SWITCH_LANG', data: 'ar' });
+  expect(State.getAppLang()).toBe('ar');
+  await persistor.flush();
+  expect(await keyValueStore.get('root')).toContain('"appLang":"ar"');
+});

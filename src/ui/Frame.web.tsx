@@ -1,0 +1,35 @@
+import { View, type ViewProps } from 'react-native';
+import { direction } from '../platform/direction';
+import { FRAME } from '../platform/window.web';
+import { COLORS } from './colors';
+import { addPageStyle } from './pageStyle.web';
+
+const { width, height } = FRAME;
+
+addPageStyle(`
+html{overscroll-behavior:none}
+[data-frame]{flex:1;width:100%;overflow:hidden;isolation:isolate}
+@media(min-width:${width + 1}px){
+  body{background:${COLORS.gray.g200}}
+  [data-frame]{flex:none;width:${width}px;height:100%;max-height:${height}px;margin:auto}
+}
+@media(min-width:${width + 1}px) and (min-height:${height + 1}px){
+  [data-frame]{border-radius:24px;box-shadow:0 12px 48px rgba(16,24,40,.16)}
+}
+:focus-visible{outline:2px solid ${COLORS.blue.b500};outline-offset:2px}
+input:not([type=checkbox]),textarea{outline:none}
+`);
+
+// Safari zooms in on a field with small letters, and stays there.
+if (/iP(hone|ad|od)/.test(navigator.userAgent)) {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport) viewport.content += ',maximum-scale=1';
+}
+
+/**
+ * The space that the app fills: a phone's frame on a wide page. `dir` is what react-native-web turns start and
+ * end by, for all that lies inside.
+ */
+export const Frame = (props: ViewProps) => (
+  <View {...props} {...{ dir: direction.isRightToLeft() ? 'rtl' : 'ltr', dataSet: { frame: '' } }} />
+);

@@ -1,0 +1,65 @@
+import plucky from '../../assets/sounds/plucky.mp3';
+import { Dict } from '../i18n';
+import { loadSound, prepareAudio, type Sound } from '../platform/audio';
+import { provide } from '../runtime/services';
+import { State } from '../store/state';
+import { cacheManager } from './CacheManager';
+
+/** Files of the built-in content host, whatever host the user's own content comes from. */
+const SOUNDS = {
+  new_message: { resource: plucky },
+  gran_end: { file: 'end.mp3' },
+  delete: { file: 'delete.mp3' },
+  notification: { file: 'notification.mp3' },
+  celebration: { file: 'Celebration.mp3' },
+} as const;
+
+export type SoundName = keyof typeof SOUNDS;
+
+const QUIET = 0.3;
+
+async function loadRemote(address: string): Promise<Sound> {
+  await cacheManager.cachingFile(address);
+  const path = cacheManager.getPathOfCachedFile(encodeURI(address));
+  return loadSound(path.startsWith('/') ? `file://${path}` : path);
+}
+
+class SoundPlayer {
+  /** The voice line that was loaded last. */
+  private currentSound?: Sound;
+
+  constructor() {
+    prepareAudio().catch(() => undefined);
+  }
+
+  /** Each call makes its own sound: they may overlap. */
+  async playNotification(name: SoundName): Promise<void> {
+    const entry = Object.hasOwn(SOUNDS, name) ? SOUNDS[name] : undefined;
+    if (!entry) return;
+    try {
+      const isBuiltIn = 'resource' in entry;
+      const sound = await (isBuiltIn
+        ? loadSound(entry.resource)
+        : loadRemote(`${State.getCDNUrl(false)}sounds/${entry.file}`));
+      sound.play(isBuiltIn ? 1 : QUIET);
+    } catch {
+      // Without its file a sound is left out; the next call tries again.
+    }
+  }
+
+  /** A line of the coach. The one before goes on until this one can start. */
+  async playSoundFromURL(address: string): Promise<void> {
+    try {
+      const sound = await loadRemote(Dict.Image(address));
+      this.currentSound?.stop();
+      this.currentSound = sound;
+      sound.play();
+    } catch {
+      // As above.
+    }
+  }
+}
+
+export const SoundManager = new SoundPlayer();
+
+provide({ SoundManager });

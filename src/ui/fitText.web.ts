@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { FACES, STAND_IN } from './fonts.web';
+
+const fixes = StyleSheet.create({
+  // A browser aligns a text by its first letter, and a bare number to the left.
+  start: { textAlign: 'start' as 'left' },
+  end: { textAlign: 'end' as 'right' },
+  // It would tear Arabic letters apart, or push them into each other.
+  noSpacing: { letterSpacing: 0 },
+});
+
+const families = StyleSheet.create(
+  Object.fromEntries(
+    Object.entries(FACES).map(([family, { weight }]) => [
+      family,
+      { fontFamily: `${family}, ${STAND_IN}, System`, fontWeight: weight as '400' },
+    ]),
+  ),
+);
+
+/** Gives a text the look in the browser that the same style has on a phone. */
+export function fitText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  const { fontFamily, letterSpacing, textAlign } = StyleSheet.flatten(style) ?? {};
+  return [
+    fixes.start,
+    style,
+    fontFamily && families[fontFamily],
+    typeof letterSpacing === 'number' && letterSpacing < 0 && fixes.noSpacing,
+    textAlign === 'left' && fixes.start,
+    textAlign === 'right' && fixes.end,
+  ] as StyleProp<TextStyle>;
+}

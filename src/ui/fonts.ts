@@ -1,0 +1,31 @@
+import { Almarai_700Bold } from '@expo-google-fonts/almarai/700Bold';
+import { Cairo_300Light } from '@expo-google-fonts/cairo/300Light';
+import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
+import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
+import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
+import { loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { FontFamilies } from '../i18n/fonts';
+
+let loading: Promise<void> | undefined;
+
+const load = () =>
+  loadAsync({
+    [FontFamilies.CairoLight]: Cairo_300Light,
+    [FontFamilies.CairoRegular]: Cairo_400Regular,
+    [FontFamilies.CairoSemiBold]: Cairo_600SemiBold,
+    [FontFamilies.CairoBold]: Cairo_700Bold,
+    [FontFamilies.HelvBold]: Almarai_700Bold,
+  });
+
+/** A phone never redraws a text for a font that arrives later, so the first screen waits for these files. */
+export function useFontsReady(): boolean {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    const go = () => setReady(true);
+    loading ??= load();
+    // Without a font the system's own one serves.
+    loading.then(go, go);
+  }, []);
+  return ready;
+}

@@ -1,0 +1,48 @@
+import almaraiArabicBold from '@fontsource/almarai/files/almarai-arabic-700-normal.woff2';
+import almaraiLatinBold from '@fontsource/almarai/files/almarai-latin-700-normal.woff2';
+import cairoArabicLight from '@fontsource/cairo/files/cairo-arabic-300-normal.woff2';
+import cairoArabicRegular from '@fontsource/cairo/files/cairo-arabic-400-normal.woff2';
+import cairoArabicSemiBold from '@fontsource/cairo/files/cairo-arabic-600-normal.woff2';
+import cairoArabicBold from '@fontsource/cairo/files/cairo-arabic-700-normal.woff2';
+import cairoLatinLight from '@fontsource/cairo/files/cairo-latin-300-normal.woff2';
+import cairoLatinRegular from '@fontsource/cairo/files/cairo-latin-400-normal.woff2';
+import cairoLatinSemiBold from '@fontsource/cairo/files/cairo-latin-600-normal.woff2';
+import cairoLatinBold from '@fontsource/cairo/files/cairo-latin-700-normal.woff2';
+import { FontFamilies } from '../i18n/fonts';
+import { addPageStyle } from './pageStyle.web';
+
+/** Each family's weight and its files: Arabic, and all the rest. */
+export const FACES: Record<string, { weight: string; arabic: string; latin: string }> = {
+  [FontFamilies.CairoLight]: { weight: '300', arabic: cairoArabicLight, latin: cairoLatinLight },
+  [FontFamilies.CairoRegular]: { weight: '400', arabic: cairoArabicRegular, latin: cairoLatinRegular },
+  [FontFamilies.CairoSemiBold]: { weight: '600', arabic: cairoArabicSemiBold, latin: cairoLatinSemiBold },
+  [FontFamilies.CairoBold]: { weight: '700', arabic: cairoArabicBold, latin: cairoLatinBold },
+  [FontFamilies.HelvBold]: { weight: '700', arabic: almaraiArabicBold, latin: almaraiLatinBold },
+};
+
+const ARABIC = 'U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFC';
+
+/** The whole weight range, so that the browser never thickens a face that is bold already. */
+const face = (family: string, file: string, range = '') =>
+  `@font-face{font-family:"${family}";font-weight:1 1000;font-display:swap;src:url("${file}") format("woff2")${range}}`;
+
+/** Stands in with Cairo's line height until the real face is there, so that nothing jumps. */
+export const STAND_IN = 'Trivona-Stand-In';
+const SYSTEM_FACES = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Arial', 'Liberation Sans', 'DejaVu Sans'];
+const standIn =
+  `@font-face{font-family:"${STAND_IN}";src:${SYSTEM_FACES.map((name) => `local("${name}")`).join()};` +
+  'ascent-override:130.3%;descent-override:57.1%;line-gap-override:0%}';
+
+// The browser fetches a file when a text first needs it: naming them all costs nothing.
+addPageStyle(
+  standIn +
+    Object.entries(FACES)
+      .map(
+        ([family, { arabic, latin }]) =>
+          face(family, latin) + face(family, arabic, `;unicode-range:${ARABIC}`),
+      )
+      .join(''),
+);
+
+/** Texts show at once with the stand-in. */
+export const useFontsReady = () => true;

@@ -1,0 +1,1 @@
+export { ScrollView as Scroller } from 'react-native';

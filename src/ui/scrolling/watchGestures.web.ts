@@ -1,0 +1,27 @@
+import { createScrollGestures, type ScrollListeners } from './gestures';
+import { letMousePull } from './mouseDrag.web';
+
+const SCROLL_KEYS = /^(Arrow.*|Page.*|Home|End|Tab| )$/;
+
+/** Tells the listeners how a person scrolls this control; the returned function ends it. */
+export function watchGestures(node: HTMLElement, isRow: boolean, listeners: ScrollListeners): () => void {
+  const gestures = createScrollGestures(listeners);
+  const end = new AbortController();
+  const on = <Name extends keyof HTMLElementEventMap>(
+    name: Name,
+    listener: (event: HTMLElementEventMap[Name]) => void,
+  ) => node.addEventListener(name, listener, { passive: true, signal: end.signal });
+
+  on('touchstart', ({ touches }) => touches.length === 1 && gestures.touchStart());
+  on('touchend', ({ touches }) => touches.length === 0 && gestures.touchEnd());
+  on('touchcancel', gestures.touchEnd);
+  on('wheel', gestures.nudge);
+  on('keydown', ({ key }) => SCROLL_KEYS.test(key) && gestures.nudge());
+  on('scroll', gestures.scroll);
+  if (isRow) letMousePull(node, gestures, end.signal);
+
+  return () => {
+    end.abort();
+    gestures.end();
+  };
+}

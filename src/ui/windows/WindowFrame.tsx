@@ -1,0 +1,74 @@
+import { memo, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native';
+import { windowSize } from '../../platform/window';
+import { Covered } from './Covered';
+import { type OpenWindow, removeWindow } from './openWindows';
+import { OwnerContext } from './Window';
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  passing: { pointerEvents: 'box-none' },
+  leaving: { pointerEvents: 'none' },
+  content: { flex: 1, pointerEvents: 'box-none' },
+});
+
+const DURATION = 280;
+/** A browser has no animation driver of its own. */
+export const useNativeDriver = Platform.OS !== 'web';
+
+function useMotion({ id, isOpen, motion = 'fade', duration = DURATION }: OpenWindow) {
+  const [progress] = useState(() => new Animated.Value(motion === 'none' ? 1 : 0));
+  useEffect(() => {
+    if (motion === 'none') return undefined;
+    const run = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration: isOpen ? duration : duration * 0.75,
+      easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver,
+    });
+    run.start(({ finished }) => {
+      if (finished && !isOpen) removeWindow(id);
+    });
+    return () => run.stop();
+  }, [id, isOpen, motion, duration, progress]);
+  return useMemo(() => {
+    const way = progress.interpolate({ inputRange: [0, 1], outputRange: [windowSize().height, 0] });
+    const slide = { transform: [{ translateY: way }] };
+    const fade = { opacity: progress };
+    return { backdrop: fade, content: motion === 'slide' ? slide : fade };
+  }, [progress, motion]);
+}
+
+/** One open window: its veil, its content and the way they come and go. */
+export const WindowFrame = memo(({ window, isCovered }: { window: OpenWindow; isCovered: boolean }) => {
+  const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
+  const isModal = window.isModal !== false;
+  const moving = useMotion(window);
+  const owner = useMemo(() => ({ id, layer, isOpen }), [id, layer, isOpen]);
+  return (
+    <Covered
+      isCovered={isCovered || !isOpen}
+      takesFocus={isModal}
+      testID={window.testID}
+      accessibilityLabel={window.label}
+      onAccessibilityEscape={window.onBackKey}
+      style={[styles.frame, !isModal && styles.passing, !isOpen && styles.leaving]}
+    >
+      {backdrop && (
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, moving.backdrop]} />
+      )}
+      {onBackdropPress && (
+        <Pressable
+          accessible={false}
+          focusable={false}
+          testID="backdrop"
+          style={StyleSheet.absoluteFill}
+          onPress={onBackdropPress}
+        />
+      )}
+      <Animated.View style={[styles.content, window.style, moving.content]}>
+        <OwnerContext value={owner}>{content}</OwnerContext>
+      </Animated.View>
+    </Covered>
+  );
+});

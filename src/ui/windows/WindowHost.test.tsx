@@ -1,0 +1,167 @@
+import { NavigationContainer, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createContext, type ReactNode, use, useState } from 'react';
+import { Text } from 'react-native';
+import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps } from '.';
+
+const mockListeners: (() => boolean)[] = [];
+jest.mock('../../platform/backKey', () => ({
+  onBackKey: (listener: () => boolean) => {
+    mockListeners.unshift(listener);
+    return () => mockListeners.splice(mockListeners.indexOf(listener), 1);
+  },
+}));
+/** Whether somebody took it. */
+const pressBackKey = () => mockListeners.some((listener) => listener());
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+
+const textOf = ({ props }: { props: { children?: ReactNode } }) => props.children;
+/** All texts from the bottom up, those under an open window included. */
+const everything = () => screen.getAllByText(/./, { includeHiddenElements: true }).map(textOf);
+const inSight = () => screen.queryAllByText(/./).map(textOf);
+
+const Sign = ({ text, ...look }: WindowProps & { text: string }) => (
+  <Window {...look}>
+    <Text>{text}</Text>
+  </Window>
+);
+
+test('windows lie by layer, then in order of opening; a busy overlay lies right over its owner', () => {
+  const draw = (isBusy: boolean) => (
+    <WindowHost>
+      <Text>screen</Text>
+      <Sign layer="offline" text="offline" />
+      <Window>
+        <Text>popup</Text>
+        {isBusy && <Sign isOverOwner text="popup is busy" />}
+      </Window>
+      <Sign text="dialog" />
+      <Sign layer="rating" text="rating" />
+      {isBusy && <Sign isOverOwner text="screen is busy" />}
+    </WindowHost>
+  );
+  render(draw(false));
+  expect(everything()).toEqual(['screen', 'rating', 'popup', 'dialog', 'offline']);
+  screen.rerender(draw(true));
+  expect(everything()).toEqual([
+    'screen',
+    'rating',
+    'screen is busy',
+    'popup',
+    'popup is busy',
+    'dialog',
+    'offline',
+  ]);
+  // For screen readers there is only the topmost one.
+  expect(inSight()).toEqual(['offline']);
+});
+
+const taken: string[] = [];
+const take = (name: string) => () => taken.push(name) > 0;
+function Listener({ name }: { name: string }) {
+  useBackKey(take(name));
+  return null;
+}
+
+test('the back key belongs to the window in front, and to the screen when none is open', () => {
+  const draw = (...open: string[]) => (
+    <WindowHost>
+      {open.includes('sheet') && (
+        <Window onBackKey={take('sheet')}>{open.includes('page') && <Listener name="page" />}</Window>
+      )}
+      {open.includes('deaf') && <Sign text="deaf" />}
+      <Sign isModal={false} onBackKey={take('strip')} text="strip" />
+      {open.includes('screen') && <Listener name="screen" />}
+    </WindowHost>
+  );
+  render(draw('screen', 'sheet'));
+  expect(pressBackKey()).toBe(true);
+  screen.rerender(draw('screen', 'sheet', 'page'));
+  expect(pressBackKey()).toBe(true);
+  screen.rerender(draw('screen', 'sheet', 'page', 'deaf'));
+  expect(pressBackKey()).toBe(true);
+  expect(taken).toEqual(['sheet', 'page']);
+  screen.rerender(draw('screen'));
+  expect(pressBackKey()).toBe(true);
+  expect(taken).toEqual(['sheet', 'page', 'screen']);
+  screen.rerender(draw());
+  expect(pressBackKey()).toBe(false);
+});
+
+const Room = carryIntoWindows(createContext('none'));
+const RoomName = () => <Text>{use(Room)}</Text>;
+const drawn = jest.fn();
+function Counter() {
+  const [count, setCount] = useState(0);
+  drawn();
+  return (
+    <>
+      <Text onPress={() => setCount(1)}>open</Text>
+      {count > 0 && count < 3 && (
+        <Window>
+          <Text onPress={() => setCount(count + 1)}>{`count ${count}`}</Text>
+          <RoomName />
+        </Window>
+      )}
+    </>
+  );
+}
+
+test('opening draws the screen below once; the content follows its owner and leaves as it was', () => {
+  render(
+    <WindowHost>
+      <Room value="kitchen">
+        <Counter />
+      </Room>
+    </WindowHost>,
+  );
+  drawn.mockClear();
+  fireEvent.press(screen.getByText('open'));
+  settle();
+  expect(drawn).toHaveBeenCalledTimes(1);
+  expect(inSight()).toEqual(['count 1', 'kitchen']);
+
+  fireEvent.press(screen.getByText('count 1'));
+  fireEvent.press(screen.getByText('count 2'));
+  expect(inSight()).toEqual(['open']);
+  expect(everything()).toEqual(['open', 'count 2', 'kitchen']);
+  settle();
+  expect(everything()).toEqual(['open']);
+});
+
+let navigation: NativeStackNavigationProp<ParamListBase>;
+const RouteName = () => <Text>{`popup of ${useRoute().name}`}</Text>;
+function First() {
+  navigation = useNavigation<typeof navigation>();
+  return (
+    <Window>
+      <RouteName />
+    </Window>
+  );
+}
+const Second = () => <Text>second</Text>;
+const Stack = createNativeStackNavigator();
+
+test('a covered screen keeps its windows to itself until it is back', () => {
+  render(
+    <WindowHost>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="First" component={First} />
+          <Stack.Screen name="Second" component={Second} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowHost>,
+  );
+  expect(inSight()).toEqual(['popup of First']);
+  act(() => navigation.navigate('Second'));
+  settle();
+  expect(everything()).toEqual(['second']);
+  act(() => navigation.goBack());
+  settle();
+  expect(inSight()).toEqual(['popup of First']);
+});

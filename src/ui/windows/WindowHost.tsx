@@ -1,0 +1,43 @@
+import { type ReactNode, use, useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { onBackKey } from '../../platform/backKey';
+import { Covered } from './Covered';
+import { frontWindow, isModal, openWindows, watchWindows } from './openWindows';
+import { WindowFrame } from './WindowFrame';
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });
+
+function pressBackKey(): boolean {
+  const front = frontWindow();
+  front?.onBackKey?.();
+  return front !== undefined;
+}
+
+interface WindowHostProps {
+  /** What the phone's own bars cover of the root view. */
+  insets?: EdgeInsets | null;
+  children?: ReactNode;
+}
+
+/**
+ * Draws all windows of the app over its children, the screens. It belongs directly into the root view: there
+ * windows reach under the phone's own bars too. Tests that look into windows draw it around what they test.
+ */
+export function WindowHost({ insets, children }: WindowHostProps) {
+  const windows = useSyncExternalStore(watchWindows, openWindows, openWindows);
+  const front = windows.findLastIndex(isModal);
+  const around = use(SafeAreaInsetsContext);
+  useEffect(() => onBackKey(pressBackKey), []);
+  const frames = windows.map((window, index) => (
+    <WindowFrame key={window.id} window={window} isCovered={index < front} />
+  ));
+  return (
+    <>
+      <Covered style={styles.screens} isCovered={front >= 0}>
+        {children}
+      </Covered>
+      <SafeAreaInsetsContext value={insets ?? around}>{frames}</SafeAreaInsetsContext>
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native';
+import { type Context, createElement, type ReactNode, use } from 'react';
+
+// Each has its own type of value, and none is looked at here.
+// biome-ignore lint/suspicious/noExplicitAny: a list of contexts of any kind
+type AnyContext = Context<any>;
+
+const carried: AnyContext[] = [NavigationContainerRefContext, NavigationContext, NavigationRouteContext];
+
+/**
+ * The host draws windows beside the screens, so their content finds only the contexts named here. For one that
+ * lies inside a screen: `const Player = carryIntoWindows(createContext(...))`.
+ */
+export function carryIntoWindows<Value>(context: Context<Value>): Context<Value> {
+  carried.push(context);
+  return context;
+}
+
+/** Returns what puts the caller's contexts around an element that is drawn elsewhere. */
+export function useCarriedContexts(): (element: ReactNode) => ReactNode {
+  const values = carried.map((context) => use(context));
+  return (element) =>
+    values.reduce<ReactNode>(
+      (inside, value, index) => createElement(carried[index], { value }, inside),
+      element,
+    );
+}

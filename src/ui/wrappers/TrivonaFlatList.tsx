@@ -1,0 +1,9 @@
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import { fitList } from '../scrolling/fitList';
+
+export type TrivonaFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
+
+export const TrivonaFlatList = <Item,>(props: TrivonaFlatListProps<Item>) => (
+  <FlatList showsHorizontalScrollIndicator={false} showsVerticalScrollIndicator={false} {...fitList(props)} />
+);

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppColors } from '../colors';
+import { Window } from '../windows/Window';
+
+export interface TrivonaModalProps {
+  isVisible: boolean;
+  style?: StyleProp<ViewStyle>;
+  animationIn?: 'fadeIn';
+  animationOut?: 'fadeOut';
+  children?: ReactNode;
+}
+
+const styles = StyleSheet.create({
+  overlay: { justifyContent: 'center', backgroundColor: AppColors.opacityBlack },
+});
+
+/** Shows its children over the current screen; it fades in and out whatever its user names. */
+export const TrivonaModal = ({ isVisible, style, children }: TrivonaModalProps) =>
+  isVisible && <Window style={[styles.overlay, style]}>{children}</Window>;

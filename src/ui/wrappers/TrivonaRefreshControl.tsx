@@ -1,0 +1,1 @@
+export { RefreshControl as TrivonaRefreshControl } from 'react-native';

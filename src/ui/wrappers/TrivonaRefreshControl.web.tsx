@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { COLORS } from '../colors';
+
+/** How far the wheel comes down, and the way from which on letting go reloads. */
+const LOWEST = 72;
+const ENOUGH = 56;
+const RESISTANCE = 0.5;
+
+const styles = StyleSheet.create({
+  root: { overflow: 'hidden' },
+  wheel: {
+    position: 'absolute',
+    top: -44,
+    alignSelf: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    justifyContent: 'center',
+    backgroundColor: COLORS.primary.white,
+    boxShadow: '0 2px 8px rgba(16, 24, 40, 0.16)',
+    zIndex: 1,
+    pointerEvents: 'none',
+  },
+  moving: { transitionProperty: 'transform', transitionDuration: '200ms' } as object,
+});
+
+type Props = RefreshControlProps & { children?: ReactNode };
+
+/** The scroll view puts itself inside this control, which a browser doesn't have. */
+export function TrivonaRefreshControl(props: Props) {
+  const { children, colors, enabled = true, progressViewOffset = 0, refreshing, style, tintColor } = props;
+  const [pull, setPull] = useState(0);
+  const root = useRef<View>(null);
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    const box = root.current as unknown as HTMLElement | null;
+    if (!box || !enabled) return;
+    const end = new AbortController();
+    const options = { passive: true, signal: end.signal };
+    let start: Touch | undefined;
+    let way = 0;
+
+    const follow = ({ touches }: TouchEvent) => {
+      if (!start) return;
+      const down = touches[0].clientY - start.clientY;
+      const sideways = Math.abs(touches[0].clientX - start.clientX) > Math.abs(down);
+      if (way === 0 && (sideways || down < 0)) start = undefined;
+      way = start ? Math.min(Math.max(down * RESISTANCE, 0), LOWEST) : 0;
+      setPull(way);
+    };
+    const release = () => {
+      if (way >= ENOUGH && !latest.current.refreshing) latest.current.onRefresh?.();
+      start = undefined;
+      way = 0;
+      setPull(0);
+    };
+    box.addEventListener(
+      'touchstart',
+      ({ touches }) => {
+        const atTop = (box.lastElementChild?.scrollTop ?? 0) <= 0;
+        start = atTop && touches.length === 1 ? touches[0] : undefined;
+      },
+      options,
+    );
+    box.addEventListener('touchmove', follow, options);
+    box.addEventListener('touchend', release, options);
+    box.addEventListener('touchcancel', release, options);
+    return () => end.abort();
+  }, [enabled]);
+
+  const way = refreshing ? ENOUGH : pull;
+  const place = { transform: [{ translateY: way + (way && progressViewOffset) }] };
+  return (
+    <View ref={root} style={[style, styles.root]}>
+      {way > 0 && (
+        <View style={[styles.wheel, pull === 0 && styles.moving, place]}>
+          <ActivityIndicator color={(tintColor ?? colors?.[0] ?? COLORS.primary.orange) as string} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}

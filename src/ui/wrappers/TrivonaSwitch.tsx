@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import { StyleSheet, Switch, type SwitchProps } from 'react-native';
+import { COLORS } from '../colors';
+import { rw } from '../NewResponsive';
+import { fitSwitch, SWITCH_SIZE } from './fitSwitch';
+
+const { elderWhite, orange, white } = COLORS.primary;
+const TRACK = { false: elderWhite, true: orange };
+
+const styles = StyleSheet.create({
+  switch: { marginStart: rw(9), transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }] },
+});
+
+export const TrivonaSwitch = ({ style, ...others }: SwitchProps & { ref?: Ref<Switch> }) => (
+  <Switch
+    trackColor={TRACK}
+    thumbColor={white}
+    {...fitSwitch(others)}
+    style={[styles.switch, SWITCH_SIZE, style]}
+  />
+);

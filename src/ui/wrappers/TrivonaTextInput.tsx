@@ -1,0 +1,15 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { COLORS } from '../colors';
+import { fitText } from '../fitText';
+
+export type TrivonaTextInputProps = TextInputProps & { ref?: Ref<TextInput> };
+
+export const TrivonaTextInput = ({ style, ...others }: TrivonaTextInputProps) => (
+  <TextInput
+    allowFontScaling={false}
+    placeholderTextColor={COLORS.gray.g400}
+    {...others}
+    style={fitText(style)}
+  />
+);

@@ -1,0 +1,42 @@
+/**
+ * Draws the app's pictures into assets/images and writes the map of their keys.
+ * `npx tsx tools/pictures/make.ts [part of a name ...]`; look at them with sheet.ts.
+ */
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { arts } from './all';
+import { type Art, svgOf } from './kit';
+import { mapOfPictures } from './map';
+
+const ROOT = join(__dirname, '../..');
+const IMAGES = join(ROOT, 'assets/images');
+
+/**
+ * Phones show two or three pixels per unit; what fills a screen gets by with less. The file's name doesn't tell
+ * the scale: the release build for browsers then asks for files that aren't there. Users give the size.
+ */
+const scaleOf = ({ width, height }: Art) => (width * height > 60_000 ? 2 : 3);
+
+async function main() {
+  const parts = process.argv.slice(2);
+  if (!parts.length) rmSync(IMAGES, { recursive: true, force: true });
+  let total = 0;
+  for (const [name, art] of Object.entries(arts)) {
+    if (parts.length && !parts.some((part) => name.includes(part))) continue;
+    const scale = scaleOf(art);
+    const file = join(IMAGES, `${name}.webp`);
+    mkdirSync(join(file, '..'), { recursive: true });
+    const { size } = await sharp(Buffer.from(svgOf(art, scale)))
+      .webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })
+      .toFile(file);
+    total += size;
+  }
+  console.log(`${Math.round(total / 1024)} KB`);
+  const map = join(ROOT, 'src/ui/assets/IMAGES.ts');
+  writeFileSync(map, mapOfPictures());
+  execFileSync(join(ROOT, 'node_modules/.bin/biome'), ['check', '--write', map], { stdio: 'inherit' });
+}
+
+void main();

@@ -1,0 +1,73 @@
+import { banners, steps } from './sets/banners';
+import { messages } from './sets/messages';
+import { objects, sameObjects } from './sets/objects';
+import { people, samePeople, shapes } from './sets/people';
+import { sameSigns, signs, tabSigns } from './sets/signs';
+
+const folders = { signs, objects, people, shapes, banners };
+const same: Record<string, string> = { ...sameSigns, ...sameObjects, ...samePeople };
+
+const load = (folder: string, name: string) => `require('../../../assets/images/${folder}/${name}.webp')`;
+const entries = (folder: string, names: string[]) =>
+  names.map((name) => `${name}: ${load(folder, name)},`).join('\n');
+
+/** The one picture that has its place in a group. */
+const OVERLAY = 'freeUserOverlay';
+/** What the first screen shows has a file of its own: it must not bring the whole map with it. */
+const FIRST = 'appScreens';
+
+/** The source of the map; the bundler must see every path written out. */
+export function mapOfPictures(): string {
+  const folderOf = new Map(
+    Object.entries(folders).flatMap(([folder, arts]) =>
+      Object.keys(arts).map((name) => [name, folder] as const),
+    ),
+  );
+  const own = [...folderOf]
+    .filter(([name]) => ![OVERLAY, FIRST].includes(name))
+    .map(([name, folder]) => `${name}: ${load(folder, name)},`);
+  const copies = Object.entries(same).map(
+    ([name, source]) => `${name}: ${load(folderOf.get(source)!, source)},`,
+  );
+  return `// Written by tools/pictures/make.ts.
+import type { ImageRequireSource } from 'react-native';
+import { appScreens } from './appScreens';
+import { introSlide } from './introSlide';
+
+const pictures = {
+${own.join('\n')}
+// The same under another name.
+${copies.join('\n')}
+};
+
+const homeScreenIcons = {
+${entries('tabs', Object.keys(tabSigns))}
+};
+
+const onBoardingSteps = {
+${entries('steps', Object.keys(steps))}
+};
+
+const smartMessages = {
+${entries('messages', Object.keys(messages))}
+};
+
+const freeUserExperiment = { overlay: ${load('objects', OVERLAY)} };
+
+type Pictures<Group> = Record<keyof Group, ImageRequireSource>;
+
+/** The pictures by key. */
+export const IMAGES = {
+  ...(pictures as Pictures<typeof pictures>),
+  appScreens,
+  IntroV2ImageSlide2: introSlide(2),
+  IntroV2ImageSlide3: introSlide(3),
+  IntroV2ImageSlide5: introSlide(5),
+  homeScreenIcons: homeScreenIcons as Pictures<typeof homeScreenIcons>,
+  onBoardingSteps: onBoardingSteps as Pictures<typeof onBoardingSteps>,
+  /** By number, 1 to 84. */
+  smartMessages: smartMessages as Pictures<typeof smartMessages>,
+  freeUserExperiment: freeUserExperiment as Pictures<typeof freeUserExperiment>,
+};
+`;
+}

@@ -1,4 +1,4 @@
-// Serves the release build of the browser app from dist/web, as a plain web host would.
+// Serves the release build of the browser app from dist/web, or the given folder, as a plain web host would.
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
@@ -6,7 +6,7 @@ import { pipeline } from 'node:stream';
 import { createGzip } from 'node:zlib';
 import { root } from './setUp.mjs';
 
-const folder = join(root, 'dist', 'web');
+const folder = join(root, process.argv[2] ?? 'dist/web');
 const types = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',

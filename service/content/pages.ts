@@ -9,6 +9,16 @@ interface Page {
 }
 
 const PAGES: Record<string, Page> = {
+  /** The site's front page. */
+  '': {
+    title: ['Trivona', 'تريفونا'],
+    text: [
+      [
+        'A coach in your pocket: workouts, meals and progress that fit your day.',
+        'مدرب في جيبك: تمارين ووجبات وتقدم يناسب يومك.',
+      ],
+    ],
+  },
   faq: {
     title: ['Questions and answers', 'الأسئلة الشائعة'],
     text: [
@@ -68,7 +78,7 @@ ${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
 </html>`;
 }
 
-/** A page of the service's site: "faq", "termsandconditions", "privacy" or "post/" and an article's id. */
+/** A page of the service's site: "" for the front page, "faq", "termsandconditions", "privacy" or "post/" and an article's id. */
 export function findPage(path: string, language: Language): string | undefined {
   const page = path.startsWith('post/') ? articleOf(path.slice(5)) : PAGES[path];
   return page && write(page, language);

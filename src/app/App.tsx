@@ -40,7 +40,7 @@ export function App() {
         <RootView route={route}>
           <CrashGuard>
             <ThemeProvider>
-              <Windows>
+              <Windows route={route}>
                 <Screens onRouteChange={changeRoute} />
               </Windows>
             </ThemeProvider>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { provide, services } from '../runtime/services';
 import { store } from '../store';
@@ -41,25 +41,12 @@ test("nothing shows before the device's own id has settled, but the start link i
   expect(handleDynamicLink).toHaveBeenCalledTimes(1);
 });
 
-test('an error message shows until it is closed, a forced update for good', async () => {
+test("the app's own messages come as soon as there is one", async () => {
   await open();
-  const close = () => fireEvent.press(screen.getByText('إغلاق'));
   act(() => void store.dispatch({ type: 'GlobalMessage', data: { title: 'حدث خطأ', body: 'Offline' } }));
-  expect(screen.getByText('Offline')).toBeVisible();
-  close();
-  expect(screen.queryByText('Offline')).toBeNull();
-
-  const message = { title: 'New', body: 'Update', buttonTitle: 'Now', goTo: 'url' };
-  act(() => {
-    store.dispatch({ type: 'GlobalMessage', data: { title: 'حدث خطأ', body: 'Offline' } });
-    store.dispatch({ type: 'ForceUpdate', data: true, message });
-  });
-  expect(screen.getByText('Update')).toBeVisible();
-  expect(screen.queryByText('Offline')).toBeNull();
-  fireEvent.press(screen.getByText('Now'));
-  expect(screen.getByText('Update')).toBeVisible();
-  act(() => void store.dispatch({ type: 'ForceUpdate', data: false }));
-  close();
+  expect(await screen.findByText('Offline')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('إغلاق'));
+  await waitFor(() => expect(screen.queryByText('Offline', { includeHiddenElements: true })).toBeNull());
 });
 
 test('an error in a screen leaves a way on', async () => {

@@ -1,12 +1,37 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { services } from '../runtime/services';
+import type { RootState } from '../store/types';
 import { WindowHost } from '../ui';
-import { GlobalMessage } from './GlobalMessage';
+import type { RootPopups } from './RootPopups';
 import { PhoneInsets } from './RootView';
 
+const hasPopup = ({ appState }: RootState): boolean =>
+  Boolean(appState.global_message || appState.force_update || appState.show_nonetwork || appState.show_rate);
+
+/**
+ * The code of the app's own popups. It comes right after the first screen: what tells that the connection is gone
+ * must be there by then.
+ */
+function useRootPopups(route?: string): typeof RootPopups | undefined {
+  const [Popups, setPopups] = useState<typeof RootPopups>();
+  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
+  const isDue = useSelector(hasPopup) || route !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failed load is tried again when things look up
+  useEffect(() => {
+    if (Popups || !isDue) return;
+    import('./RootPopups').then((code) => setPopups(() => code.RootPopups), services.SentryManager.logError);
+  }, [Popups, isDue, isConnected, route]);
+  return Popups;
+}
+
 /** The screens, and everything that lies over them. */
-export const Windows = ({ children }: { children: ReactNode }) => (
-  <WindowHost insets={use(PhoneInsets)}>
-    {children}
-    <GlobalMessage />
-  </WindowHost>
-);
+export function Windows({ route, children }: { route?: string; children: ReactNode }) {
+  const Popups = useRootPopups(route);
+  return (
+    <WindowHost insets={use(PhoneInsets)}>
+      {Popups && <Popups route={route} />}
+      {children}
+    </WindowHost>
+  );
+}

@@ -27,9 +27,14 @@ window.addEventListener('popstate', ({ state }) => {
   step = stepOf(state);
   if (isBack && !press()) window.history.go(-step - 1);
 });
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.isComposing && press()) event.preventDefault();
-});
+// On the way down: text fields let no key out again.
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing && press()) event.preventDefault();
+  },
+  { capture: true },
+);
 for (const touch of ['pointerup', 'keyup']) window.addEventListener(touch, fillUp, { capture: true });
 
 /** Listens to the back key: see the other file of this name. */

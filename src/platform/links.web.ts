@@ -4,5 +4,7 @@ export const getStartLink = async (): Promise<string | null> => null;
 export const onLink = (_listener: (link: string) => void) => () => undefined;
 
 export async function openAddress(address: string): Promise<void> {
-  window.open(address, '_blank', 'noopener');
+  // Mail and phone apps take an address over; a page of its own would stay behind empty.
+  if (/^(mailto|tel):/i.test(address)) location.href = address;
+  else window.open(address, '_blank', 'noopener');
 }

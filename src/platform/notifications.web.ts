@@ -39,7 +39,10 @@ function show(notification: LocalNotification): void {
     own.close();
     onLocalPress(notification);
   };
-  own.onclose = () => shown.delete(id);
+  own.onclose = () => {
+    // Not the one that has taken its place.
+    if (shown.get(id) === own) shown.delete(id);
+  };
   shown.set(id, own);
 }
 

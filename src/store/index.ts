@@ -1,10 +1,11 @@
 import { markUnansweredSets } from '../api/setLogSync';
+import { forgetGuestChat } from './chatProgress';
 import { createAppStore } from './createStore';
 import { persist } from './persistence';
 
 export { State } from './state';
 
-export const store = createAppStore();
+export const store = createAppStore(forgetGuestChat);
 
 export const persistor = persist(store);
 

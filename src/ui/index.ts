@@ -8,6 +8,7 @@ export {
   useButtonStyles,
 } from './buttonStyles';
 export { AppColors, COLORS, HEX_OPACITY, opaqueColor, SWATCH } from './colors';
+export * from './components';
 export { LeftToRight } from './LeftToRight';
 export * as NewResponsive from './NewResponsive';
 export * as Responsive from './Responsive';

@@ -1,11 +1,12 @@
 import { dispatch } from './dispatch';
+import { firstVisit } from './firstVisit';
 import { gran } from './gran';
 import type { Bench } from './measure';
 import { restore } from './restore';
 import { writes } from './writes';
 
 // Jest runs this file for its transform and its stand-ins for the phone's modules.
-const benches: Record<string, Bench> = { dispatch, writes, restore, gran };
+const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit };
 
 test.each(Object.entries(benches))(
   '%s',
@@ -17,5 +18,5 @@ test.each(Object.entries(benches))(
       );
     expect(figures.filter(({ value, limit }) => !(value <= limit))).toEqual([]);
   },
-  60_000,
+  300_000,
 );

@@ -109,14 +109,18 @@ export interface TrainerProfile {
   };
   /** The questions that the trainer asks in the chat. */
   trainer_script?: ScriptStep[];
+  /** Asked in its place by those who only set up their workouts. */
+  workout_script?: ScriptStep[];
   [field: string]: unknown;
 }
 
 export interface ScriptStep {
   model: number;
   message?: string;
+  /** What the summary calls the answer. */
   summary?: string;
   choices?: string[];
+  image?: ContentPath;
   [field: string]: unknown;
 }
 

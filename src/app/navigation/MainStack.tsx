@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { State } from '../../store/state';
+import { askedPart } from '../gallery/askedPart';
 import { createStack } from './createStack';
 import { returning } from './returning';
 import type { RouteName } from './routeParams';
@@ -23,12 +24,16 @@ function leavingSplash<Own extends NavigationState<ParamListBase>, Action extend
 const RootStack = createStack(rootRoutes, leavingSplash);
 
 /** Where this start begins, once the stored state is back. */
-export const firstRoute = (): RouteName =>
-  State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
+export function firstRoute(): RouteName {
+  if ('Gallery' in rootRoutes && askedPart() !== null) return 'Gallery' as RouteName;
+  return State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
+}
 
 /** All pages of the app. Belongs into the navigation container. */
 export function MainStack() {
   // Later sign-ins, sign-outs and language choices move the app themselves.
   const [first] = useState(firstRoute);
+  // Every start passes it.
+  useEffect(() => rootRoutes.Home.preload(), []);
   return <RootStack first={first} />;
 }

@@ -4,7 +4,7 @@ import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
-import { MoreTooltip, useMoreTooltip } from './MoreTooltip';
+import { MoreTooltip } from './MoreTooltip';
 import type { TabName } from './routeParams';
 import { tabs } from './tabs';
 
@@ -22,7 +22,6 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    paddingBottom: BELOW,
     backgroundColor: COLORS.primary.white,
     borderTopWidth: 1,
     borderTopColor: COLORS.gray.g100,
@@ -44,8 +43,7 @@ interface Props extends BottomTabBarProps {
 }
 
 export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) {
-  const height = HEIGHT + insets.bottom;
-  const tooltip = useMoreTooltip(state.routes[state.index].name);
+  const isHome = state.routes[state.index].name === 'Landing';
 
   const press = (key: string, name: string, isShown: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
@@ -53,31 +51,34 @@ export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) 
   };
 
   return (
-    <TrivonaView>
-      {tooltip.isVisible && <MoreTooltip above={height} onClose={tooltip.close} />}
-      <TrivonaView role="tablist" style={[styles.bar, { height }]}>
-        {state.routes.map(({ key, name }, index) => {
-          const isShown = index === state.index;
-          return (
-            <TrivonaPressable
-              key={key}
-              role="tab"
-              aria-selected={isShown}
-              style={styles.tab}
-              onPress={() => press(key, name, isShown)}
-            >
-              <BottomNavigatorIcons
-                name={name as TabName}
-                focused={isShown}
-                seenMoreOrangeDot={seenMoreOrangeDot}
-              />
-              <TrivonaText numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
-                {translate(tabs[name as TabName].label)}
-              </TrivonaText>
-            </TrivonaPressable>
-          );
-        })}
-      </TrivonaView>
+    <TrivonaView
+      role="tablist"
+      style={[styles.bar, { height: HEIGHT + insets.bottom, paddingBottom: BELOW + insets.bottom }]}
+    >
+      {state.routes.map(({ key, name }, index) => {
+        const isShown = index === state.index;
+        const icon = (
+          <BottomNavigatorIcons
+            name={name as TabName}
+            focused={isShown}
+            seenMoreOrangeDot={seenMoreOrangeDot}
+          />
+        );
+        return (
+          <TrivonaPressable
+            key={key}
+            role="tab"
+            aria-selected={isShown}
+            style={styles.tab}
+            onPress={() => press(key, name, isShown)}
+          >
+            {name === 'More' ? <MoreTooltip isHome={isHome}>{icon}</MoreTooltip> : icon}
+            <TrivonaText numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
+              {translate(tabs[name as TabName].label)}
+            </TrivonaText>
+          </TrivonaPressable>
+        );
+      })}
     </TrivonaView>
   );
 }

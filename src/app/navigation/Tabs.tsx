@@ -1,11 +1,15 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ReactNode, useEffect } from 'react';
+import { enableScreens, screensEnabled } from 'react-native-screens';
 import { handleTabPress } from './handleTabPress';
 import { returning } from './returning';
 import type { ScreenProps, TabName } from './routeParams';
 import { TabBar } from './TabBar';
 import { tabNames, tabs } from './tabs';
 import { useSeenMoreOrangeDot } from './useSeenMoreOrangeDot';
+
+// Off by default in a browser, which would go on drawing the covered tabs under the one in front.
+if (!screensEnabled()) enableScreens();
 
 const Tab = createBottomTabNavigator();
 

@@ -1,5 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { TrainerProfile } from '../../api/records';
+import type { BrowserParams } from '../../widgets/pages/Browser';
+import type { DetailViewParams } from '../../widgets/pages/DetailView';
 
 export type TabName = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'GoalTrackingPerUserSub' | 'More';
 
@@ -11,7 +13,9 @@ export type RouteParams = {
   FeedsNavigator: { screen?: string; params?: object } | undefined;
   SelectAppLanguage: undefined;
   Intro: { logout?: boolean } | undefined;
-  Chat: { profile?: TrainerProfile } | undefined;
+  Chat: { profile?: TrainerProfile; flow?: string } | undefined;
+  Browser: BrowserParams | undefined;
+  DetailView: DetailViewParams | undefined;
 };
 
 export type RouteName = keyof RouteParams;

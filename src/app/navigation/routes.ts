@@ -1,6 +1,8 @@
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import type { RouteName } from './routeParams';
 
+const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
+
 /** The full-screen pages. A route's name is what the whole app, links and pushes call it by. */
 export const rootRoutes: Record<RouteName, LazyScreen> = {
   Home: lazyScreen(async () => (await import('../splash/Home')).Home),
@@ -8,5 +10,8 @@ export const rootRoutes: Record<RouteName, LazyScreen> = {
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
   SelectAppLanguage: lazyScreen(async () => (await import('../../features/onboarding')).SelectAppLanguage),
   Intro: lazyScreen(async () => (await import('../../features/start')).Intro),
-  Chat: lazyScreen(async () => (await import('../../features/start')).Chat),
+  Chat: lazyScreen(async () => (await import('../../features/chat')).Chat),
+  Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
+  DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
+  ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', padding: rw(24), gap: rh(20) },
   title: { fontFamily: FontFamilies.CairoBold, fontSize: rf(28), color: COLORS.text.t900 },
   hint: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(18), color: COLORS.text.t500 },
-  logo: { width: 72, height: 72 },
+  logo: { width: 132, height: 32 },
   problem: {
     padding: rw(12),
     borderRadius: 12,

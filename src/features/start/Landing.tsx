@@ -113,7 +113,9 @@ export function Landing() {
           <TrivonaView style={styles.workout}>
             <TrivonaImage source={{ uri: today.picture }} style={styles.workoutPicture} />
             <TrivonaView style={styles.workoutText}>
-              <TrivonaText style={styles.workoutTitle}>{today.title}</TrivonaText>
+              <TrivonaText testID="todayWorkout" style={styles.workoutTitle}>
+                {today.title}
+              </TrivonaText>
               <TrivonaText style={styles.note}>
                 {fillIn(fillIn(translate('start.week'), '###', today.week), '***', today.day)}
               </TrivonaText>

@@ -1,4 +1,3 @@
 // Stands in until the features `auth` and `home` exist, and goes with them.
-export { Chat } from './Chat';
 export { Intro } from './Intro';
 export { Landing } from './Landing';

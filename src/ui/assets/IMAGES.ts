@@ -115,6 +115,7 @@ const pictures = {
   BicepsCartoon: require('../../../assets/images/objects/BicepsCartoon.webp'),
   SmirkingCartoon: require('../../../assets/images/objects/SmirkingCartoon.webp'),
   clap: require('../../../assets/images/objects/clap.webp'),
+  please: require('../../../assets/images/objects/please.webp'),
   arm: require('../../../assets/images/objects/arm.webp'),
   proteinIcon: require('../../../assets/images/objects/proteinIcon.webp'),
   breadIcon: require('../../../assets/images/objects/breadIcon.webp'),

@@ -1,20 +1,19 @@
 import { memo, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import { windowSize } from '../../platform/window';
+import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
 import { type OpenWindow, removeWindow } from './openWindows';
 import { OwnerContext } from './Window';
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  frame: { position: 'absolute', inset: 0 },
   passing: { pointerEvents: 'box-none' },
   leaving: { pointerEvents: 'none' },
   content: { flex: 1, pointerEvents: 'box-none' },
 });
 
 const DURATION = 280;
-/** A browser has no animation driver of its own. */
-export const useNativeDriver = Platform.OS !== 'web';
 
 function useMotion({ id, isOpen, motion = 'fade', duration = DURATION }: OpenWindow) {
   const [progress] = useState(() => new Animated.Value(motion === 'none' ? 1 : 0));
@@ -60,7 +59,7 @@ export const WindowFrame = memo(({ window, isCovered }: { window: OpenWindow; is
       {onBackdropPress && (
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
           onPress={onBackdropPress}

@@ -1,6 +1,23 @@
+import './alert';
+
+export { fading, loading, sliding, useNativeDriver } from './animations';
+export { CenteredPopup } from './CenteredPopup';
+export { ContentModalOvelay } from './ContentModalOvelay';
 export { carryIntoWindows } from './carriedContexts';
+export { ErrorPopup } from './ErrorPopup';
+export { FailPopup, type FailPopupProps } from './FailPopup';
+export { ModalContainer } from './ModalContainer';
+export { ModalOvelay, type OverlayMessage } from './ModalOvelay';
 export type { Layer, WindowLook } from './openWindows';
+export { PageSheetModal, type PageSheetModalProps } from './PageSheetModal';
+export { PopupContainer, type PopupContainerProps } from './PopupContainer';
+export { popupContainerStyles } from './popupContainerStyles';
+export { popupStyles } from './popupStyles';
+export { RegularHeader, SwipeDownHeader } from './SheetHeaders';
+export { SuccessPopup, type SuccessPopupProps } from './SuccessPopup';
+export { TypedModal } from './TypedModal';
 export { useBackKey } from './useBackKey';
 export { useIsInFront } from './useIsInFront';
+export type { SwipeDirection } from './useSwipeAway';
 export { Window, type WindowProps } from './Window';
 export { WindowHost } from './WindowHost';

@@ -1,7 +1,11 @@
 import { Image, type ImageProps, StyleSheet, View, type ViewProps } from 'react-native';
 import type { TrivonaImageProps } from './TrivonaImage';
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // A built-in picture would take its own size.
+  filling: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});
 
 /** A browser keeps remote pictures itself. */
 export function TrivonaImage({ children, ref, style, ...picture }: TrivonaImageProps) {
@@ -9,7 +13,7 @@ export function TrivonaImage({ children, ref, style, ...picture }: TrivonaImageP
   if (!children) return <Image {...image} ref={ref as never} style={style as ImageProps['style']} />;
   return (
     <View ref={ref} style={[styles.box, style as ViewProps['style']]}>
-      <Image {...image} style={StyleSheet.absoluteFill} />
+      <Image {...image} style={styles.filling} />
       {children}
     </View>
   );

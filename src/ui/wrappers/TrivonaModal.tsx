@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppColors } from '../colors';
+import type { WindowLook } from '../windows/openWindows';
 import { Window } from '../windows/Window';
 
-export interface TrivonaModalProps {
+export interface TrivonaModalProps extends Pick<WindowLook, 'layer' | 'label'> {
   isVisible: boolean;
   style?: StyleProp<ViewStyle>;
   animationIn?: 'fadeIn';
@@ -16,5 +17,9 @@ const styles = StyleSheet.create({
 });
 
 /** Shows its children over the current screen; it fades in and out whatever its user names. */
-export const TrivonaModal = ({ isVisible, style, children }: TrivonaModalProps) =>
-  isVisible && <Window style={[styles.overlay, style]}>{children}</Window>;
+export const TrivonaModal = ({ isVisible, style, layer, label, children }: TrivonaModalProps) =>
+  isVisible && (
+    <Window layer={layer} label={label} style={[styles.overlay, style]}>
+      {children}
+    </Window>
+  );

@@ -72,6 +72,7 @@ export const objects: Arts = {
   BicepsCartoon: lone('flexed-biceps-medium-light'),
   SmirkingCartoon: lone('smirking-face'),
   clap: lone('clapping-hands-medium-light', 120),
+  please: lone('folded-hands-medium-light', 32),
   arm: lone('flexed-biceps-medium-light'),
   proteinIcon: lone('cut-of-meat', 32),
   breadIcon: lone('bread', 32),

@@ -1,13 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { direction } from '../platform/direction';
-import { SVG } from './assets/SVG';
-import { BUTTONS_STYLES, type ButtonEffect, type ButtonType } from './buttonStyles';
-import { COLORS } from './colors';
-import { LeftToRight } from './LeftToRight';
-import { rf, rw } from './NewResponsive';
-import { typography } from './typography';
 import {
+  BUTTONS_STYLES,
+  type ButtonEffect,
+  type ButtonType,
+  COLORS,
+  LeftToRight,
+  NewResponsive,
   TrivonaFlatList,
   TrivonaLoading,
   TrivonaModal,
@@ -18,21 +17,28 @@ import {
   TrivonaTextInput,
   TrivonaTouchableOpacity,
   TrivonaView,
-} from './wrappers';
+  typography,
+} from '../../ui';
+import { SVG } from '../../ui/assets';
+import { Row, Section } from './Section';
+import { sample } from './sample';
 
-const SAMPLE = direction.isRightToLeft()
-  ? { text: 'تمرين اليوم جاهز: ٤ جولات في 25 دقيقة', word: 'ابدأ التمرين', name: 'الاسم', page: 'صفحة' }
-  : {
-      text: "Today's workout is ready: 4 rounds in 25 minutes",
-      word: 'Start workout',
-      name: 'Name',
-      page: 'Page',
-    };
+const { rf, rw } = NewResponsive;
+
+const SAMPLE = sample(
+  { text: 'تمرين اليوم جاهز: ٤ جولات في 25 دقيقة', word: 'ابدأ التمرين', name: 'الاسم', page: 'صفحة' },
+  {
+    text: "Today's workout is ready: 4 rounds in 25 minutes",
+    word: 'Start workout',
+    name: 'Name',
+    page: 'Page',
+  },
+);
 
 const styles = StyleSheet.create({
   page: { padding: rw(16), gap: rw(24), backgroundColor: COLORS.primary.white },
-  section: { gap: rw(8) },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rw(8) },
+  pull: { height: rw(120), borderRadius: rw(16), backgroundColor: COLORS.gray.g50 },
   swatch: {
     width: rw(32),
     height: rw(32),
@@ -63,15 +69,8 @@ const styles = StyleSheet.create({
 
 const text = typography();
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <TrivonaView style={styles.section}>
-    <TrivonaText style={[text.sectionTitle, text.alignStart]}>{title}</TrivonaText>
-    {children}
-  </TrivonaView>
-);
-
 const Buttons = ({ type }: { type: ButtonType }) => (
-  <TrivonaView style={styles.row}>
+  <Row>
     {(Object.keys(BUTTONS_STYLES[type]) as ButtonEffect[]).map((effect) => (
       <TrivonaTouchableOpacity
         key={effect}
@@ -83,11 +82,11 @@ const Buttons = ({ type }: { type: ButtonType }) => (
         textStyle={styles.buttonText}
       />
     ))}
-  </TrivonaView>
+  </Row>
 );
 
-/** Shows what screens are built from. Only development builds open it. */
-export function Gallery() {
+/** Texts, wrappers and colours. */
+export function Look() {
   const [isOn, setOn] = useState(true);
   const [page, setPage] = useState(0);
   const [isOpen, setOpen] = useState(false);
@@ -97,10 +96,7 @@ export function Gallery() {
     setTimeout(() => setBusy(false), 1500);
   };
   return (
-    <TrivonaScrollView
-      contentContainerStyle={styles.page}
-      refreshControl={<TrivonaRefreshControl refreshing={isBusy} onRefresh={refresh} />}
-    >
+    <>
       <Section title="Texts">
         {(Object.keys(text) as (keyof typeof text)[]).map((name) => (
           <TrivonaText key={name} style={[text.primary, text.alignStart, text[name]]}>
@@ -130,11 +126,11 @@ export function Gallery() {
       </Section>
       <Section title="Controls">
         <TrivonaTextInput style={styles.input} placeholder={SAMPLE.name} />
-        <TrivonaView style={styles.row}>
+        <Row>
           <TrivonaSwitch value={isOn} onValueChange={setOn} />
           <TrivonaSwitch value={!isOn} onValueChange={() => setOn(!isOn)} />
           <TrivonaLoading color={COLORS.primary.orange} />
-        </TrivonaView>
+        </Row>
       </Section>
       <Section title={`Row: ${page}`}>
         <TrivonaFlatList
@@ -159,6 +155,14 @@ export function Gallery() {
           ))}
         </LeftToRight>
       </Section>
+      <Section title="Pull">
+        <TrivonaScrollView
+          style={styles.pull}
+          refreshControl={<TrivonaRefreshControl refreshing={isBusy} onRefresh={refresh} />}
+        >
+          <TrivonaText style={text.passive}>{SAMPLE.text}</TrivonaText>
+        </TrivonaScrollView>
+      </Section>
       <Section title="Colours">
         {Object.entries(COLORS).map(([group, colours]) => (
           <TrivonaView key={group} style={styles.row}>
@@ -179,6 +183,6 @@ export function Gallery() {
           />
         </TrivonaView>
       </TrivonaModal>
-    </TrivonaScrollView>
+    </>
   );
 }

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { RateApp } from '../store/actions';
+import { root } from '../store/root';
+import type { RootState } from '../store/types';
+import { GlobalModal } from '../widgets/popups/GlobalModal';
+import { NoInternetConnection } from '../widgets/popups/NoInternetConnection';
+import { OnlineStatus } from '../widgets/popups/OnlineStatus';
+import { Rateus } from '../widgets/popups/Rateus';
+
+/** Here news about the connection would only be in the way. */
+const UNDISTURBED = ['Intro', 'Chat', 'Home', 'Element'];
+
+const closeNoNetwork = () => void root.dispatch({ type: 'ShowNoNetwork', data: false });
+
+function closeRate(rating: number, userFeedback: string): void {
+  root.dispatch({ type: 'ShowRate', data: false });
+  // No second prompt in this run, whatever becomes of the request.
+  root.dispatch({ type: 'SetRate', data: true });
+  void root.dispatch(rating > 0 ? RateApp(rating, userFeedback) : RateApp(-1, ''));
+}
+
+/** What the app itself says, over and above the screens. */
+export function RootPopups({ route }: { route?: string }) {
+  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
+  const hasMessage = useSelector(({ appState }: RootState) => Boolean(appState.global_message));
+  const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
+  const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
+  const asksForRating = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
+  return (
+    <>
+      {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
+      <GlobalModal active={hasMessage && !isUpdateForced} />
+      <GlobalModal active={isUpdateForced} layer="update" />
+      <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />
+      <Rateus active={asksForRating} closePopup={closeRate} />
+    </>
+  );
+}

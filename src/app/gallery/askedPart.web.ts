@@ -1,0 +1,1 @@
+export const askedPart = (): string | null => new URLSearchParams(window.location.search).get('gallery');

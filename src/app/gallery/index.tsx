@@ -1,0 +1,67 @@
+import { type ComponentType, use, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { loadLanguage } from '../../i18n';
+import { direction } from '../../platform/direction';
+import { services } from '../../runtime/services';
+import { store } from '../../store';
+import { changeLanguage } from '../../store/actions';
+import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } from '../../ui';
+import { askedPart } from './askedPart';
+import { ChartsPart } from './charts';
+import { Controls } from './controls';
+import { Look } from './look';
+import { PopupsPart } from './popups';
+import { Row, Show } from './Section';
+import { ScreenPart } from './screen';
+import { WindowsPart } from './windows';
+
+/** Each part is a page of its own: in the browser, `?gallery=windows` opens it. */
+const PARTS: Record<string, ComponentType> = {
+  look: Look,
+  controls: Controls,
+  windows: WindowsPart,
+  popups: PopupsPart,
+  screen: ScreenPart,
+  charts: ChartsPart,
+};
+
+const { rw } = NewResponsive;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.primary.white },
+  content: { flexGrow: 1, padding: rw(16), gap: rw(24) },
+});
+
+function turnRound(): void {
+  direction.force(!direction.isRightToLeft());
+  direction.restart().catch(services.SentryManager.logError);
+}
+
+/** Shows what screens are built from, in all its states and both directions. Only development builds have it. */
+export function Gallery() {
+  const [name, setName] = useState(askedPart() ?? 'look');
+  const [isReady, setReady] = useState(false);
+  const { setRTL } = use(ThemeContext);
+  useEffect(() => {
+    const language = direction.isRightToLeft() ? 2 : 3;
+    void loadLanguage(language).then(() => {
+      store.dispatch(changeLanguage(language, false));
+      setRTL(direction.isRightToLeft());
+      setReady(true);
+    });
+  }, [setRTL]);
+  if (!isReady) return null;
+  const Part = PARTS[name] ?? Look;
+  return (
+    <TrivonaView style={styles.page}>
+      <TrivonaScrollView key={name} contentContainerStyle={styles.content}>
+        <Row>
+          {Object.keys(PARTS).map((part) => (
+            <Show key={part} name={part} onPress={() => setName(part)} />
+          ))}
+          <Show name="⇄" onPress={turnRound} />
+        </Row>
+        <Part />
+      </TrivonaScrollView>
+    </TrivonaView>
+  );
+}

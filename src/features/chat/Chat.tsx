@@ -1,0 +1,77 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import type { TrainerProfile } from '../../api/records';
+import type { ScreenProps } from '../../app/navigation/routeParams';
+import { isSignupScreenOrderAfter } from '../../helpers/signUpOrder';
+import { translate } from '../../i18n';
+import { State } from '../../store/state';
+import { TrivonaKeyboardAvoidingView, useBackKey } from '../../ui';
+import { Screen } from '../../widgets/screen';
+import { Conversation } from './Conversation';
+import { createChat } from './createChat';
+import { Summary } from './Summary';
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+type Props = ScreenProps<'Chat'>;
+
+/** The matched trainer asks what the program depends on. */
+export function Chat(props: Props) {
+  const { route, navigation } = props;
+  const trainer = route.params?.profile ?? State.getTrainerOfUser();
+  const isKnown = trainer?.id !== undefined;
+  useEffect(() => {
+    // Nobody to talk to: the quiz finds a trainer.
+    if (!isKnown) navigation.dispatch(StackActions.replace('Wizard'));
+  }, [isKnown, navigation]);
+  return isKnown && <Questionnaire {...props} trainer={trainer} />;
+}
+
+function Questionnaire({ navigation, route, trainer }: Props & { trainer: TrainerProfile }) {
+  const { flow } = route.params ?? {};
+  const [chat] = useState(() => createChat(trainer, flow));
+  const view = useSyncExternalStore(chat.subscribe, chat.getView);
+  const face = (State.getTrainerOfUser() ?? trainer).info?.profile_pic;
+
+  useEffect(() => {
+    chat.open();
+    return chat.close;
+  }, [chat]);
+
+  // There is no way back out of the questions, only out of an answer that is being changed.
+  useBackKey(() => {
+    if (view.edited !== undefined) chat.edit();
+    return true;
+  });
+
+  const confirm = () => {
+    // A second press: the next screen is there already.
+    if (!navigation.isFocused()) return;
+    const message = translate('Chat.preparationProgramInProgress');
+    const params = { message, result: chat.confirm(), flow };
+    navigation.dispatch(
+      isSignupScreenOrderAfter()
+        ? CommonActions.navigate('Register', { profile: trainer, ...params })
+        : CommonActions.navigate('Prepare', params),
+    );
+  };
+
+  return (
+    <TrivonaKeyboardAvoidingView behavior="padding" style={styles.root}>
+      <Screen
+        disablePadding
+        withoutRightIcon
+        useScrollView={false}
+        withHeader={!view.isSummary}
+        title={translate('Chat.Header.text')}
+      >
+        {view.isSummary ? (
+          <Summary chat={chat} view={view} face={face} onConfirm={confirm} />
+        ) : (
+          <Conversation chat={chat} view={view} face={face} />
+        )}
+      </Screen>
+    </TrivonaKeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,111 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import {
+  ActionBtn,
+  AppColors,
+  ImageWithCaching,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { OverlaySheet } from '../../ui/windows/OverlaySheet';
+import { AnswerInput } from './AnswerInput';
+import type { Chat, ChatView } from './createChat';
+import type { ChatAnswer } from './inputs/types';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { flex: 1, paddingHorizontal: rw(20), paddingTop: rh(16), paddingBottom: rh(16), gap: rh(12) },
+  ring: {
+    alignSelf: 'center',
+    padding: rw(4),
+    borderWidth: 2,
+    borderRadius: rw(50),
+    borderColor: AppColors.pumpkinOrange,
+  },
+  face: { width: rw(72), height: rw(72), borderRadius: rw(36) },
+  title: { ...letters('Bold', 20, AppColors.semiBlack), textAlign: 'center' },
+  subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
+  rows: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(12),
+    minHeight: rh(52),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.gray55,
+  },
+  pressed: { opacity: 0.6 },
+  label: { ...letters('Regular', 14, AppColors.gray90), flexShrink: 1, textAlign: 'left' },
+  value: { ...letters('SemiBold', 14, AppColors.semiBlack), flex: 1, textAlign: 'right' },
+});
+
+const LONGEST = 30;
+const shortened = (text: string) => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
+
+/** Some scripts spell these in a way of their own. */
+function labelOf(summary = ''): string {
+  if (summary === 'المستوى') return translate('Profile.level');
+  return summary === 'النظام الغذائي' ? translate('Chat.Diet.System') : summary;
+}
+
+interface RowProps {
+  label: string;
+  answer: ChatAnswer;
+  onPress: () => void;
+}
+
+const Row = ({ label, answer, onPress }: RowProps) => (
+  <TrivonaPressable
+    accessibilityRole="button"
+    accessibilityHint={translate('Chat.edit')}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <TrivonaText style={styles.label}>{label}</TrivonaText>
+    <TrivonaText style={styles.value}>{shortened(answer.value_text)}</TrivonaText>
+    <SVG.EditIconSVG width={rw(18)} height={rw(18)} />
+  </TrivonaPressable>
+);
+
+interface SummaryProps {
+  chat: Chat;
+  view: ChatView;
+  face?: string;
+  onConfirm: () => void;
+}
+
+/** All answers once more: each can be changed, then they are confirmed. */
+export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
+  const input = chat.getInput();
+  const rows = view.answers
+    .map((answer, place) => ({ answer, place, step: chat.script[answer.pointer] }))
+    .filter(({ step }) => step);
+  return (
+    <>
+      <TrivonaView style={styles.root}>
+        <TrivonaView style={styles.ring}>
+          <ImageWithCaching source={face} style={styles.face} />
+        </TrivonaView>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {translate('Chat.summaryTitle')}
+        </TrivonaText>
+        <TrivonaText style={styles.subTitle}>{translate('Chat.summarySubTitle')}</TrivonaText>
+        <TrivonaScrollView style={styles.rows}>
+          {rows.map(({ answer, place, step }) => (
+            <Row key={place} label={labelOf(step.summary)} answer={answer} onPress={() => chat.edit(place)} />
+          ))}
+        </TrivonaScrollView>
+        <ActionBtn text={translate('Chat.buttons.confirm')} onPress={onConfirm} />
+      </TrivonaView>
+      <OverlaySheet isShown={Boolean(input)} onClose={() => chat.edit()}>
+        {input && <AnswerInput key={view.edited} chat={chat} input={input} />}
+      </OverlaySheet>
+    </>
+  );
+}

@@ -1,0 +1,108 @@
+import type { ScriptStep, UserInfo } from '../../api/records';
+import { type TextKey, translate } from '../../i18n';
+import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
+import { CHAT_MODELS as ASKS } from './models';
+
+/** The first answer to a kind of question. */
+export const answerTo = (answers: readonly ChatAnswer[], model: number): ChatAnswer | undefined =>
+  answers.find(({ mode_id }) => mode_id === model);
+
+export const answeredValue = (answers: readonly ChatAnswer[], model: number): AnswerValue | undefined =>
+  answerTo(answers, model)?.value;
+
+const TOOLS: Record<string, TextKey> = {
+  'No Equipment': 'WorkoutToolsCarousel.noEqueipment',
+  Dumbbells: 'dumbbell.text',
+  kettlebell: 'kettle.bell.text',
+  Bar: 'bar.text',
+  'Pull up bar': 'pull.up.bar.text',
+  'Resistance-band': 'resistance.band.text',
+  'Yoga mat': 'yoga.mat.text',
+  Treadmill: 'treadmill.text',
+  'Stationary Bike': 'stationary.bike.text',
+  'Elliptical machine': 'elliptical.machine.text',
+};
+
+export const getToolName = (tool: string): string => (TOOLS[tool] ? translate(TOOLS[tool]) : tool);
+
+function wordsFor({ model }: ScriptStep, { value, text, suffix = '' }: GivenAnswer): string {
+  if (model === ASKS.Tools) return (value as string[]).map(getToolName).join(',');
+  if (model === ASKS.WeekDays) {
+    const training = (value as number[]).length;
+    const days = `${training} ${translate('Chat.Workout.Days.Number')}`;
+    return `${days} , ${7 - training} ${translate('Chat.Rest.Days.Number')} `;
+  }
+  return text || `${value} ${suffix}`;
+}
+
+/** What the user's bubble and the summary show. */
+export const answerText = (step: ScriptStep, given: GivenAnswer): string =>
+  wordsFor(step, given).replace(/,\s*$/, '');
+
+const FIRST_VALUES: Record<number, AnswerValue> = {
+  [ASKS.Age]: 12,
+  [ASKS.Weight]: 70,
+  [ASKS.weight_goal]: 70,
+  [ASKS.Height]: 170,
+  [ASKS.PullUp]: 0,
+  [ASKS.Pushups]: 0,
+  [ASKS.Squat]: 0,
+  [ASKS.Stairs]: 0,
+  [ASKS.Dips]: 0,
+  [ASKS.ContinuesPractice]: 0,
+  [ASKS.Level]: 25,
+  [ASKS.NutritionLevel]: 25,
+  [ASKS.WorkoutDays]: 4,
+  [ASKS.FoodType]: 'all',
+  [ASKS.MealsType]: 'economic',
+  [ASKS.MealOptions]: 'options_order_friendly',
+  [ASKS.MealsRate]: '3',
+};
+
+const LISTS: readonly number[] = [
+  ASKS.Tools,
+  ASKS.WeekDays,
+  ASKS.breakfastIngredients,
+  ASKS.launchIngredients,
+  ASKS.dinnerIngredients,
+];
+
+/** Where the input of a new question starts. */
+export function getDefaultValue({ model }: ScriptStep, { gender }: UserInfo): AnswerValue {
+  if (model === ASKS.Fat) return gender === 'male' ? 7 : 10;
+  if (LISTS.includes(model)) return [];
+  return FIRST_VALUES[model] ?? '';
+}
+
+/** How far each kind of answer moves the progress bar, in percent. The name and the start don't. */
+const SHARES: Record<number, number> = {
+  [ASKS.Name]: 0,
+  [ASKS.StartProgram]: 0,
+  [ASKS.Fat]: 15,
+  [ASKS.Level]: 15,
+  [ASKS.Tools]: 5,
+  [ASKS.FoodType]: 5,
+  [ASKS.ExcludeItems]: 5,
+  [ASKS.MealsType]: 5,
+  [ASKS.MealsCount]: 5,
+  [ASKS.MealOptions]: 5,
+  [ASKS.NutritionLevel]: 5,
+  [ASKS.mealProgramType]: 5,
+};
+
+const CHOICES: readonly number[] = [
+  ASKS.Choice,
+  ASKS.Special,
+  ASKS.LastPractice,
+  ASKS.MuscleUp,
+  ASKS.TrainingTarget,
+  ASKS.PorogressSpeed,
+  ASKS.NutOptions,
+  ASKS.TrainingMode,
+];
+
+export function progressShare({ model }: ScriptStep, { place, goal }: UserInfo): number {
+  if (CHOICES.includes(model)) return goal?.includes('Losing Fat') ? 5 : 10;
+  if (model === ASKS.WorkoutDays) return place === 'gym' ? 10 : 5;
+  return SHARES[model] ?? 10;
+}

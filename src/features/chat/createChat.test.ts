@@ -1,0 +1,188 @@
+import { createTrainers } from '../../../service/program/trainers';
+import type { ScriptStep, TrainerProfile, UserInfo } from '../../api/records';
+import { clearChatProgress } from '../../store/chatProgress';
+import { State } from '../../store/state';
+import { resetStore } from '../../store/testing';
+import { type Chat, createChat } from './createChat';
+import type { AnswerValue } from './inputs/types';
+import { CHAT_MODELS as ASKS } from './models';
+
+jest.useFakeTimers();
+
+const USER = 7;
+const [trainer] = createTrainers('en');
+
+/** What someone might answer; everything else is sent as it stands. */
+const CHOSEN: Record<number, AnswerValue> = {
+  [ASKS.Name]: 'Sara',
+  [ASKS.Height]: 165,
+  [ASKS.Weight]: 61,
+  [ASKS.Tools]: ['Dumbbells', 'Bar'],
+  [ASKS.WeekDays]: [1, 3, 5, 7],
+  [ASKS.TrainingTarget]: 'Medium',
+  [ASKS.mealProgramType]: 'diverse',
+  [ASKS.MealsCount]: '4',
+};
+
+const signIn = (info: UserInfo = {}) =>
+  resetStore({
+    appState: { ac: 'T', user: { id: USER, info: { name: 'Sara', goal: ['Losing Fat'], ...info } } },
+  });
+
+const open = async (script = trainer.trainer_script, flow?: string): Promise<Chat> => {
+  const chat = createChat({ ...trainer, trainer_script: script } as TrainerProfile, flow);
+  await chat.open();
+  return chat;
+};
+
+const asked = (chat: Chat): number | undefined => chat.getInput()?.step.model;
+
+/** Lets the trainer type until a question comes; tells which. */
+function listen(chat: Chat): number | undefined {
+  for (let line = 0; line < 9 && asked(chat) === undefined; line += 1) jest.advanceTimersByTime(1000);
+  return asked(chat);
+}
+
+function answer(chat: Chat, given?: AnswerValue): void {
+  const input = chat.getInput();
+  if (!input) throw new Error('Nothing is asked');
+  chat.answer({ value: given ?? CHOSEN[input.step.model] ?? input.value });
+}
+
+/** Answers until `model` is asked; lists what was asked on the way. */
+function answerUntil(chat: Chat, model: number): number[] {
+  const on: number[] = [];
+  while (listen(chat) !== model) {
+    on.push(asked(chat) as number);
+    answer(chat);
+  }
+  return on;
+}
+
+const steps = (...models: number[]): ScriptStep[] =>
+  models.map((model, place) => ({ model, message: `${place}`, summary: `${place}` }));
+
+beforeEach(async () => {
+  signIn();
+  await clearChatProgress(USER);
+});
+
+test('a killed chat goes on at the same question, whichever it is, and in the end knows every answer', async () => {
+  let chat = await open();
+  let count = 0;
+  while (listen(chat) !== ASKS.StartProgram) {
+    const [question, { answers, progress }] = [asked(chat), chat.getView()];
+    chat.close();
+    chat = await open();
+    expect(listen(chat)).toBe(question);
+    expect(chat.getView()).toMatchObject({ answers, progress });
+    answer(chat);
+    count += 1;
+    // Killed while the trainer types: the question isn't asked again.
+    chat.close();
+    chat = await open();
+    expect(listen(chat)).not.toBe(question);
+  }
+  expect(count).toBeGreaterThan(15);
+  chat.close();
+  chat = await open();
+  expect(chat.getView()).toMatchObject({ isSummary: true, answers: { length: count } });
+  expect(chat.confirm().info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
+});
+
+test('the name question goes once the name is known, and no answer moves into another field', async () => {
+  signIn({ name: 'Guest' });
+  let chat = await open();
+  expect(listen(chat)).toBe(ASKS.Name);
+  answer(chat, '  ');
+  expect(asked(chat)).toBe(ASKS.Name);
+  answer(chat);
+  expect(State.getUserName()).toBe('Sara');
+  answerUntil(chat, ASKS.weight_goal);
+  expect(chat.getView().bubbles[2].text).toBe('Hello Sara, I am your coach.');
+  chat.close();
+
+  chat = await open();
+  expect(listen(chat)).toBe(ASKS.weight_goal);
+  expect(chat.confirm().info).toMatchObject({ height: 165, weight: 61 });
+});
+
+test('each question takes one answer, however often the button is pressed', async () => {
+  const chat = await open();
+  listen(chat);
+  for (let press = 0; press < 3; press += 1) chat.answer({ value: 30, birthDate: '1990-05-01' });
+  expect(chat.getView().answers).toHaveLength(1);
+  expect(listen(chat)).toBe(ASKS.Height);
+  expect(chat.confirm().info).toMatchObject({ age: 30, birthDate: '1990-05-01' });
+});
+
+test('answers lead past questions that they make needless', async () => {
+  const { mealProgramType, FoodType, MealsType, MealOptions, MealsRate, StartProgram } = ASKS;
+  const { breakfastIngredients, Info, Weight } = ASKS;
+  const script = steps(
+    mealProgramType,
+    FoodType,
+    MealsType,
+    MealOptions,
+    MealsRate,
+    breakfastIngredients,
+    Info,
+    StartProgram,
+  );
+  const cases: [given: Record<number, AnswerValue>, way: number[]][] = [
+    [{ [mealProgramType]: 'fixed' }, [mealProgramType, breakfastIngredients]],
+    [{}, [mealProgramType, FoodType, MealsType, MealOptions, MealsRate]],
+    [{ [FoodType]: 'vegan' }, [mealProgramType, FoodType, MealsType, MealsRate]],
+  ];
+  for (const [given, way] of cases) {
+    await clearChatProgress(USER);
+    const chat = await open(script);
+    const walked: number[] = [];
+    while (listen(chat) !== StartProgram) {
+      const model = asked(chat) as number;
+      walked.push(model);
+      answer(chat, given[model]);
+    }
+    expect(walked).toEqual(way);
+    expect(chat.getView().answers.map(({ pointer }) => script[pointer].model)).toEqual(way);
+  }
+
+  // Neither a target that is missing nor one that lies behind may hold the user up, nor a script without an end.
+  await clearChatProgress(USER);
+  const chat = await open(steps(MealsRate, mealProgramType, Weight));
+  listen(chat);
+  answer(chat);
+  listen(chat);
+  answer(chat, 'fixed');
+  expect(listen(chat)).toBe(Weight);
+  answer(chat);
+  expect(listen(chat)).toBe(StartProgram);
+});
+
+test('the summary changes an answer in its place; another number of days asks for other days', async () => {
+  const chat = await open();
+  answerUntil(chat, ASKS.StartProgram);
+  chat.startProgram();
+  const count = chat.getView().answers.length;
+  const edit = (model: number) =>
+    chat.edit(chat.getView().answers.findIndex(({ mode_id }) => mode_id === model));
+
+  edit(ASKS.Height);
+  expect(chat.getInput()).toMatchObject({ value: 165, isEditing: true });
+  chat.answer({ value: 166, suffix: 'Cm' });
+  expect(chat.getInput()).toBeUndefined();
+
+  edit(ASKS.WorkoutDays);
+  answer(chat, 3);
+  expect(chat.getInput()).toMatchObject({ step: { model: ASKS.WeekDays }, value: [] });
+  answer(chat, [2, 4, 6]);
+  const { answers, bubbles } = chat.getView();
+  expect(answers).toHaveLength(count);
+  expect(answers.find(({ mode_id }) => mode_id === ASKS.Height)?.value_text).toBe('166 Cm');
+  expect(answers.find(({ mode_id }) => mode_id === ASKS.WeekDays)?.value_text).toBe(
+    '3 أيام تمرين , 4 أيام راحة ',
+  );
+  jest.advanceTimersByTime(5000);
+  expect(chat.getView().bubbles).toBe(bubbles);
+  expect(chat.confirm().info).toMatchObject({ height: 166, days: 3, weekDaysNumbers: [2, 4, 6] });
+});

@@ -1,0 +1,31 @@
+import type { ChatProgress } from '../../store/chatProgress';
+import type { ChatAnswer } from './inputs/types';
+import { placeAfter, placeOf, type Script } from './script';
+
+/**
+ * The stored answers, each at its step of this script. The script changes between two runs, for example once the
+ * name is known, and the answers would end up in each other's fields: then the k-th answer of a kind belongs to
+ * the k-th step of that kind, and what is no longer asked is left out.
+ */
+export function pointAnswers(script: Script, answers: readonly ChatAnswer[]): ChatAnswer[] {
+  if (answers.every(({ pointer, mode_id }) => script[pointer]?.model === mode_id)) return [...answers];
+  const seen = new Map<number, number>();
+  return answers.flatMap((answer) => {
+    const places = script.flatMap(({ model }, place) => (model === answer.mode_id ? [place] : []));
+    const count = seen.get(answer.mode_id) ?? 0;
+    seen.set(answer.mode_id, count + 1);
+    const pointer = places[Math.min(count, places.length - 1)];
+    return pointer === undefined ? [] : [{ ...answer, pointer }];
+  });
+}
+
+/** The step to go on at; undefined when the questionnaire has to start again. */
+export function placeToResume(script: Script, { question, answers }: ChatProgress): number | undefined {
+  const last = answers.at(-1);
+  const reached = placeOf(script, question?.model ?? -1);
+  const answered = last && script[last.pointer];
+  const isAnswered = answered?.model === question?.model && answered?.message === question?.message;
+  // The app went away before the next question came, or the question has gone from the script.
+  if (last && (isAnswered || reached < 0)) return placeAfter(script, last, answers);
+  return reached < 0 ? undefined : reached;
+}

@@ -1,0 +1,30 @@
+import type { DeviceFacts } from './device.types';
+import { randomId } from './ids';
+import { keyValueStore } from './keyValueStore';
+
+const { language } = navigator;
+
+export const device: DeviceFacts = {
+  platform: 'android',
+  isBrowser: true,
+  isTablet: false,
+  model: '',
+  appVersion: '',
+  appBuild: '',
+  osVersion: '',
+  pixelRatio: window.devicePixelRatio,
+  country: /-([A-Z]{2})\b/.exec(language)?.[1] ?? '',
+  locale: language,
+  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+};
+
+const ID_KEY = 'DEVICE_ID';
+
+/** A browser has no id that a page may read: it keeps a random one. */
+export async function getUniqueId(): Promise<string> {
+  const stored = await keyValueStore.get(ID_KEY);
+  if (stored) return stored;
+  const id = randomId();
+  await keyValueStore.set(ID_KEY, id);
+  return id;
+}

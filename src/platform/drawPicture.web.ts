@@ -1,0 +1,29 @@
+import type { Area, Picture, Size } from './drawPicture';
+
+const JPEG_QUALITY = 0.8;
+
+async function load(path: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = path;
+  await image.decode();
+  return image;
+}
+
+export async function measurePicture(path: string): Promise<Size> {
+  const { naturalWidth, naturalHeight } = await load(path);
+  return { width: naturalWidth, height: naturalHeight };
+}
+
+/** By the browser's own means: the module for phones counts each point in JavaScript here, for seconds. */
+export async function drawPicture(path: string, area: Area, size: Size): Promise<Picture> {
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  const pen = canvas.getContext('2d');
+  if (!pen) throw new Error('The browser draws no pictures');
+  // A JPEG has no transparent places; left alone they would be black.
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, size.width, size.height);
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(await load(path), area.x, area.y, area.width, area.height, 0, 0, size.width, size.height);
+  const address = canvas.toDataURL('image/jpeg', JPEG_QUALITY);
+  return { path: address, data: address.slice(address.indexOf(',') + 1), ...size };
+}

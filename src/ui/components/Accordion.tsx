@@ -1,0 +1,163 @@
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import {
+  LayoutAnimation,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { AppColors } from '../AppColors';
+import { COLORS } from '../colors';
+import { rh, rw } from '../Responsive';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { Glyph, type GlyphName } from './Glyph';
+import { letters } from './letters';
+import { openLink } from './openLink';
+
+const OPENING_MS = 50;
+
+const { Types, Properties } = LayoutAnimation;
+const MOTION = {
+  duration: 200,
+  create: { type: Types.linear, property: Properties.scaleXY },
+  update: { type: Types.easeInEaseOut },
+};
+
+const styles = StyleSheet.create({
+  section: { borderWidth: 1, borderColor: 'transparent', borderRadius: rw(8), backgroundColor: 'white' },
+  open: { borderColor: '#f3f5f7' },
+  held: { opacity: 0.5 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(8),
+    minHeight: rh(48),
+    paddingHorizontal: rw(12),
+    paddingVertical: rh(8),
+  },
+  titleSide: { flex: 1 },
+  title: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'left' },
+  endTitle: { ...letters('SemiBold', 13, '#FF7E00'), textAlign: 'right' },
+  glyph: { fontSize: rw(20), color: AppColors.semiBlack },
+  subTitle: {
+    ...letters('Regular', 13, AppColors.warmGrey),
+    textAlign: 'left',
+    marginHorizontal: rw(12),
+    paddingBottom: rh(8),
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray.g100,
+  },
+  body: { paddingHorizontal: rw(12), paddingVertical: rh(8), gap: rh(8) },
+  content: { ...letters('Regular', 14, AppColors.darkgrey), textAlign: 'left' },
+  link: {
+    ...letters('SemiBold', 14, AppColors.pumpkinOrange),
+    textAlign: 'left',
+    textDecorationLine: 'underline',
+  },
+});
+
+interface AccordionProps {
+  title?: string;
+  subTitle?: string;
+  /** The body; children go in its place. */
+  content?: string;
+  children?: ReactNode;
+  links?: readonly { text: string; url: string }[];
+  endTitle?: string;
+  /** Whether it opens by itself, right after it first shows. */
+  opened?: boolean;
+  disable?: boolean;
+  /** Called for a press while `disable` is set. */
+  disableAction?: () => void;
+  /** Gets the state before the press. */
+  onToggle?: (wasOpen: boolean) => void;
+  iconOnShow?: GlyphName;
+  iconOnHide?: GlyphName;
+  iconStyle?: StyleProp<TextStyle>;
+  iconActiveStyle?: StyleProp<TextStyle>;
+  iconNonActiveStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  iconTitleContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+  /** Keeps the section's own border colour while it is open. */
+  borderColorAccordionContainer?: boolean;
+  accRef?: Ref<View>;
+}
+
+/** A section that a press on its title opens and closes. */
+export function Accordion(props: AccordionProps) {
+  const { title = '', subTitle, content, children, links = [], endTitle, disable = false } = props;
+  const { iconOnShow = 'chevron-down', iconOnHide = 'chevron-up' } = props;
+  const [isOpen, setOpen] = useState(false);
+  const [opensItself] = useState(props.opened ?? false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOpen(opensItself), OPENING_MS);
+    return () => clearTimeout(timer);
+  }, [opensItself]);
+
+  function press(): void {
+    if (disable) {
+      props.disableAction?.();
+      return;
+    }
+    props.onToggle?.(isOpen);
+    LayoutAnimation.configureNext(MOTION);
+    setOpen(!isOpen);
+  }
+
+  const glyphStyle = isOpen ? props.iconActiveStyle : props.iconNonActiveStyle;
+  const body =
+    children ??
+    (content && <TrivonaText style={[styles.content, props.contentStyle]}>{content.trim()}</TrivonaText>);
+  return (
+    <TrivonaView
+      ref={props.accRef}
+      style={[
+        styles.section,
+        props.containerStyle,
+        isOpen && !props.borderColorAccordionContainer && styles.open,
+      ]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        onPress={press}
+        style={({ pressed }) => [props.titleContainerStyle, disable && pressed && styles.held]}
+      >
+        <TrivonaView style={[styles.titleRow, props.iconTitleContainerStyle]}>
+          <TrivonaView style={styles.titleSide}>
+            <TrivonaText style={[styles.title, props.titleStyle]}>{title.trim()}</TrivonaText>
+          </TrivonaView>
+          {Boolean(endTitle) && <TrivonaText style={styles.endTitle}>{endTitle}</TrivonaText>}
+          <Glyph
+            name={isOpen ? iconOnHide : iconOnShow}
+            style={[styles.glyph, props.iconStyle, glyphStyle]}
+          />
+        </TrivonaView>
+      </Pressable>
+      {isOpen && Boolean(subTitle) && <TrivonaText style={styles.subTitle}>{subTitle}</TrivonaText>}
+      {isOpen && (Boolean(body) || links.length > 0) && (
+        <TrivonaView style={[styles.body, props.contentContainerStyle]}>
+          {body}
+          {links.map(({ text, url }) => (
+            <TrivonaText
+              key={text + url}
+              accessibilityRole="link"
+              onPress={() => openLink(url)}
+              style={styles.link}
+            >
+              {text}
+            </TrivonaText>
+          ))}
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,109 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import { type ComponentType, memo, type ReactNode } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { services } from '../../runtime/services';
+import { AppColors } from '../AppColors';
+import type { IconProps } from '../assets/icons/Icon';
+import { TrivonaLoading, TrivonaView } from '../wrappers/plain';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { getStyle } from './getStyle';
+import { Pressing } from './Pressing';
+
+export type GradientInfo = Partial<Omit<LinearGradientProps, 'style' | 'children'>>;
+
+export interface ActionBtnProps {
+  onPress?: () => void;
+  text?: string;
+  /** Shown in place of the text. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Only stops presses: the look stays. */
+  disabled?: boolean;
+  /** The grey look of the second choice. */
+  negative?: boolean;
+  /** A spinner in place of the whole button. */
+  loading?: boolean;
+  /** The platform's own answer to a press, and a container of its own. */
+  native?: boolean;
+  animateActionBtn?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  linearGradientInfo?: GradientInfo;
+  Icon?: ComponentType<IconProps>;
+  iconWidth?: number;
+  iconHeight?: number;
+  testID?: string;
+}
+
+const styles = StyleSheet.create({
+  gradient: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+const GRADIENT = {
+  colors: ['#ff6d38', '#ff7e00'],
+  start: { x: 0, y: 0 },
+  end: { x: 1, y: 0 },
+} as const;
+
+/** A list of styles tells no height. */
+function heightOf(style: StyleProp<ViewStyle>): number | undefined {
+  const { height, minHeight } = (Array.isArray(style) ? {} : style || {}) as ViewStyle;
+  const wished = height ?? minHeight;
+  return typeof wished === 'number' ? wished : undefined;
+}
+
+/** The app's call to action. */
+export const ActionBtn = memo((props: ActionBtnProps) => {
+  const { onPress, text = '', children, style, disabled = false, negative, animateActionBtn = 1 } = props;
+  if (props.loading) return <TrivonaLoading size="small" color={AppColors.pumpkinOrange} />;
+
+  const look = getStyle(heightOf(style), negative);
+  const content = children ?? <TrivonaText style={[look.text, props.textStyle]}>{text.trim()}</TrivonaText>;
+  const target = { onPress, disabled, testID: props.testID, style: [look.btn, style] };
+
+  if (props.native && (animateActionBtn === 1 || animateActionBtn === 0)) {
+    const reportLayout = (event: LayoutChangeEvent) => {
+      try {
+        props.onLayout?.(event);
+      } catch (error) {
+        services.SentryManager.logError(error);
+      }
+    };
+    return (
+      <TrivonaView
+        style={[look.container, props.containerStyle]}
+        onLayout={animateActionBtn === 0 ? reportLayout : undefined}
+      >
+        <Pressing {...target}>{content}</Pressing>
+      </TrivonaView>
+    );
+  }
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...target}>
+      {props.linearGradientInfo ? (
+        <LinearGradient {...GRADIENT} {...props.linearGradientInfo} style={styles.gradient}>
+          {content}
+        </LinearGradient>
+      ) : (
+        <>
+          {props.Icon && <props.Icon width={props.iconWidth ?? 0} height={props.iconHeight ?? 0} />}
+          {content}
+        </>
+      )}
+    </TouchableOpacity>
+  );
+});

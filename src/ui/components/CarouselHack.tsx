@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppColors } from '../AppColors';
+import { scwidth } from '../Responsive';
+import { TrivonaView } from '../wrappers/plain';
+import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel';
+
+const WIDTH = scwidth - 32;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center' },
+  dots: { flexDirection: 'row', gap: 6, paddingTop: 16, paddingBottom: 4 },
+  dot: { width: 10, height: 3, borderRadius: 5, backgroundColor: '#e5e5e5' },
+  activeDot: { width: 16, backgroundColor: AppColors.pumpkinOrange },
+});
+
+type DrawItem<Item> = (info: { item: Item; index: number }) => ReactNode;
+
+interface CarouselHackProps<Item> {
+  data: readonly Item[];
+  carouselItem: DrawItem<Item>;
+  /** Draws the items of a second carousel, which follows the first one. */
+  carouselItem2?: DrawItem<Item>;
+  containerStyle?: StyleProp<ViewStyle>;
+  carouselProps?: Partial<SnapCarouselProps<Item>>;
+}
+
+/** One list in one or two carousels, with a dot for each item. It starts at the last item. */
+export function CarouselHack<Item>(props: CarouselHackProps<Item>) {
+  const { data, carouselItem, carouselItem2, containerStyle, carouselProps } = props;
+  const [start] = useState(data.length - 1);
+  const [active, setActive] = useState(start);
+  const shared = { data, width: WIDTH, onSettle: setActive };
+  return (
+    <TrivonaView style={[styles.root, containerStyle]}>
+      <SnapCarousel
+        {...shared}
+        itemWidth={WIDTH - 90}
+        index={start}
+        renderItem={carouselItem}
+        {...carouselProps}
+      />
+      {carouselItem2 && (
+        <SnapCarousel {...shared} itemWidth={WIDTH} index={active} renderItem={carouselItem2} />
+      )}
+      <TrivonaView style={styles.dots}>
+        {data.map((_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
+          <TrivonaView key={index} style={[styles.dot, index === active && styles.activeDot]} />
+        ))}
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

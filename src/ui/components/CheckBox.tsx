@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { SVG } from '../assets/SVG';
+import { rw, scwidth } from '../Responsive';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { letters } from './letters';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
+  box: {
+    width: rw(20),
+    height: rw(20),
+    borderRadius: rw(10),
+    borderWidth: 1,
+    borderColor: '#B3B3B3',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  checked: { borderColor: '#00cc3f', backgroundColor: '#00cc3f' },
+  label: { ...letters('Bold', 18, '#949494'), textAlign: 'left', maxWidth: scwidth / 3 },
+});
+
+interface CheckBoxProps {
+  checked?: boolean;
+  onCheck?: () => void;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A round check box with its label; its owner keeps the state. */
+export const CheckBox = memo(({ checked = false, onCheck, label, style }: CheckBoxProps) => (
+  <TouchableOpacity
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked }}
+    activeOpacity={0.7}
+    hitSlop={rw(8)}
+    onPress={onCheck}
+    style={styles.row}
+  >
+    <TrivonaView style={[styles.box, checked && styles.checked, style]}>
+      {checked && <SVG.CheckMark width={rw(14)} height={rw(14)} fill="white" strokeWidth={3} />}
+    </TrivonaView>
+    {Boolean(label) && <TrivonaText style={styles.label}>{label}</TrivonaText>}
+  </TouchableOpacity>
+));

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { IMAGES } from '../assets/IMAGES';
+import { rw } from '../Responsive';
+import { TrivonaImage } from '../wrappers/TrivonaImage';
+
+const styles = StyleSheet.create({
+  face: {
+    width: rw(64),
+    height: rw(64),
+    borderRadius: rw(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f3f3f3',
+  },
+  mark: { width: rw(26), height: rw(26) },
+});
+
+interface ConfirmButtonProps {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  check?: boolean;
+}
+
+/** A round check button; its owner colours the face. */
+export const ConfirmButton = memo(({ onPress, style, check = false }: ConfirmButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: check }}
+    activeOpacity={0.7}
+    onPress={onPress}
+    style={[styles.face, style]}
+  >
+    <TrivonaImage
+      source={check ? IMAGES.WHITE_CHECK_MARK : IMAGES.GREY_CHECK_MARK}
+      resizeMode="contain"
+      style={styles.mark}
+    />
+  </TouchableOpacity>
+));

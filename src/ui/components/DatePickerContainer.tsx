@@ -1,0 +1,124 @@
+import { memo, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import { rh, rw } from '../Responsive';
+import { Window } from '../windows/Window';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaTouchableOpacity } from '../wrappers/TrivonaTouchableOpacity';
+import { DateWheels } from './DateWheels';
+import { type DateMode, within } from './dateColumns';
+
+const YEAR_MS = 366 * 24 * 60 * 60 * 1000;
+
+const styles = StyleSheet.create({
+  window: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: '88%',
+    maxWidth: 380,
+    padding: rw(16),
+    gap: rh(16),
+    borderRadius: rw(16),
+    backgroundColor: 'white',
+  },
+  buttons: { flexDirection: 'row', gap: rw(12) },
+  button: { flex: 1, paddingVertical: rh(10) },
+});
+
+interface DatePickerProps {
+  /** Called with each new date of an inline picker. */
+  onDateChange?: (date: Date) => void;
+  onConfirm?: (date: Date) => void;
+  onCancel?: () => void;
+  /** Called once, after the picker first shows. */
+  onMount?: () => void;
+  min?: Date;
+  max?: Date;
+  date?: Date;
+  mode?: DateMode | '';
+  /** Our picker has one look on all phones: these wheels. */
+  androidVariant?: 'iosClone' | 'nativeAndroid';
+  textColor?: string;
+  /** A dialog with two buttons, shown while `open` is set. */
+  modal?: boolean;
+  open?: boolean;
+  confirmText?: string;
+  cancelText?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function boundsOf({ min, max, mode }: DatePickerProps) {
+  // Its column has a row for each day.
+  const isNear = mode === 'datetime';
+  return {
+    min: min ?? (isNear ? new Date(Date.now() - YEAR_MS) : new Date(1900, 0)),
+    max: max ?? (isNear ? new Date(Date.now() + YEAR_MS) : new Date(2099, 11, 31, 23, 59)),
+  };
+}
+
+/** The wheels with the date that they show: the user's own choice until the owner gives another date. */
+function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
+  const { date: given, max, textColor = 'black', mode } = props;
+  const bounds = boundsOf(props);
+  const start = given ?? max ?? new Date();
+  const [chosen, setChosen] = useState({ date: start, given: given?.getTime() });
+  if (chosen.given !== given?.getTime()) setChosen({ date: start, given: given?.getTime() });
+  const date = within(chosen.date, bounds.min, bounds.max);
+  const change = (next: Date) => {
+    setChosen({ ...chosen, date: next });
+    onChange?.(next);
+  };
+  const wheels = (
+    <DateWheels
+      {...bounds}
+      date={date}
+      mode={mode || 'date'}
+      textColor={textColor}
+      onChange={change}
+      style={props.style}
+    />
+  );
+  return { date, wheels };
+}
+
+const InlinePicker = (props: DatePickerProps) => useWheels(props, props.onDateChange).wheels;
+
+function PickerDialog(props: DatePickerProps) {
+  const { date, wheels } = useWheels(props);
+  return (
+    <TrivonaView style={styles.card}>
+      {wheels}
+      <TrivonaView style={styles.buttons}>
+        <TrivonaTouchableOpacity
+          buttonType="gray"
+          buttonEffect="default"
+          buttonText={props.cancelText ?? translate('datePicker.cancel.text')}
+          style={styles.button}
+          onPress={props.onCancel}
+        />
+        <TrivonaTouchableOpacity
+          buttonType="primary"
+          buttonEffect="default"
+          buttonText={props.confirmText ?? translate('datePicker.confirm.text')}
+          style={styles.button}
+          onPress={() => props.onConfirm?.(date)}
+        />
+      </TrivonaView>
+    </TrivonaView>
+  );
+}
+
+/** The app's date picker, in its place or as a dialog. */
+export const DatePickerContainer = memo((props: DatePickerProps) => {
+  const { modal = false, open = false, onMount, onCancel } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first one is called
+  useEffect(() => {
+    onMount?.();
+  }, []);
+  if (!modal) return <InlinePicker {...props} />;
+  if (!open) return null;
+  return (
+    <Window backdrop="rgba(0, 0, 0, .5)" onBackKey={() => onCancel?.()} style={styles.window}>
+      <PickerDialog {...props} />
+    </Window>
+  );
+});

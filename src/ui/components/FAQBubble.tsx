@@ -1,0 +1,27 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import type { RootState, TouchPoint } from '../../store/types';
+import { TooltipBubble } from './TooltipBubble';
+
+/** A tip that was never closed differs from any day of the program. */
+const NEVER = 0;
+
+/** The coach's tip of the day at one place of the app, until the member closes it. */
+export function FAQBubble({ touchPoint }: { touchPoint: TouchPoint }) {
+  const dispatch = useDispatch();
+  const text = useSelector(() => State.getTooltipBubbleText(touchPoint));
+  const day = useSelector(() => State.getDefaultSub().active_days);
+  const isMember = useSelector(() => State.isPremiumUser());
+  const closedOn = useSelector(({ appState: { lastShownTooltips } }: RootState) =>
+    lastShownTooltips ? lastShownTooltips[touchPoint] : NEVER,
+  );
+  if (closedOn === day || !text || !isMember) return null;
+  return (
+    <TooltipBubble
+      text={text}
+      onPress={() => services.FacebookManager.event('faqsmoredetails', { TouchPoint: touchPoint, Day: day })}
+      onClose={() => dispatch({ type: 'SET_SHOWN_TOOLTIP', data: { touchPoint, day } })}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode, Ref } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaImage, type TrivonaImageProps } from '../wrappers/TrivonaImage';
+
+const styles = StyleSheet.create({
+  // A built-in picture would take its own size.
+  picture: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+});
+
+interface FastImageBackgroundProps extends Omit<TrivonaImageProps, 'style' | 'ref'> {
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the picture. */
+  imageStyle?: StyleProp<ImageStyle>;
+  imageRef?: Ref<View>;
+  children?: ReactNode;
+}
+
+/** Draws its children over a picture. */
+export function FastImageBackground(props: FastImageBackgroundProps) {
+  const { style, imageStyle, imageRef, resizeMode = 'contain', children, ...others } = props;
+  const { width, height } = (Array.isArray(style) ? {} : style || {}) as ImageStyle;
+  const size = { ...(width !== undefined && { width }), ...(height !== undefined && { height }) };
+  return (
+    <TrivonaView style={style}>
+      <TrivonaImage
+        {...others}
+        ref={imageRef}
+        resizeMode={resizeMode}
+        style={[styles.picture, size, imageStyle]}
+      />
+      {children}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+const RIPPLE = { color: 'rgba(255, 255, 255, .3)' };
+const PRESSED = Platform.OS !== 'android' && { opacity: 0.75 };
+
+interface PressingProps extends Omit<PressableProps, 'style'> {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A press target that answers a press as the platform's own buttons do. */
+export const Pressing = ({ style, ...others }: PressingProps) => (
+  <Pressable
+    accessibilityRole="button"
+    android_ripple={RIPPLE}
+    {...others}
+    style={({ pressed }) => [style, pressed && PRESSED]}
+  />
+);

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { AppColors } from '../AppColors';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { Arc } from './Arc';
+import { letters } from './letters';
+
+export interface CircleStyle {
+  size?: number;
+  thickness?: number;
+  unfilledColor?: string;
+  color?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const styles = StyleSheet.create({
+  middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  text: { ...letters('Bold', 20, AppColors.semiBlack), textAlign: 'center' },
+});
+
+interface ProgressCircleProps {
+  /** From 0 to 100. */
+  percentage: number;
+  style?: CircleStyle;
+  /** In the middle. */
+  text?: string;
+  children?: ReactNode;
+}
+
+/** What the app's progress circles are drawn with. */
+export function ProgressCircle({ percentage, style = {}, text, children }: ProgressCircleProps) {
+  const { size = 68, thickness = 6, unfilledColor = '#f3f3f3', color = AppColors.pumpkinOrange } = style;
+  const value = { min: 0, max: 100, now: Math.round(percentage) };
+  return (
+    <TrivonaView
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={value}
+      style={{ width: size, height: size }}
+    >
+      <Arc
+        share={percentage / 100}
+        size={size}
+        thickness={thickness}
+        color={color}
+        unfilledColor={unfilledColor}
+      />
+      {(text !== undefined || children) && (
+        <TrivonaView style={styles.middle}>
+          {text !== undefined && <TrivonaText style={[styles.text, style.textStyle]}>{text}</TrivonaText>}
+          {children}
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type CircleStyle, ProgressCircle } from './ProgressCircle';
+
+interface RealProgressCircleProps {
+  /** From 0 to 100. */
+  percentage?: number;
+  style?: CircleStyle;
+  formatText?: () => string;
+  showsText?: boolean;
+  children?: ReactNode;
+}
+
+/** A circle that shows the percentage it is given. */
+export const RealProgressCircle = ({
+  percentage = 0,
+  style,
+  formatText = () => `${percentage}%`,
+  showsText = false,
+  children,
+}: RealProgressCircleProps) => (
+  <ProgressCircle percentage={percentage} style={style} text={showsText ? formatText() : undefined}>
+    {children}
+  </ProgressCircle>
+);

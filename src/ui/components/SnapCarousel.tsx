@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
+import { direction } from '../../platform/direction';
+import { offsetFromStart } from '../scrolling/metrics';
+import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
+
+const INACTIVE_SCALE = 0.9;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export interface SnapCarouselProps<Item>
+  extends Omit<ScrollViewProps, 'children' | 'horizontal' | 'onScroll' | 'onMomentumScrollEnd'> {
+  data: readonly Item[];
+  renderItem: (info: { item: Item; index: number }) => ReactNode;
+  width: number;
+  itemWidth: number;
+  /** The item in the middle; a new value moves there. */
+  index: number;
+  /** Called when an item has come to rest in the middle. */
+  onSettle: (index: number) => void;
+}
+
+/** A row that comes to rest with one item in its middle; the others are a little smaller. */
+export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
+  const { data, renderItem, width, itemWidth, index, onSettle, ...others } = props;
+  const scroller = useRef<ScrollView>(null);
+  const [place] = useState(() => new Animated.Value(index));
+  const latestIndex = useRef(index);
+  latestIndex.current = index;
+
+  const placeOf = ({ nativeEvent }: ScrollEvent) => offsetFromStart(nativeEvent) / itemWidth;
+  function show(item: number, animated: boolean): void {
+    const itemsBefore = direction.isRightToLeft() ? data.length - 1 - item : item;
+    scroller.current?.scrollTo({ x: itemsBefore * itemWidth, animated });
+  }
+  const shown = useRef(index);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another item moves the row
+  useEffect(() => {
+    if (shown.current !== index) show(index, true);
+    shown.current = index;
+  }, [index]);
+
+  function settle(event: ScrollEvent): void {
+    const item = Math.min(Math.max(Math.round(placeOf(event)), 0), data.length - 1);
+    onSettle(item);
+  }
+
+  return (
+    <TrivonaScrollView
+      decelerationRate="fast"
+      {...others}
+      ref={scroller}
+      horizontal
+      snapToInterval={itemWidth}
+      scrollEventThrottle={16}
+      onContentSizeChange={() => show(latestIndex.current, false)}
+      onScroll={(event) => place.setValue(placeOf(event))}
+      onMomentumScrollEnd={settle}
+      style={[{ width, flexGrow: 0 }, others.style]}
+      contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
+    >
+      {data.map((item, position) => {
+        const scale = place.interpolate({
+          inputRange: [position - 1, position, position + 1],
+          outputRange: [INACTIVE_SCALE, 1, INACTIVE_SCALE],
+          extrapolate: 'clamp',
+        });
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: items have no name of their own, and stay in place
+          <Animated.View key={position} style={{ width: itemWidth, transform: [{ scale }] }}>
+            {renderItem({ item, index: position })}
+          </Animated.View>
+        );
+      })}
+    </TrivonaScrollView>
+  );
+}

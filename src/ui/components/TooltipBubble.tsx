@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { type ImageRequireSource, Pressable, StyleSheet, TouchableOpacity } from 'react-native';
+import { truncate } from '../../helpers/texts';
+import { translate } from '../../i18n';
+import { AppColors } from '../AppColors';
+import { IMAGES } from '../assets/IMAGES';
+import { SVG } from '../assets/SVG';
+import { rh, rw } from '../Responsive';
+import { useBackKey } from '../windows/useBackKey';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaImage } from '../wrappers/TrivonaImage';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { generateShadow } from './generateShadow';
+import { letters } from './letters';
+
+const WORDS = 6;
+const BLACK = AppColors.semiBlack;
+
+const place = { position: 'absolute', zIndex: 1000 } as const;
+
+const styles = StyleSheet.create({
+  small: {
+    ...place,
+    bottom: rh(32),
+    start: rw(16),
+    end: rw(16),
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  avatar: {
+    paddingTop: rw(4),
+    paddingHorizontal: rw(4),
+    borderRadius: rw(25),
+    overflow: 'hidden',
+    backgroundColor: AppColors.pumpkinOrange,
+  },
+  picture: { width: rw(42), height: rw(42) },
+  tail: {
+    borderBottomWidth: rw(8),
+    borderStartWidth: rw(8),
+    borderColor: 'transparent',
+    borderBottomColor: 'white',
+  },
+  bubble: {
+    flexShrink: 1,
+    gap: rh(10),
+    paddingHorizontal: rw(14),
+    paddingVertical: rh(10),
+    borderRadius: rw(10),
+    borderBottomStartRadius: 0,
+    backgroundColor: 'white',
+    ...generateShadow(4),
+  },
+  beginning: { ...letters('Regular', 13, BLACK), maxWidth: rw(270), textAlign: 'left' },
+  more: { ...letters('Bold', 11, AppColors.pumpkinOrange), textAlign: 'left' },
+  layer: {
+    ...place,
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: rh(32),
+    paddingHorizontal: rw(16),
+    backgroundColor: '#00000026',
+  },
+  card: {
+    minWidth: '90%',
+    alignItems: 'center',
+    gap: rh(10),
+    paddingTop: rh(16),
+    paddingHorizontal: rw(16),
+    borderRadius: rw(10),
+    backgroundColor: 'white',
+  },
+  title: { ...letters('Bold', 13, AppColors.pumpkinOrange), textAlign: 'center' },
+  text: { ...letters('Regular', 15, BLACK), textAlign: 'center' },
+  disc: {
+    width: rw(46),
+    height: rw(46),
+    borderRadius: rw(23),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    transform: [{ translateY: rh(20) }],
+  },
+  close: {
+    width: rw(36),
+    height: rw(36),
+    borderRadius: rw(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#C7C7C7',
+  },
+});
+
+/** The whole tip over its screen; a tap anywhere ends it. */
+function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
+  return (
+    <Pressable accessibilityRole="button" onPress={onClose} style={styles.layer}>
+      <TrivonaView style={styles.card}>
+        <TrivonaText style={styles.title}>{translate('tooltip.bubble.today.advice.text')}</TrivonaText>
+        <TrivonaText style={styles.text}>{text}</TrivonaText>
+        <TrivonaView style={styles.disc}>
+          <TrivonaView style={styles.close}>
+            <SVG.CloseIconSVG width={rw(10)} height={rw(10)} fill="white" strokeWidth={4} />
+          </TrivonaView>
+        </TrivonaView>
+      </TrivonaView>
+    </Pressable>
+  );
+}
+
+interface TooltipBubbleProps {
+  text: string;
+  avatar?: ImageRequireSource;
+  /** Called when the user opens the whole tip. */
+  onPress?: () => void;
+  /** Called when the user has closed it. */
+  onClose?: () => void;
+}
+
+/** A tip of the coach at the lower edge of its screen. */
+export function TooltipBubble({ text, avatar = IMAGES.CoachAvatar, onPress, onClose }: TooltipBubbleProps) {
+  const [form, setForm] = useState<'small' | 'whole' | 'closed'>('small');
+  if (form === 'closed') return null;
+  if (form === 'whole') {
+    const close = () => {
+      setForm('closed');
+      onClose?.();
+    };
+    return <WholeTip text={text} onClose={close} />;
+  }
+  const open = () => {
+    setForm('whole');
+    onPress?.();
+  };
+  return (
+    <TrivonaView style={styles.small}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={open} style={styles.row}>
+        <TrivonaView style={styles.avatar}>
+          <TrivonaImage source={avatar as number} style={styles.picture} />
+        </TrivonaView>
+        <TrivonaView style={styles.tail} />
+        <TrivonaView style={styles.bubble}>
+          <TrivonaText style={styles.beginning}>{truncate(text, WORDS)}</TrivonaText>
+          <TrivonaText style={styles.more}>{translate('tooltip.bubble.more.information.text')}</TrivonaText>
+        </TrivonaView>
+      </TouchableOpacity>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,32 @@
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import { SVG } from '../assets/SVG';
+import { rw } from '../Responsive';
+import { TrivonaText } from '../wrappers';
+import { popupStyles as styles } from './popupStyles';
+import { useBannerMotion } from './useBannerMotion';
+
+export interface FailPopupProps {
+  messageText?: string;
+  /** Called once, when the banner starts to leave. */
+  onFailFinish?: () => void;
+  /** Milliseconds that it stays in sight. */
+  apearTime?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The red banner over the top of its parent. It shows itself once for each mount. */
+export function FailPopup({ messageText = '', onFailFinish, apearTime, style }: FailPopupProps) {
+  const moving = useBannerMotion(apearTime, onFailFinish);
+  return (
+    <Animated.View accessibilityLiveRegion="assertive" style={[styles.failsPopContainer, style, moving]}>
+      <View style={styles.failsRow}>
+        <View style={styles.failsCloseContainer}>
+          <SVG.ClosePopupSVG width={rw(24)} height={rw(24)} />
+        </View>
+        <TrivonaText style={styles.failsMainTitle}>{translate('failPopup.errorTitle')}</TrivonaText>
+      </View>
+      <TrivonaText style={styles.failsSubTitle}>{messageText}</TrivonaText>
+    </Animated.View>
+  );
+}

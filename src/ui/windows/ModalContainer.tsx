@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import { AppColors } from '../AppColors';
+import { IMAGES } from '../assets/IMAGES';
+import { generateShadow } from '../components/generateShadow';
+import { letters } from '../components/letters';
+import { rh, rw } from '../Responsive';
+import { TrivonaPressable } from '../wrappers/plain';
+import { TrivonaImage } from '../wrappers/TrivonaImage';
+import { TrivonaText } from '../wrappers/TrivonaText';
+import { Window } from './Window';
+
+const styles = StyleSheet.create({
+  touch: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dialog: {
+    ...generateShadow(3),
+    width: '80%',
+    padding: rw(8),
+    borderRadius: rw(5),
+    backgroundColor: '#fff',
+  },
+  landscape: { width: '50%' },
+  top: { flexDirection: 'row' },
+  close: { width: rw(30), height: rw(30), alignItems: 'center', justifyContent: 'center' },
+  faded: { width: rw(15), height: rw(15), opacity: 0.5 },
+  black: { width: rw(25), height: rw(25), marginTop: rh(5) },
+  text: { gap: rh(8), paddingHorizontal: rw(12), paddingBottom: rh(16) },
+  title: { ...letters('Bold', 16, AppColors.purplishBrown), textAlign: 'left' },
+  body: { ...letters('Regular', 13, AppColors.purplishBrown), textAlign: 'left' },
+});
+
+interface ModalContainerProps {
+  active?: boolean;
+  /** Called by the close button and by a touch anywhere that meets no control. */
+  onClose?: () => void;
+  /** Leaves only the close button. */
+  disabled?: boolean;
+  /** In place of `title` and `body`. */
+  content?: ReactNode;
+  title?: string;
+  body?: string;
+  showClose?: boolean;
+  showCloseRight?: boolean;
+  orientation?: string;
+  innerModalContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The centred dialog. The back key can't leave it. */
+export function ModalContainer(props: ModalContainerProps) {
+  const { active, onClose, disabled = false, content, title, body, showClose = true } = props;
+  if (!active) return null;
+  const isLandscape = props.orientation === 'landscape';
+  return (
+    <Window backdrop="rgba(124, 124, 124, .5)" label={title}>
+      <TrivonaPressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={disabled}
+        style={styles.touch}
+        onPress={() => onClose?.()}
+      >
+        <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>
+          {showClose && (
+            <View style={styles.top}>
+              <TrivonaPressable
+                accessibilityRole="button"
+                accessibilityLabel={translate('screen.close')}
+                hitSlop={8}
+                style={styles.close}
+                onPress={() => onClose?.()}
+              >
+                <TrivonaImage
+                  source={props.showCloseRight ? IMAGES.closeBlack : IMAGES.cancel}
+                  resizeMode="contain"
+                  style={props.showCloseRight ? styles.black : styles.faded}
+                />
+              </TrivonaPressable>
+            </View>
+          )}
+          {content ?? (
+            <View style={styles.text}>
+              <TrivonaText style={styles.title}>{title}</TrivonaText>
+              <TrivonaText style={styles.body}>{body}</TrivonaText>
+            </View>
+          )}
+        </View>
+      </TrivonaPressable>
+    </Window>
+  );
+}

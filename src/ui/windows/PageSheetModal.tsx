@@ -1,0 +1,165 @@
+import { type ReactNode, type Ref, use, useEffect } from 'react';
+import {
+  Animated,
+  Platform,
+  type ScrollView,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MODALS_HEADER_TYPES, type ModalHeaderType } from '../assets/modals';
+import { ActionBtn } from '../components/ActionBtn';
+import { Loading } from '../components/Loading';
+import { rh, rw } from '../Responsive';
+import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
+import { RegularHeader, SwipeDownHeader } from './SheetHeaders';
+import { useSwipeAway } from './useSwipeAway';
+import { OwnerContext, Window } from './Window';
+
+const BEHIND = 10;
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  behind: {
+    height: rh(20),
+    marginHorizontal: rw(16),
+    marginBottom: -rh(BEHIND),
+    borderTopStartRadius: rw(BEHIND),
+    borderTopEndRadius: rw(BEHIND),
+    backgroundColor: '#757575',
+  },
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: rw(10),
+    borderTopEndRadius: rw(10),
+    backgroundColor: '#fff',
+  },
+  scroll: { flexGrow: 1 },
+  floating: {
+    position: 'absolute',
+    alignSelf: 'center',
+    bottom: rh(30),
+    width: rw(350),
+    borderRadius: rw(10),
+  },
+  floatingButton: { borderRadius: rw(10) },
+});
+
+export interface PageSheetModalProps {
+  /** In sight while true. It never closes itself. */
+  show?: boolean;
+  togglePopup?: () => void;
+  title?: string;
+  /** Above the title, with the swipe-down header. */
+  subTitle?: string;
+  headerType?: ModalHeaderType;
+  /** False leaves the regular header out. */
+  withBackIcon?: boolean;
+  /** The regular header has an arrow, which calls `onBack`, in place of the cross. */
+  back?: boolean;
+  onBack?: () => void;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  backArrowContainer?: StyleProp<ViewStyle>;
+  loading?: boolean;
+  /** A grey edge above the sheet, as if the screen before it lay behind. */
+  previousScreenBar?: boolean;
+  disabledScrollView?: boolean;
+  scrollViewRef?: Ref<ScrollView>;
+  withFloatButton?: boolean;
+  floatButtonTitle?: string;
+  floatButtonAction?: () => void;
+  children?: ReactNode;
+}
+
+/** A sheet as high as the window. */
+export function PageSheetModal(props: PageSheetModalProps) {
+  const { show, title, togglePopup } = props;
+  if (!show) return null;
+  return (
+    <Window
+      motion="slide"
+      backdrop="#000"
+      label={title}
+      onBackKey={togglePopup}
+      onBackdropPress={togglePopup}
+    >
+      <Sheet {...props} />
+    </Window>
+  );
+}
+
+const isIOS = Platform.OS === 'ios';
+
+/** Black while the sheet is there, with a signs that can be read on it. */
+function useDarkStatusBar(): void {
+  const isOpen = use(OwnerContext)?.isOpen !== false;
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    if (isIOS) StatusBar.setBarStyle('light-content', true);
+    else StatusBar.setBackgroundColor('#000', true);
+    return () => {
+      if (isIOS) StatusBar.setBarStyle('dark-content', true);
+      else StatusBar.setBackgroundColor('#7a7a7a', true);
+    };
+  }, [isOpen]);
+}
+
+function Header(props: PageSheetModalProps) {
+  const { headerType = MODALS_HEADER_TYPES.REGULAR, back, onBack, togglePopup, title } = props;
+  if (headerType !== MODALS_HEADER_TYPES.REGULAR)
+    return <SwipeDownHeader title={title} subTitle={props.subTitle} onSwipeDownBtnPress={togglePopup} />;
+  if (props.withBackIcon === false) return null;
+  return (
+    <RegularHeader
+      title={title}
+      back={back}
+      headerContainerStyle={props.headerContainerStyle}
+      backArrowContainer={props.backArrowContainer}
+      onCloseBtnPress={back ? onBack : togglePopup}
+    />
+  );
+}
+
+function Sheet(props: PageSheetModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const swipe = useSwipeAway({ direction: 'down', onSwipe: props.togglePopup, distance: 25, start: 20 });
+  useDarkStatusBar();
+  return (
+    <Animated.View {...swipe.panHandlers} style={[styles.window, { paddingTop: top }, swipe.style]}>
+      {props.previousScreenBar && <View style={styles.behind} />}
+      <Loading active={props.loading} />
+      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <Header {...props} />
+        {props.disabledScrollView ? (
+          props.children
+        ) : (
+          <TrivonaScrollView
+            ref={props.scrollViewRef}
+            automaticallyAdjustKeyboardInsets
+            bounces={false}
+            overScrollMode="never"
+            keyboardShouldPersistTaps="always"
+            contentContainerStyle={styles.scroll}
+            onScroll={swipe.onScroll}
+            scrollEventThrottle={16}
+          >
+            {props.children}
+          </TrivonaScrollView>
+        )}
+        {props.withFloatButton && (
+          <ActionBtn
+            native
+            text={props.floatButtonTitle}
+            containerStyle={styles.floating}
+            style={styles.floatingButton}
+            onPress={props.floatButtonAction}
+          />
+        )}
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,80 @@
+import { use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import { SVG } from '../assets/SVG';
+import { letters } from '../components/letters';
+import { rh, rw } from '../Responsive';
+import { ThemeContext } from '../theme';
+import { TrivonaPressable } from '../wrappers/plain';
+import { TrivonaText } from '../wrappers/TrivonaText';
+
+const DARK = '#181818';
+
+const styles = StyleSheet.create({
+  regular: { paddingHorizontal: rw(16), paddingTop: rh(16), paddingBottom: rh(12) },
+  row: { flexDirection: 'row' },
+  title: { ...letters('Bold', 20, '#1a1a1a'), textAlign: 'center' },
+  swipeDown: { alignItems: 'center', width: '100%', paddingTop: rh(12), paddingBottom: rh(12) },
+  subTitle: { ...letters('Regular', 14, '#909090'), textAlign: 'center' },
+  largeTitle: { ...letters('Bold', 24, DARK), textAlign: 'center' },
+});
+
+interface RegularHeaderProps {
+  onCloseBtnPress?: () => void;
+  title?: string;
+  /** An arrow in place of the cross. */
+  back?: boolean;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  backArrowContainer?: StyleProp<ViewStyle>;
+}
+
+const BackArrow = () => (
+  <SVG.ArrowBlack width={rw(20)} height={rw(20)} style={use(ThemeContext).common.switchReverse} />
+);
+
+export function RegularHeader(props: RegularHeaderProps) {
+  const { onCloseBtnPress, title, back, headerContainerStyle, backArrowContainer } = props;
+  return (
+    <View style={[styles.regular, headerContainerStyle]}>
+      <View style={styles.row}>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate(back ? 'screen.back' : 'screen.close')}
+          hitSlop={12}
+          style={back && backArrowContainer}
+          onPress={() => onCloseBtnPress?.()}
+        >
+          {back ? <BackArrow /> : <SVG.Close width={rw(20)} height={rw(20)} />}
+        </TrivonaPressable>
+      </View>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {title}
+      </TrivonaText>
+    </View>
+  );
+}
+
+interface SwipeDownHeaderProps {
+  onSwipeDownBtnPress?: () => void;
+  title?: string;
+  subTitle?: string;
+}
+
+export const SwipeDownHeader = ({ onSwipeDownBtnPress, title, subTitle = '' }: SwipeDownHeaderProps) => (
+  <View style={styles.swipeDown}>
+    <TrivonaPressable
+      accessibilityRole="button"
+      accessibilityLabel={translate('screen.close')}
+      hitSlop={12}
+      style={styles.swipeDown}
+      onPress={() => onSwipeDownBtnPress?.()}
+    >
+      <SVG.ArrowDown width={rw(24)} height={rw(24)} stroke={DARK} />
+    </TrivonaPressable>
+    {/* The line is there without a text, too. */}
+    <TrivonaText style={styles.subTitle}>{`${subTitle} `}</TrivonaText>
+    <TrivonaText accessibilityRole="header" style={styles.largeTitle}>
+      {title}
+    </TrivonaText>
+  </View>
+);

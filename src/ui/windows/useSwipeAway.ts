@@ -1,0 +1,70 @@
+import { use, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, PanResponder } from 'react-native';
+import { useNativeDriver } from './animations';
+import { OwnerContext } from './Window';
+
+export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
+
+const WAYS = { up: ['dy', -1], down: ['dy', 1], left: ['dx', -1], right: ['dx', 1] } as const;
+
+/** Points in a millisecond: such a short swipe counts as well. */
+const FLICK = 0.5;
+
+interface Swipe {
+  direction: SwipeDirection | null;
+  onSwipe?: () => void;
+  /** The way from which on letting go counts. */
+  distance?: number;
+  /** The way from which on a touch is a swipe. */
+  start?: number;
+}
+
+/**
+ * Lets what lies in a window follow the finger and reports a completed swipe. The window stays if its owner lets
+ * it. `onScroll` belongs to the scroll view inside: only at its top does a pull move the whole.
+ */
+export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: Swipe) {
+  const isOpen = use(OwnerContext)?.isOpen !== false;
+  const [way] = useState(() => new Animated.Value(0));
+  const scrolled = useRef(0);
+  const latest = useRef({ isOpen, onSwipe });
+  useEffect(() => {
+    latest.current = { isOpen, onSwipe };
+  });
+  // It may be called back while it is on its way out.
+  useEffect(() => {
+    if (isOpen) way.setValue(0);
+  }, [isOpen, way]);
+
+  const { panHandlers } = useMemo(() => {
+    const [axis, sign] = WAYS[direction ?? 'down'];
+    const across = axis === 'dy' ? 'dx' : 'dy';
+    const goBack = () => {
+      if (latest.current.isOpen) Animated.spring(way, { toValue: 0, bounciness: 0, useNativeDriver }).start();
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, move) =>
+        direction !== null &&
+        scrolled.current <= 0 &&
+        move[axis] * sign > start &&
+        Math.abs(move[axis]) > Math.abs(move[across]),
+      onPanResponderMove: (_, move) => way.setValue(Math.max(0, move[axis] * sign) * sign),
+      onPanResponderRelease: (_, move) => {
+        const isFlick = move[axis === 'dy' ? 'vy' : 'vx'] * sign > FLICK;
+        if (isFlick || move[axis] * sign > distance) latest.current.onSwipe?.();
+        // By then the owner has had its say.
+        requestAnimationFrame(goBack);
+      },
+      onPanResponderTerminate: goBack,
+    });
+  }, [direction, distance, start, way]);
+
+  const isUpright = direction === null || WAYS[direction][0] === 'dy';
+  return {
+    panHandlers,
+    style: { transform: [isUpright ? { translateY: way } : { translateX: way }] },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      scrolled.current = nativeEvent.contentOffset.y;
+    },
+  };
+}

@@ -1,0 +1,118 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FontFamilies } from '../i18n';
+import { ActionBtn, AppColors, Responsive, TrivonaText, TrivonaView } from '../ui';
+
+const { rf, rh, rw } = Responsive;
+
+/** Milliseconds that the reason stays. */
+const REASON_TIME = 3000;
+
+const text = (fontFamily: string, size: number, color: string) =>
+  ({ textAlign: 'center', fontFamily, fontSize: rf(size), color }) as const;
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: rw(8),
+    backgroundColor: 'rgba(255, 255, 255, 0.95)',
+  },
+  title: text(FontFamilies.CairoBold, 17, AppColors.semiBlack),
+  subtitle: text(FontFamilies.CairoSemiBold, 13, AppColors.gray90),
+  unlockFrame: { width: rw(300), maxWidth: '100%' },
+  unlock: { height: rh(45) },
+  locked: { height: rh(45), backgroundColor: '#f6f6f6' },
+  lockedText: { color: '#848484' },
+  start: text(FontFamilies.CairoBold, 15, AppColors.semiBlack),
+  startFrame: { width: rw(119) },
+  balloon: {
+    position: 'absolute',
+    zIndex: 1,
+    start: '20%',
+    bottom: '-4%',
+    maxWidth: '75%',
+    marginBottom: rh(16),
+    padding: rw(10),
+    borderRadius: 6,
+    backgroundColor: AppColors.semiBlack,
+  },
+  reason: { ...text(FontFamilies.CairoRegular, 12, '#fff'), textAlign: 'left' },
+  caret: {
+    position: 'absolute',
+    end: '10%',
+    bottom: '100%',
+    borderStartWidth: rw(7),
+    borderEndWidth: rw(7),
+    borderBottomWidth: rw(8),
+    borderStartColor: 'transparent',
+    borderEndColor: 'transparent',
+    borderBottomColor: AppColors.semiBlack,
+  },
+});
+
+interface GuardedViewProps {
+  children?: ReactNode;
+  /** Locks the content. */
+  guard?: boolean;
+  title?: string;
+  subtitle?: string;
+  unlockText?: string;
+  canUnlock?: boolean;
+  onUnlock?: () => void;
+  /** Why it can't be unlocked yet. */
+  reason?: string;
+  /** Puts the start of something new over the content. */
+  guardGoalTracking?: boolean;
+  onPressGoalTrackingGuradedView?: () => void;
+}
+
+/** Locks its content and says how to open it. */
+export function GuardedView(props: GuardedViewProps) {
+  const { canUnlock = false, subtitle, unlockText } = props;
+  const [isExplaining, setExplaining] = useState(false);
+  const unlock = () => {
+    if (canUnlock) return props.onUnlock?.();
+    const turn = () => setExplaining((value) => !value);
+    turn();
+    setTimeout(turn, REASON_TIME);
+  };
+  return (
+    <TrivonaView>
+      {props.children}
+      {props.guard && (
+        <TrivonaView style={styles.layer}>
+          <TrivonaText style={styles.title}>{props.title}</TrivonaText>
+          <TrivonaText style={styles.subtitle}>{subtitle}</TrivonaText>
+          <ActionBtn
+            native
+            text={unlockText}
+            containerStyle={styles.unlockFrame}
+            style={canUnlock ? styles.unlock : styles.locked}
+            textStyle={!canUnlock && styles.lockedText}
+            onPress={unlock}
+          />
+        </TrivonaView>
+      )}
+      {props.guardGoalTracking && (
+        <TrivonaView style={styles.layer}>
+          <TrivonaText style={styles.start}>{subtitle}</TrivonaText>
+          <ActionBtn
+            native
+            text={unlockText}
+            containerStyle={styles.startFrame}
+            onPress={props.onPressGoalTrackingGuradedView}
+          />
+        </TrivonaView>
+      )}
+      {isExplaining && (
+        <TrivonaView accessibilityLiveRegion="polite" style={styles.balloon}>
+          <TrivonaView style={styles.caret} />
+          <TrivonaText style={styles.reason}>{props.reason}</TrivonaText>
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}

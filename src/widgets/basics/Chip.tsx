@@ -1,0 +1,70 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  AppColors,
+  type PictureSource,
+  Responsive,
+  TrivonaImage,
+  type TrivonaImageProps,
+  TrivonaText,
+} from '../../ui';
+import { letters } from '../../ui/components/letters';
+import { Pressing } from '../../ui/components/Pressing';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: rh(6),
+    paddingHorizontal: rw(12),
+    borderRadius: rw(12),
+    overflow: 'hidden',
+    backgroundColor: AppColors.newDesignBackgroundColor,
+  },
+  title: { ...letters('Regular', 16, AppColors.black90), textAlign: 'center' },
+  picture: { width: rw(16), height: rw(16) },
+  before: { marginEnd: rw(12) },
+  after: { marginStart: rw(12) },
+});
+
+export interface ChipProps {
+  title?: string;
+  onPress?: () => void;
+  /** A chip is a label unless this is false. */
+  disabled?: boolean;
+  leftIcon?: PictureSource;
+  rightIcon?: PictureSource;
+  /** Of both pictures. */
+  tintColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  leftImageStyle?: StyleProp<ImageStyle>;
+  rightImageStyle?: StyleProp<ImageStyle>;
+}
+
+export function Chip(props: ChipProps) {
+  const { title = '', disabled = true, leftIcon, rightIcon, tintColor } = props;
+  const picture = (source: PictureSource | undefined, style: StyleProp<ImageStyle>) =>
+    source !== undefined && (
+      <TrivonaImage
+        source={source}
+        resizeMode="contain"
+        tintColor={tintColor}
+        style={[styles.picture, style] as TrivonaImageProps['style']}
+      />
+    );
+  return (
+    <Pressing
+      accessibilityRole={disabled ? 'text' : 'button'}
+      disabled={disabled}
+      style={[styles.chip, props.containerStyle]}
+      onPress={() => props.onPress?.()}
+    >
+      {picture(leftIcon, [Boolean(title) && styles.before, props.leftImageStyle])}
+      {Boolean(title) && <TrivonaText style={[styles.title, props.titleStyle]}>{title}</TrivonaText>}
+      {picture(rightIcon, [Boolean(title) && styles.after, props.rightImageStyle])}
+    </Pressing>
+  );
+}

@@ -1,0 +1,31 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+
+export interface DraggableProps {
+  /** Where it lies at first, from its own place. */
+  offset?: { x: number; y: number };
+  children?: ReactNode;
+}
+
+function createDrag(offset: { x: number; y: number }) {
+  const way = new Animated.ValueXY(offset);
+  const release = () => way.flattenOffset();
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { numberActiveTouches }) => numberActiveTouches <= 1,
+    onPanResponderGrant: () => way.extractOffset(),
+    onPanResponderMove: Animated.event([null, { dx: way.x, dy: way.y }], { useNativeDriver: false }),
+    onPanResponderRelease: release,
+    onPanResponderTerminate: release,
+  });
+  return { panHandlers, transform: way.getTranslateTransform() };
+}
+
+/** A finger moves it about. */
+export function Draggable({ offset = { x: 0, y: 0 }, children }: DraggableProps) {
+  const [{ panHandlers, transform }] = useState(() => createDrag(offset));
+  return (
+    <Animated.View {...panHandlers} style={{ transform }}>
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Responsive, TrivonaText, TrivonaView } from '../../ui';
+import type { IconProps } from '../../ui/assets';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Responsive.rw(6) },
+});
+
+export interface IconWithTextProps {
+  SVGIcon: ComponentType<IconProps>;
+  text?: string;
+  /** Size and colours of the icon. */
+  iconStyle?: IconProps;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const IconWithText = ({ SVGIcon, text, iconStyle, textStyle, containerStyle }: IconWithTextProps) => (
+  <TrivonaView style={[styles.row, containerStyle]}>
+    <SVGIcon {...iconStyle} />
+    <TrivonaText style={textStyle}>{text}</TrivonaText>
+  </TrivonaView>
+);

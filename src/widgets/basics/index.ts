@@ -1,0 +1,12 @@
+export { BtnWithAccessory, type BtnWithAccessoryProps } from './BtnWithAccessory';
+export { BtnWithTopIcon, type BtnWithTopIconProps } from './BtnWithTopIcon';
+export { Chip, type ChipProps } from './Chip';
+export { Draggable, type DraggableProps } from './Draggable';
+export { ExpandableView, type ExpandableViewProps } from './ExpandableView';
+export { IconWithText, type IconWithTextProps } from './IconWithText';
+export { MinyStickyButton, type MinyStickyButtonProps } from './MinyStickyButton';
+export { RoundedImage, type RoundedImageProps } from './RoundedImage';
+export { Separator } from './Separator';
+export { SettingsTopView, type SettingsTopViewProps } from './SettingsTopView';
+export { type TabRecord, TabsHeader, type TabsHeaderProps } from './TabsHeader';
+export { TouchableRipple, type TouchableRippleProps } from './TouchableRipple';

@@ -1,0 +1,89 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ScreenNavigation } from './screen/goBack';
+
+/** Where the control sits that marks a workout day done. */
+export const FOLLOW_BUTTON_TYPES = {
+  WORKOUTS_OUTSIDE: 'WORKOUTS_OUTSIDE',
+  ILUSTRATIVE_WORKOUTS_REST_DAY: 'ILUSTRATIVE_WORKOUTS_REST_DAY',
+  WORKOUTS_BACK_BUTTON: 'WORKOUTS_BACK_BUTTON',
+  FASTWORKOUTS_BACKBUTTON: 'FASTWORKOUTS_BACKBUTTON',
+  END_OF_MAIN_WORKOUTS_SECTION: 'END_OF_MAIN_WORKOUTS_SECTION',
+  OVER_ALL_END_OF_WORKOUTS: 'OVER_ALL_END_OF_WORKOUTS',
+  OVER_ALL_END_OF_FASTWORKOUTS: 'OVER_ALL_END_OF_FASTWORKOUTS',
+  YESTERDAY_UNFINISHED_WORKOUT_POPUP: 'YESTERDAY_UNFINISHED_WORKOUT_POPUP',
+  WORKOUTS_OF_DAY_OUTSIDE: 'WORKOUTS_OF_DAY_OUTSIDE',
+} as const;
+
+/** The steps of the workout tour. */
+export const TOOLTIPS_KEYS = {
+  YOUR_PROGRAM: 'YOUR_PROGRAM',
+  INIT_WORKOUT: 'INIT_WORKOUT',
+  START_WORKOUT: 'START_WORKOUT_BTN',
+  WORKOUT_HELPERS: 'WORKOUT_HELPERS',
+  STOP_WATCH: 'STOP_WATCH',
+  WORKOUT_VIEW_VIDEO: 'WORKOUT_VIEW_VIDEO',
+} as const;
+
+export interface HeaderButtonProps {
+  navigation?: ScreenNavigation;
+  style?: StyleProp<ViewStyle>;
+}
+
+type Id = number | string;
+
+export interface FollowButtonProps {
+  follow_button_type: keyof typeof FOLLOW_BUTTON_TYPES;
+  navigation?: ScreenNavigation;
+  currentWorkoutMetaData: { sub_id?: Id; program_id?: Id; day?: number; week?: number };
+  typeProps?: {
+    hideBackButtonModal?: () => void;
+    challengeId?: Id;
+    card?: object;
+    fastWorkoutType?: string;
+    fastWorkoutCategory?: string;
+    onEarlyExitFW?: (flag?: boolean) => void;
+  };
+  isDemoDay?: boolean;
+  fromLoadingVideos?: boolean;
+  onPress?: (flag?: boolean) => void;
+  onSendFollow?: () => void;
+}
+
+export interface WorkoutTooltipProps {
+  tooltipKey: (typeof TOOLTIPS_KEYS)[keyof typeof TOOLTIPS_KEYS] | '';
+  onPress?: () => void;
+  withCloseBtn?: boolean;
+  placement?: 'top' | 'bottom';
+  arrowStyle?: StyleProp<ViewStyle>;
+  /** What the bubble points at. */
+  children?: ReactNode;
+}
+
+/**
+ * Parts of features that the shared widgets draw. Each feature puts its own in with `provideParts` when the app
+ * starts (as `lazy` components, so that start-up doesn't pay for them); until then nothing stands there.
+ */
+export interface FeatureParts {
+  /** The header's button to the support messenger. */
+  Support: ComponentType<HeaderButtonProps>;
+  /** The header's bell. */
+  NotificationCenterBtn: ComponentType<HeaderButtonProps>;
+  /** Marks a workout day or a quick workout done. */
+  FollowButton: ComponentType<FollowButtonProps>;
+  /** The bubble of one step of the workout tour. */
+  WorkoutOnBoardingTooltip: ComponentType<WorkoutTooltipProps>;
+}
+
+const nothing = () => null;
+
+export const featureParts: FeatureParts = {
+  Support: nothing,
+  NotificationCenterBtn: nothing,
+  FollowButton: nothing,
+  WorkoutOnBoardingTooltip: ({ children }) => children,
+};
+
+export const provideParts = (own: Partial<FeatureParts>): void => {
+  Object.assign(featureParts, own);
+};

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { windowSize } from '../../platform/window';
+import { AppColors, offsetFromStart, TrivonaScrollView, TrivonaView } from '../../ui';
+import { fitRuler } from './fitRuler';
+import { type Ruler, rangeOf, STEP, valueAt, withinRuler } from './ruler';
+import { type RulerStyles, Ticks } from './Ticks';
+import { useRuler } from './useRuler';
+
+const WIDTH = Math.floor(windowSize().width);
+/** Values are drawn in sheets of this many, and only those near the line. */
+const SHEET = 50;
+const REPORT_MS = 10;
+
+const styles = StyleSheet.create({
+  container: {
+    width: WIDTH,
+    height: 70,
+    backgroundColor: '#F9F9F9',
+    borderColor: '#DDDDDD',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  sheet: { flexDirection: 'row' },
+  middle: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
+  line: { width: 3, height: 33, borderRadius: 1, backgroundColor: AppColors.pumpkinOrange, opacity: 0.6 },
+});
+
+export interface LineGaugeProps {
+  min?: number;
+  max?: number;
+  /** 0 counts as missing, and a missing one as `min`. */
+  value?: number;
+  onChange?: (value: number) => void;
+  mediumInterval?: number;
+  largeInterval?: number;
+  showRanges?: boolean;
+  styles?: RulerStyles;
+}
+
+const NO_STYLES: RulerStyles = {};
+const ignore = () => undefined;
+
+function sheetsOf({ min, max }: Ruler): Ruler[] {
+  const count = Math.ceil((max - min + 1) / SHEET);
+  return Array.from({ length: count }, (_, index) => ({
+    min: min + index * SHEET,
+    max: Math.min(min + (index + 1) * SHEET - 1, max),
+  }));
+}
+
+/** A ruler under a fixed line: scrolling it picks a whole number. */
+export function LineGauge(props: LineGaugeProps) {
+  const { min = 1, max = 100, value = min, onChange = ignore, styles: own = NO_STYLES } = props;
+  const { mediumInterval = 5, largeInterval = 10, showRanges = true } = props;
+  const ruler = { min, max };
+  const shown = withinRuler(ruler, Math.round(Number(value) || min));
+  const [width, setWidth] = useState(WIDTH);
+  const sheetOf = (number: number) => Math.floor((number - min) / SHEET);
+  const [passing, setPassing] = useState(sheetOf(shown));
+  const isNear = (sheet: number) => [passing, sheetOf(shown)].some((other) => Math.abs(sheet - other) <= 1);
+  const { scroller, start, moves, onScroll, ...events } = useRuler(ruler, shown, onChange, props);
+  const fit = fitRuler(moves);
+  const padding = { paddingHorizontal: width / 2 - STEP / 2 };
+  return (
+    <TrivonaView
+      {...fit.box}
+      accessibilityRole="adjustable"
+      accessibilityValue={{ min, max, now: shown }}
+      style={[styles.container, own.container]}
+    >
+      <TrivonaScrollView
+        horizontal
+        ref={scroller}
+        contentOffset={start}
+        contentContainerStyle={[padding, own.intervals]}
+        scrollEventThrottle={REPORT_MS}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        {...fit.scroller}
+        {...events}
+        onScroll={(event) => {
+          setPassing(sheetOf(valueAt(ruler, offsetFromStart(event.nativeEvent))));
+          onScroll(event);
+        }}
+      >
+        {sheetsOf(ruler).map((part, index) => (
+          <TrivonaView key={part.min} style={[styles.sheet, { width: rangeOf(part) + STEP }]}>
+            {isNear(index) && (
+              <Ticks {...part} {...{ mediumInterval, largeInterval, showRanges }} styles={own} />
+            )}
+          </TrivonaView>
+        ))}
+      </TrivonaScrollView>
+      <TrivonaView style={styles.middle}>
+        <TrivonaView style={[styles.line, own.centerline]} />
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,161 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { Path } from 'react-native-svg';
+import { direction } from '../../platform/direction';
+import { generateTheme, ThemeContext, WindowHost } from '../../ui';
+import {
+  CircularGauge,
+  LineGauge,
+  type LineGaugeProps,
+  ModalWithProgressCircle,
+  PercentageLoader,
+  ProgressBar,
+} from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const WIDTH = 400;
+const scroller = () => screen.UNSAFE_getByType(ScrollView);
+const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+
+function openRuler(props: LineGaugeProps) {
+  const onChange = jest.fn();
+  const range = ((props.max ?? 100) - (props.min ?? 1)) * 8;
+  const view = render(<LineGauge {...props} onChange={onChange} />);
+  scrollTo.mockClear();
+  fireEvent(scroller(), 'contentSizeChange', WIDTH + range, 70);
+  return {
+    onChange,
+    scroll: (x: number) =>
+      fireEvent.scroll(scroller(), {
+        nativeEvent: {
+          contentOffset: { x, y: 0 },
+          contentSize: { width: WIDTH + range, height: 70 },
+          layoutMeasurement: { width: WIDTH, height: 70 },
+        },
+      }),
+    redraw: (next: LineGaugeProps) => view.rerender(<LineGauge {...next} onChange={onChange} />),
+  };
+}
+
+describe('the ruler', () => {
+  const weight = { min: 30, max: 300, value: 70 };
+
+  it.each([false, true])('tells each whole value once (right to left: %s)', (isRightToLeft) => {
+    jest.spyOn(direction, 'isRightToLeft').mockReturnValue(isRightToLeft);
+    const at = (distance: number) => (isRightToLeft ? 270 * 8 - distance : distance);
+    const { onChange, scroll } = openRuler(weight);
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: at(320), y: 0, animated: false });
+    for (const distance of [320, 323]) scroll(at(distance));
+    expect(onChange).not.toHaveBeenCalled();
+    for (const distance of [324.1, 326, 328]) scroll(at(distance));
+    expect(onChange.mock.calls).toEqual([[71]]);
+  });
+
+  it('starts at its minimum without a value, and at the nearest whole one', () => {
+    for (const [value, x] of [
+      [0, 0],
+      [undefined, 0],
+      [72.5, 344],
+      [900, 2160],
+    ]) {
+      const { onChange, scroll } = openRuler({ ...weight, value });
+      expect(scrollTo).toHaveBeenLastCalledWith({ x, y: 0, animated: false });
+      scroll(x as number);
+      expect(onChange).not.toHaveBeenCalled();
+    }
+  });
+
+  it('moves to a value from outside and reports nothing on the way', () => {
+    const { onChange, scroll, redraw } = openRuler(weight);
+    redraw({ ...weight, value: 80 });
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: 400, y: 0, animated: true });
+    for (const x of [340, 380, 400]) scroll(x);
+    expect(onChange).not.toHaveBeenCalled();
+    scroll(408);
+    expect(onChange.mock.calls).toEqual([[81]]);
+    scrollTo.mockClear();
+    redraw({ ...weight, value: 81 });
+    expect(scrollTo).not.toHaveBeenCalled();
+  });
+
+  it('waits for its new length before it moves to a value on it', () => {
+    const { redraw } = openRuler({ min: 30, max: 100, value: 70 });
+    scrollTo.mockClear();
+    redraw({ min: 30, max: 300, value: 200 });
+    expect(scrollTo).not.toHaveBeenCalled();
+    fireEvent(scroller(), 'contentSizeChange', WIDTH + 2160, 70);
+    expect(scrollTo).toHaveBeenCalledWith({ x: 1360, y: 0, animated: true });
+  });
+
+  it('numbers its large ticks, near the line at first and the others on the way to them', () => {
+    const { scroll } = openRuler({ ...weight, largeInterval: 5 });
+    expect(screen.getByText('35')).toBeTruthy();
+    expect(screen.queryByText('36')).toBeNull();
+    expect(screen.queryByText('250')).toBeNull();
+    scroll(220 * 8);
+    expect(screen.getByText('250')).toBeTruthy();
+  });
+});
+
+test.each([
+  [5400, 5400, 5401],
+  [17_000, 5400, 16_000],
+])('for work of %i ms the loader shows 90 %% after %i ms and 100 %% after %i ms', (time, first, last) => {
+  render(<PercentageLoader time={time} />);
+  const pass = (total: number) => {
+    for (let now = 0; now < total; now += 50) act(() => jest.advanceTimersByTime(50));
+  };
+  pass(first);
+  expect(screen.getByText(time === first ? /^(9\d|100)%$/ : '90%')).toBeTruthy();
+  pass(last - first + 250);
+  expect(screen.getByText('100%')).toBeTruthy();
+});
+
+test.each([
+  [{ goal: 8, value: 2 }, 25],
+  [{ goal: 8, value: 0 }, 0],
+  [{ goal: 8, value: 0, percentage: 40 }, 40],
+  [{ percentage: 180 }, 100],
+  [{}, 0],
+])('a bar with %j is filled to %i %%', (props, now) => {
+  render(<ProgressBar {...props} />);
+  expect(screen.getByRole('progressbar').props.accessibilityValue.now).toBe(now);
+});
+
+test.each([
+  [50, 0.5],
+  [150, 1],
+  [Number.NaN, 0],
+])('a gauge of %d fills this share of its arc: %d', (progress, share) => {
+  render(
+    <ThemeContext value={generateTheme()}>
+      <CircularGauge progress={progress} width={108} />
+    </ThemeContext>,
+  );
+  act(() => jest.advanceTimersByTime(600));
+  const [, filled] = screen.UNSAFE_getAllByType(Path);
+  if (share === 0) return expect(filled).toBeUndefined();
+  const length = 1.4 * Math.PI * 50;
+  return expect(Number(filled.props.strokeDashoffset)).toBeCloseTo(length * (1 - share));
+});
+
+test('the greeting closes itself, and tells so also after its cross was pressed', () => {
+  const onClose = jest.fn();
+  render(
+    <WindowHost>
+      <ModalWithProgressCircle mainTitle="Hello" onClose={onClose} />
+    </WindowHost>,
+  );
+  act(() => jest.advanceTimersByTime(4000));
+  expect(screen.getByText('Hello')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button'));
+  expect(onClose).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Hello')).toBeNull();
+});

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { direction } from '../../platform/direction';
+import { offsetFromStart } from '../../ui';
+import { distanceOf, type Ruler, rangeOf, STEP, valueAt } from './ruler';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Scroll positions count from the left edge in both writing directions. */
+const positionOf = (ruler: Ruler, distance: number) =>
+  direction.isRightToLeft() ? rangeOf(ruler) - distance : distance;
+
+/** Keeps the value under the line and the caller's `value` together, whichever of them moves. */
+export function useRuler(ruler: Ruler, value: number, onChange: (value: number) => void, inputs: object) {
+  const { min, max } = ruler;
+  const scroller = useRef<ScrollView>(null);
+  /** The value under the line. */
+  const current = useRef(value);
+  /** A positioning that waits until the ruler has its new length. */
+  const pending = useRef<{ animated: boolean } | undefined>({ animated: false });
+  /** Where the ruler is moving by itself: nobody chose the values on that way. */
+  const goal = useRef<number>(undefined);
+  const drawn = useRef(ruler);
+  const [start] = useState(() => ({ x: positionOf(ruler, distanceOf(ruler, value)), y: 0 }));
+
+  function scrollTo(target: number, animated: boolean): void {
+    scroller.current?.scrollTo({ x: positionOf(ruler, distanceOf(ruler, target)), y: 0, animated });
+  }
+
+  /** Puts the nearest value under the line; where the platform snaps, it is there already. */
+  function settle({ nativeEvent }: ScrollEvent): void {
+    const distance = offsetFromStart(nativeEvent);
+    const nearest = valueAt(ruler, distance);
+    if (Math.abs(distanceOf(ruler, nearest) - distance) >= 1) scrollTo(nearest, true);
+  }
+
+  function position(): void {
+    if (!pending.current) return;
+    const { animated } = pending.current;
+    pending.current = undefined;
+    current.current = value;
+    goal.current = animated ? distanceOf(ruler, value) : undefined;
+    scrollTo(value, animated);
+  }
+
+  // Whenever the caller draws: one that refuses a value gets the ruler back to its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest comes from the inputs
+  useEffect(() => {
+    const isSameLength = drawn.current.min === min && drawn.current.max === max;
+    drawn.current = { min, max };
+    if (value !== current.current) pending.current = { animated: true };
+    if (isSameLength && pending.current?.animated) position();
+  }, [inputs]);
+
+  return {
+    scroller,
+    start,
+    onContentSizeChange: position,
+    onScrollBeginDrag: () => {
+      goal.current = undefined;
+    },
+    onScroll({ nativeEvent }: ScrollEvent): void {
+      if (pending.current) return;
+      const distance = offsetFromStart(nativeEvent);
+      if (goal.current !== undefined) {
+        if (Math.abs(distance - goal.current) < STEP / 2) goal.current = undefined;
+        return;
+      }
+      const next = valueAt(ruler, distance);
+      if (next === current.current) return;
+      current.current = next;
+      onChange(next);
+    },
+    onMomentumScrollEnd(event: ScrollEvent): void {
+      current.current = value;
+      pending.current = undefined;
+      goal.current = undefined;
+      settle(event);
+    },
+    moves: { settle, step: (by: number) => scrollTo(current.current + by, true) },
+  };
+}

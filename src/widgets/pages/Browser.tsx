@@ -1,0 +1,101 @@
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { settings } from '../../api/settings';
+import { getParam } from '../../helpers/routeParams';
+import { translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { isWebAddress } from '../../services/linkContent';
+import { AppColors, Loading, Responsive, TrivonaView } from '../../ui';
+import { BackButton } from '../screen/BackButton';
+import { goBack, type ScreenNavigation } from '../screen/goBack';
+import { PageNotice } from './PageNotice';
+import { WebPage } from './WebPage';
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: AppColors.newDesignBackgroundColor },
+  bar: { height: Responsive.rh(50), zIndex: 1 },
+});
+
+export interface BrowserParams {
+  /** The service's web site when missing. */
+  url?: string;
+  /** Keeps the user waiting until the page is there. */
+  showBusy?: boolean;
+  /** How the back control leaves: "normal" always goes back one screen. */
+  type?: string;
+  /** Hears where the page goes; a truthy answer closes the screen. */
+  onURLChanged?: (address: string) => unknown;
+  /** Gets that answer just before the screen closes. */
+  onAfterPress?: (answer: unknown) => void;
+  /** Part of the address at which `closeOnUrlAction` is called. */
+  closeOnUrl?: string;
+  closeOnUrlAction?: () => void;
+}
+
+export interface PageScreenProps<Params> {
+  navigation: ScreenNavigation;
+  route: { params?: Params };
+}
+
+function quietly<Result>(step: () => Result): Result | undefined {
+  try {
+    return step();
+  } catch (error) {
+    services.SentryManager.logError(error);
+    return undefined;
+  }
+}
+
+/** Shows a web page inside the app. */
+export function Browser(props: PageScreenProps<BrowserParams>) {
+  const { navigation, route } = props;
+  // What was left for this screen can be read once only; a later visit brings parameters of its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they all come from there
+  const given = useMemo(
+    () => ({
+      url: getParam(props, 'url', settings.site),
+      type: getParam(props, 'type', ''),
+      showBusy: getParam(props, 'showBusy', false),
+      onURLChanged: getParam<BrowserParams['onURLChanged']>(props, 'onURLChanged', undefined),
+      onAfterPress: getParam<BrowserParams['onAfterPress']>(props, 'onAfterPress', undefined),
+      closeOnUrl: getParam(props, 'closeOnUrl', ''),
+      closeOnUrlAction: getParam<BrowserParams['closeOnUrlAction']>(props, 'closeOnUrlAction', undefined),
+    }),
+    [route.params],
+  );
+  const isPage = isWebAddress(given.url);
+  const [isBusy, setBusy] = useState(given.showBusy && isPage);
+  const isClosed = useRef(false);
+
+  // One change of the page is reported several times, and the second report would close the next screen too.
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    goBack(navigation);
+  };
+
+  const follow = (address: string) => {
+    if (isClosed.current) return;
+    quietly(() => {
+      const answer = given.onURLChanged?.(address);
+      if (!answer) return;
+      given.onAfterPress?.(answer);
+      close();
+    });
+    if (given.closeOnUrl && address.includes(given.closeOnUrl)) quietly(() => given.closeOnUrlAction?.());
+  };
+
+  return (
+    <TrivonaView style={styles.root}>
+      <Loading active={isBusy} />
+      <TrivonaView style={styles.bar}>
+        <BackButton navigation={navigation} color={AppColors.semiBlack} type={given.type} />
+      </TrivonaView>
+      {isPage ? (
+        <WebPage address={given.url} onChange={follow} onLoadEnd={() => setBusy(false)} onDone={close} />
+      ) : (
+        <PageNotice text={translate('page.missing.text')} />
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,52 @@
+import { type SyntheticEvent, useEffect, useRef } from 'react';
+import { isServiceAddress } from '../../api/serviceAddress';
+import { translate } from '../../i18n';
+import { openAddress } from '../../platform/links';
+import { PageNotice } from './PageNotice';
+import type { WebPageProps } from './WebPage';
+
+const frame = { flex: 1, width: '100%', border: 'none', backgroundColor: 'white' } as const;
+
+/** Only pages on the app's own host tell where the user has gone. */
+function addressOf(page: HTMLIFrameElement): string | undefined {
+  try {
+    return page.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+function FramedPage({ address, onChange, onLoadEnd }: WebPageProps) {
+  const isFirst = useRef(true);
+  const report = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    const current = addressOf(currentTarget) ?? (isFirst.current ? address : undefined);
+    isFirst.current = false;
+    onLoadEnd();
+    if (current) onChange(current);
+  };
+  return <iframe title={translate('page.title')} src={address} style={frame} onLoad={report} />;
+}
+
+/** Most sites refuse to be framed, so theirs get a tab of their own. */
+function PageElsewhere({ address, onLoadEnd, onDone }: WebPageProps) {
+  const latest = useRef(onDone);
+  latest.current = onDone;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opened once for each address
+  useEffect(() => {
+    void openAddress(address);
+    onLoadEnd();
+    const finish = () => document.visibilityState === 'visible' && latest.current();
+    document.addEventListener('visibilitychange', finish);
+    return () => document.removeEventListener('visibilitychange', finish);
+  }, [address]);
+  return (
+    <PageNotice
+      text={translate('page.elsewhere.text')}
+      button={translate('page.elsewhere.button')}
+      onPress={() => void openAddress(address)}
+    />
+  );
+}
+
+export const WebPage = (props: WebPageProps) =>
+  isServiceAddress(props.address) ? <FramedPage {...props} /> : <PageElsewhere {...props} />;

@@ -1,0 +1,5 @@
+export { LoadingImage } from './LoadingImage';
+export { LoadingLogo } from './LoadingLogo';
+export * from './skeletons';
+export { ThreeDotsLoader } from './ThreeDotsLoader';
+export { TodayPanelImage } from './TodayPanelImage';

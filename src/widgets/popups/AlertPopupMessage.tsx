@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { PopupContainer, Responsive } from '../../ui';
+import { ConfirmationPopup } from './ConfirmationPopup';
+import type { PopupText } from './popupText';
+
+const styles = StyleSheet.create({ title: { fontSize: Responsive.rf(18) } });
+
+const NOTHING: PopupText = { text: '' };
+
+interface AlertPopupMessageProps {
+  displayPop?: boolean;
+  /** Called with false by every way out, before the handler of that way. */
+  setDisplayPop?: (isShown: boolean) => void;
+  title?: PopupText;
+  subTitle?: PopupText;
+  positiveText?: PopupText;
+  negativeText?: PopupText;
+  showNegative?: boolean;
+  isGenderTranslate?: boolean;
+  onPositive?: () => void;
+  onNegative?: () => void;
+  /** After a touch beside the popup, a swipe down or the back key. */
+  togglePopup?: () => void;
+}
+
+/** A ready warning. */
+export function AlertPopupMessage(props: AlertPopupMessageProps) {
+  const { displayPop, setDisplayPop, onPositive, onNegative, togglePopup } = props;
+  const closeThen = (goOn?: () => void) => () => {
+    setDisplayPop?.(false);
+    goOn?.();
+  };
+  return (
+    <PopupContainer withCorner show={displayPop} togglePopup={closeThen(togglePopup)}>
+      <ConfirmationPopup
+        emoji={'\u26A0\uFE0F'}
+        title={props.title ?? NOTHING}
+        titleStyle={styles.title}
+        subtitle={props.subTitle ?? NOTHING}
+        positiveText={props.positiveText ?? 'WorkoutVertical.guide.btn.text'}
+        negativeText={props.negativeText}
+        showNegative={props.showNegative ?? false}
+        isGenderTranslate={props.isGenderTranslate}
+        onPositive={closeThen(onPositive)}
+        onNegative={closeThen(onNegative)}
+      />
+    </PopupContainer>
+  );
+}

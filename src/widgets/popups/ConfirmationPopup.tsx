@@ -1,0 +1,143 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import {
+  COLORS,
+  type PictureSource,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { ActionBtn } from '../../ui/components/ActionBtn';
+import { letters } from '../../ui/components/letters';
+import { type PopupText, textOf } from './popupText';
+import { TextBtn } from './TextBtn';
+
+const { rf, rh, rw } = Responsive;
+
+const CIRCLE = rw(93);
+const GREY = '#a0a0a0';
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center', padding: rw(24), backgroundColor: COLORS.primary.white },
+  close: { position: 'absolute', zIndex: 1, top: rw(16), start: rw(16), padding: rw(4) },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5F5F5',
+  },
+  picture: { width: rw(80), height: rw(80) },
+  emoji: { fontSize: rf(40), lineHeight: rf(40) * 1.4, textAlign: 'center' },
+  title: { ...letters('Bold', 20, COLORS.text.t900), marginTop: rh(16), textAlign: 'center' },
+  subtitle: { ...letters('SemiBold', 14, GREY), marginTop: rh(4), textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: rh(16), marginTop: rh(24) },
+  frame: { borderRadius: rw(8) },
+  greyText: { color: GREY },
+});
+
+/** Apart from the sheet: a button reads its height from a plain style. */
+const BUTTON: ViewStyle = { height: rh(56), borderRadius: rw(8) };
+const GREY_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: '#e5e5e5' };
+
+export interface ConfirmationPopupProps {
+  /** A picture, or a text of one sign. */
+  emoji?: PictureSource | string;
+  headerImageColor?: string;
+  title?: PopupText;
+  subtitle?: PopupText;
+  hideSubTitle?: boolean;
+  positiveText?: PopupText;
+  onPositive: () => void;
+  negativeText?: PopupText;
+  /** Needed wherever there is a negative choice. */
+  onNegative?: () => void;
+  showNegative?: boolean;
+  /** A light text in place of the grey button; it shows whatever `showNegative` says. */
+  negativeBtnType?: 'textBtn';
+  /** With it there is a cross in the corner. */
+  onCloseBtnPress?: () => void;
+  /** Speaks to the user as a man or a woman. */
+  isGenderTranslate?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  positiveTextStyle?: StyleProp<TextStyle>;
+  negativeTextStyle?: StyleProp<TextStyle>;
+  emojiImage?: StyleProp<ImageStyle>;
+  popupImageContainer?: StyleProp<ViewStyle>;
+}
+
+/** A question or a notice, to be put into a popup. */
+export function ConfirmationPopup(props: ConfirmationPopupProps) {
+  const { emoji, headerImageColor, negativeBtnType, showNegative = true, onCloseBtnPress } = props;
+  const say = (text: PopupText) => textOf(text, props.isGenderTranslate);
+  const negative = {
+    text: say(props.negativeText ?? 'WorkoutSetting.popup.cancelBtn'),
+    onPress: props.onNegative,
+  };
+  return (
+    <TrivonaView style={styles.root}>
+      {onCloseBtnPress && (
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('screen.close')}
+          hitSlop={8}
+          style={styles.close}
+          onPress={onCloseBtnPress}
+        >
+          <SVG.Close width={rw(24)} height={rw(24)} />
+        </TrivonaPressable>
+      )}
+      <TrivonaView
+        style={[
+          styles.circle,
+          headerImageColor !== undefined && { backgroundColor: headerImageColor },
+          props.popupImageContainer,
+        ]}
+      >
+        {typeof emoji === 'string' ? (
+          <TrivonaText style={styles.emoji}>{emoji}</TrivonaText>
+        ) : (
+          emoji && (
+            <TrivonaImage source={emoji} resizeMode="contain" style={[styles.picture, props.emojiImage]} />
+          )
+        )}
+      </TrivonaView>
+      <TrivonaText accessibilityRole="header" style={[styles.title, props.titleStyle]}>
+        {say(props.title ?? 'WorkoutSetting.popup.title')}
+      </TrivonaText>
+      {!props.hideSubTitle && (
+        <TrivonaText style={[styles.subtitle, props.subtitleStyle]}>
+          {say(props.subtitle ?? 'WorkoutSetting.popup.subTitle')}
+        </TrivonaText>
+      )}
+      <TrivonaView style={styles.buttons}>
+        <ActionBtn
+          native
+          text={say(props.positiveText ?? 'WorkoutSetting.popup.okBtn')}
+          style={BUTTON}
+          containerStyle={styles.frame}
+          textStyle={props.positiveTextStyle}
+          onPress={props.onPositive}
+        />
+        {negativeBtnType === 'textBtn' ? (
+          <TextBtn {...negative} textStyle={props.negativeTextStyle} />
+        ) : (
+          showNegative && (
+            <ActionBtn
+              {...negative}
+              native
+              style={GREY_BUTTON}
+              containerStyle={styles.frame}
+              textStyle={[styles.greyText, props.negativeTextStyle]}
+            />
+          )
+        )}
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

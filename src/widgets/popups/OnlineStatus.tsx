@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../i18n';
+import { AppColors, NewResponsive, TrivonaText, TrivonaView, Window } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { letters } from '../../ui/components/letters';
+import { type Strip, useConnectionNotices } from './useConnectionNotices';
+
+const { rh, rw } = NewResponsive;
+
+const styles = StyleSheet.create({
+  area: { width: '100%', alignItems: 'center', paddingHorizontal: rw(16) },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(8),
+    paddingHorizontal: rw(20),
+    paddingVertical: rh(8),
+    borderRadius: rw(24),
+    boxShadow: '0 4px 16px rgba(16, 24, 40, .2)',
+  },
+  stripText: letters('SemiBold', 15, '#fff'),
+  bar: {
+    width: '100%',
+    minHeight: rh(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(6),
+    backgroundColor: AppColors.veryDarkShadeGray,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
+  title: { ...letters('SemiBold', 15, '#fff'), lineHeight: 22 },
+  text: { ...letters('Regular', 13, '#fff'), lineHeight: 18, textAlign: 'center', opacity: 0.7 },
+});
+
+const STRIPS = {
+  connected: { Icon: SVG.WiFi, text: 'onlicestatus.connected', backgroundColor: '#00C853' },
+  offline: { Icon: SVG.Info, text: 'onlicestatus.notconnectedinfo', backgroundColor: '#383838' },
+} as const;
+
+function StripView({ kind }: { kind: Strip }) {
+  const { top } = useSafeAreaInsets();
+  const { Icon, text, backgroundColor } = STRIPS[kind];
+  return (
+    <TrivonaView style={[styles.area, { paddingTop: top + rh(12) }]}>
+      <TrivonaView accessibilityRole="alert" style={[styles.strip, { backgroundColor }]}>
+        <Icon width={rw(20)} height={rw(20)} fill="#fff" />
+        <TrivonaText style={styles.stripText}>{translate(text)}</TrivonaText>
+      </TrivonaView>
+    </TrivonaView>
+  );
+}
+
+/** Says that the connection is gone or back. It belongs above the screens: its bar moves them down. */
+export function OnlineStatus({ isConnected }: { isConnected: boolean }) {
+  const { strip, isBarShown } = useConnectionNotices(isConnected);
+  return (
+    <>
+      {strip && (
+        <Window layer="connectivity" isModal={false}>
+          <StripView kind={strip} />
+        </Window>
+      )}
+      {isBarShown && (
+        <TrivonaView style={styles.bar}>
+          <TrivonaView style={styles.row}>
+            <SVG.NoWifiSVG width={rw(18)} height={rw(18)} />
+            <TrivonaText style={styles.title}>
+              {translate('no.internet.connection.popup.title.text')}
+            </TrivonaText>
+          </TrivonaView>
+          <TrivonaText style={styles.text}>{translate('internet.not.connected.desc.text', true)}</TrivonaText>
+        </TrivonaView>
+      )}
+    </>
+  );
+}

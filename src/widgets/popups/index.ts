@@ -1,0 +1,11 @@
+export { ActiveUsers } from './ActiveUsers';
+export { AlertPopupMessage } from './AlertPopupMessage';
+export { AnnouncementPopup } from './AnnouncementPopup';
+export { AppTag } from './AppTag';
+export { ConfirmationPopup, type ConfirmationPopupProps } from './ConfirmationPopup';
+export { InfoSection, type InfoSectionProps } from './InfoSection';
+export { NoInternetConnection } from './NoInternetConnection';
+export { NotConnectedPopup } from './NotConnectedPopup';
+export type { PopupText } from './popupText';
+export { SuccessPopupV2 } from './SuccessPopupV2';
+export { TextBtn } from './TextBtn';

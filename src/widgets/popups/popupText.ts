@@ -1,0 +1,10 @@
+import { type GenderedKey, translate } from '../../i18n';
+
+/**
+ * What a popup says: the key of a text, or `{ text }` for a finished one, such as an answer of the server or a
+ * text with a value in it.
+ */
+export type PopupText = GenderedKey | { text: string };
+
+export const textOf = (said: PopupText, isGendered = false): string =>
+  typeof said === 'object' ? said.text : translate(said, isGendered);

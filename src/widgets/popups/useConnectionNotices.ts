@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { State } from '../../store/state';
+
+const STAY = 5000;
+
+export type Strip = 'connected' | 'offline';
+
+/** What the user is told about the connection: for a while by a strip, then by a bar that stays. */
+export function useConnectionNotices(isConnected: boolean) {
+  const [isBackOn, setBackOn] = useState(false);
+  const [isLossNew, setLossNew] = useState(false);
+  const [isBarShown, setBarShown] = useState(false);
+  const wasConnected = useRef(true);
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+
+  useEffect(() => () => timers.current.forEach(clearTimeout), []);
+  useEffect(() => {
+    const inAWhile = (end: () => void) => void timers.current.push(setTimeout(end, STAY));
+    if (!isConnected) {
+      setBackOn(false);
+      setLossNew(true);
+      inAWhile(() => {
+        setLossNew(false);
+        setBarShown(!State.getNetworkState().isConnected);
+      });
+    } else if (!wasConnected.current) {
+      setBarShown(false);
+      setBackOn(true);
+      inAWhile(() => setBackOn(false));
+    }
+    wasConnected.current = isConnected;
+  }, [isConnected]);
+
+  // A loss that is over before its strip is: the two never show together.
+  const strip: Strip = isBackOn ? 'connected' : 'offline';
+  return { strip: isLossNew === isBackOn ? undefined : strip, isBarShown };
+}

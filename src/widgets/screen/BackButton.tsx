@@ -1,0 +1,136 @@
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FontFamilies, translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import {
+  AppColors,
+  type PictureSource,
+  Responsive,
+  ThemeContext,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  useBackKey,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { ExitSheet } from './ExitSheet';
+import { goBack, type ScreenNavigation } from './goBack';
+import type { WorkoutBeingLeft } from './workoutBeingLeft';
+
+const { rf, rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', zIndex: 10000, top: rh(16), start: 0 },
+  target: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, minHeight: rw(40) },
+  pressed: { opacity: 0.6 },
+  text: { fontFamily: FontFamilies.CairoSemiBold, fontSize: rf(13), textAlign: 'left' },
+  icon: { width: rw(24), height: rw(24) },
+});
+
+const RIPPLE = { borderless: true };
+
+export interface BackButtonProps extends WorkoutBeingLeft {
+  navigation?: ScreenNavigation;
+  /** Of the text; a white one also takes the light arrow. */
+  color?: string;
+  text?: string;
+  icon?: PictureSource;
+  customUI?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  btnStyle?: StyleProp<ViewStyle>;
+  /** "normal" always goes back one screen, after `onAfterPress`. */
+  type?: string;
+  onAfterPress?: () => void;
+  /** Asks before it leaves. */
+  prompt?: boolean;
+  /** What a touch does in place of going back. */
+  customAction?: () => void;
+  /** The back key does it too. */
+  fromChat?: boolean;
+  /** With both, a press asks and calls `onSubmit`. */
+  onSubmit?: () => void;
+  enableOnSubmitAction?: unknown;
+  /** An event to record at each press. */
+  fireEvent?: string;
+  /** Gets the press once, for other controls of the screen. */
+  getOnPressFn?: (press: () => void) => void;
+  /** The question was closed by its own means. */
+  onClose?: () => void;
+}
+
+function Face({ customUI, text, icon, color = AppColors.pumpkinOrange }: BackButtonProps) {
+  const { common } = use(ThemeContext);
+  if (customUI) return customUI;
+  if (text) return <TrivonaText style={[styles.text, { color }]}>{text}</TrivonaText>;
+  if (icon) return <TrivonaImage source={icon} resizeMode="contain" style={styles.icon} />;
+  const chevron = color.includes('fff') ? IMAGES.chevronRight : IMAGES.chevronRightGray;
+  return <TrivonaImage source={chevron} resizeMode="contain" style={[styles.icon, common.reverse]} />;
+}
+
+/**
+ * The way back of screens without a header, floating at their top. It has the back key while its screen is in
+ * front. In the workout player it asks first, and shows how long the user has trained.
+ */
+export function BackButton(props: BackButtonProps) {
+  const { navigation, onSubmit, customAction } = props;
+  const [isAsking, setAsking] = useState(false);
+
+  function leave(): void {
+    if (props.type === 'normal') props.onAfterPress?.();
+    if (!navigation) return;
+    const skipsDownload = props.type !== 'normal' && State.getPreviousScreen() === 'downloadvideo';
+    if (skipsDownload) State.resetStateValue('previous_screen', '');
+    goBack(navigation, skipsDownload ? 2 : 1);
+  }
+
+  function press(isTouch: boolean): void {
+    if (props.fireEvent) services.FacebookManager.event(props.fireEvent);
+    if (onSubmit && props.enableOnSubmitAction) {
+      setAsking(true);
+      onSubmit();
+    } else if (props.prompt) setAsking(true);
+    else if (customAction && isTouch) customAction();
+    else leave();
+  }
+
+  useBackKey(() => {
+    if (props.fromChat) customAction?.();
+    else press(false);
+    return true;
+  });
+
+  const touch = useRef(() => press(true));
+  touch.current = () => press(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: handed out once
+  useEffect(() => {
+    props.getOnPressFn?.(() => touch.current());
+    return () => State.setSeconds(0);
+  }, []);
+
+  return (
+    <TrivonaView style={[styles.floating, props.containerStyle]}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={props.text || translate('screen.back')}
+        android_ripple={RIPPLE}
+        style={({ pressed }) => [styles.target, props.btnStyle, pressed && styles.pressed]}
+        onPress={() => press(true)}
+      >
+        <Face {...props} />
+      </TrivonaPressable>
+      {isAsking && (
+        <ExitSheet
+          {...props}
+          close={() => setAsking(false)}
+          onClose={() => {
+            props.onClose?.();
+            setAsking(false);
+          }}
+          leave={customAction ?? leave}
+        />
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { popupStyles, TrivonaRefreshControl, TrivonaScrollView, TrivonaView } from '../../ui';
+import type { ScreenProps } from './Screen';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+const styles = StyleSheet.create({
+  plain: { flex: 1 },
+  scroll: { flexGrow: 1 },
+  fluid: { paddingHorizontal: 16 },
+  withoutPadding: { paddingHorizontal: 0 },
+});
+
+/** The keyboard covers the phone's own bar too, which the app keeps clear anyway. */
+const BELOW = initialWindowMetrics?.insets.bottom ?? 0;
+
+/** What lies under the header, scrolling or not, with the veil over it while it is locked. */
+export function ScreenContent(props: ScreenProps) {
+  const { useScrollView = true, fluidHeader, disablePadding, guardScreen, children } = props;
+  const { refreshControlColor = '#ff6d38' } = props;
+  const keyboard = useKeyboardHeight(props.withKeyboardHandle === true);
+  const padding = fluidHeader && [styles.fluid, disablePadding && styles.withoutPadding];
+
+  const content = (
+    <>
+      {guardScreen && (
+        <>
+          <TrivonaView style={popupStyles.guardedViewTopContentContainer}>
+            {props.gaurdedViewContent}
+          </TrivonaView>
+          <TrivonaView style={popupStyles.guardedView} />
+          {props.subHeader}
+        </>
+      )}
+      {children}
+      {keyboard > 0 && <TrivonaView testID="keyboardSpace" style={{ height: keyboard - BELOW }} />}
+    </>
+  );
+  if (!useScrollView)
+    return <TrivonaView style={[styles.plain, padding, props.style]}>{content}</TrivonaView>;
+  return (
+    <TrivonaScrollView
+      ref={props.scrollRef}
+      contentContainerStyle={[styles.scroll, padding, props.contentContainerStyle]}
+      keyboardShouldPersistTaps="handled"
+      scrollEnabled={props.scrollEnabled}
+      onScroll={props.onScroll}
+      scrollEventThrottle={props.scrollEventThrottle}
+      refreshControl={
+        props.refreshEnabled ? (
+          <TrivonaRefreshControl
+            refreshing={props.refreshing ?? false}
+            onRefresh={props.onRefresh}
+            tintColor={refreshControlColor}
+            colors={[refreshControlColor]}
+          />
+        ) : undefined
+      }
+    >
+      {content}
+    </TrivonaScrollView>
+  );
+}

@@ -1,0 +1,43 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActionBtn, popupStyles, Responsive } from '../../ui';
+import { featureParts, TOOLTIPS_KEYS } from '../featureParts';
+
+const { scwidth } = Responsive;
+const SHADE = ['rgba(255,255,255, 0.1)', 'rgba(199,199,199,1)'] as const;
+
+const styles = StyleSheet.create({
+  strip: { alignSelf: 'center', width: scwidth, height: scwidth / 5 },
+  arrow: { start: 180 },
+});
+
+export interface StartStripProps {
+  floatingButtonTitle?: string;
+  floatingButtonStyle?: StyleProp<ViewStyle>;
+  onPressFloatingButton?: () => void;
+}
+
+/** The way into the workout at the bottom of a screen, which the workout tour points at. */
+export function StartStrip({ floatingButtonTitle, floatingButtonStyle, ...others }: StartStripProps) {
+  const { WorkoutOnBoardingTooltip } = featureParts;
+  const start = () => others.onPressFloatingButton?.();
+  return (
+    <WorkoutOnBoardingTooltip
+      tooltipKey={TOOLTIPS_KEYS.START_WORKOUT}
+      withCloseBtn
+      placement="top"
+      arrowStyle={styles.arrow}
+      onPress={start}
+    >
+      <LinearGradient colors={SHADE} style={styles.strip}>
+        <ActionBtn
+          native
+          text={floatingButtonTitle}
+          containerStyle={[popupStyles.actionButtonContainerStyle, floatingButtonStyle]}
+          style={StyleSheet.flatten([popupStyles.actionButtonStyle, floatingButtonStyle])}
+          onPress={start}
+        />
+      </LinearGradient>
+    </WorkoutOnBoardingTooltip>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FontFamilies, translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { resetWorkoutStopWatchTime } from '../../store/globalActions';
+import { State } from '../../store/state';
+import { ActionBtn, AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { FOLLOW_BUTTON_TYPES, featureParts } from '../featureParts';
+import type { ExitSheetProps } from './ExitSheet';
+import { goBack } from './goBack';
+import { forgetWorkout } from './workoutBeingLeft';
+
+const { rf, rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center', gap: rh(16), paddingBottom: rh(24) },
+  title: {
+    textAlign: 'center',
+    fontFamily: FontFamilies.CairoBold,
+    fontSize: rf(20),
+    color: AppColors.semiBlack,
+  },
+  time: {
+    alignItems: 'center',
+    width: rw(300),
+    paddingVertical: rh(12),
+    borderRadius: rw(12),
+    backgroundColor: AppColors.gray20,
+  },
+  label: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(13), color: AppColors.gray90 },
+  clock: { fontFamily: FontFamilies.CairoBold, fontSize: rf(27), color: AppColors.semiBlack },
+  later: { width: rw(300), backgroundColor: '#FF6D38' },
+  laterFrame: { width: rw(300) },
+  laterText: { fontSize: rf(14), color: '#fff' },
+});
+
+/** The day screen celebrates once the player is gone. */
+const END_DELAY = 500;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+interface WorkoutExitProps extends ExitSheetProps {
+  isQuick: boolean;
+  leaveEarly: () => void;
+}
+
+/** How long the user has trained, and whether that was all. */
+export function WorkoutExit({ isQuick, leaveEarly, close, ...workout }: WorkoutExitProps) {
+  const [{ mins, secs }] = useState(State.getStopWatchTime);
+  const { navigation, subId: sub_id, programId: program_id, fastWorkoutType, isDemoDay } = workout;
+  const { FollowButton } = featureParts;
+  const type = 'willworkoutlater';
+
+  const trainLater = () => {
+    forgetWorkout();
+    leaveEarly();
+    services.FacebookManager.event('finishworkout', { type });
+  };
+
+  const trainLaterQuickly = () => {
+    resetWorkoutStopWatchTime();
+    services.FacebookManager.event('finishworkout', { type, category: fastWorkoutType });
+    forgetWorkout();
+    close();
+    workout.onExitWorkout?.();
+    if (navigation) goBack(navigation);
+  };
+
+  return (
+    <TrivonaView style={styles.root}>
+      <SVG.SmartIconFace width={rw(64)} height={rw(64)} />
+      <TrivonaText style={styles.title}>{translate('workoutVertical.backButton.title', true)}</TrivonaText>
+      <TrivonaView style={styles.time}>
+        <TrivonaText style={styles.label}>{translate('workoutVertical.backButton.duration')}</TrivonaText>
+        <TrivonaText style={styles.clock}>{`${twoDigits(mins)}:${twoDigits(secs)}`}</TrivonaText>
+      </TrivonaView>
+      <ActionBtn
+        native
+        text={translate('workoutVertical.backButton.iWillTrainLater')}
+        containerStyle={styles.laterFrame}
+        style={styles.later}
+        textStyle={styles.laterText}
+        onPress={isQuick ? trainLaterQuickly : trainLater}
+      />
+      {isQuick ? (
+        <FollowButton
+          follow_button_type={FOLLOW_BUTTON_TYPES.FASTWORKOUTS_BACKBUTTON}
+          navigation={navigation}
+          isDemoDay={isDemoDay}
+          currentWorkoutMetaData={{ sub_id, program_id }}
+          onPress={(flag) => {
+            forgetWorkout();
+            workout.onFollowPress?.(flag);
+          }}
+          onSendFollow={close}
+          typeProps={{
+            challengeId: workout.challengeId,
+            card: workout.fwsCard,
+            fastWorkoutType,
+            fastWorkoutCategory: workout.fastWorkoutCategory,
+            onEarlyExitFW: workout.onExitWorkout,
+            hideBackButtonModal: close,
+          }}
+        />
+      ) : (
+        <FollowButton
+          follow_button_type={FOLLOW_BUTTON_TYPES.WORKOUTS_BACK_BUTTON}
+          navigation={navigation}
+          isDemoDay={isDemoDay}
+          fromLoadingVideos={workout.fromLoadingVideos}
+          currentWorkoutMetaData={{ ...workout.currentEntry, sub_id, program_id }}
+          onSendFollow={() => {
+            close();
+            setTimeout(() => workout.onEndWorkouts?.(), END_DELAY);
+          }}
+          typeProps={{ hideBackButtonModal: close }}
+        />
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,6 @@
+export { BackButton, type BackButtonProps } from './BackButton';
+export { BusyScreen } from './BusyScreen';
+export { goBack, type ScreenNavigation } from './goBack';
+export { Screen, type ScreenPopup, type ScreenProps } from './Screen';
+export { TopHeader, type TopHeaderProps } from './TopHeader';
+export { TopMargin } from './TopMargin';

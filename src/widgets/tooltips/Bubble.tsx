@@ -1,0 +1,47 @@
+import { type ReactNode, useRef } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
+import { TrivonaView, useBackKey, Window } from '../../ui';
+import { afterTouch } from './afterTouch';
+import { BubbleFrame, type BubbleLook } from './BubbleFrame';
+import { BUBBLE, useBubbleTurn } from './useBubbleTurn';
+
+interface BubbleProps extends BubbleLook {
+  isVisible: boolean;
+  /** What the bubble points at. */
+  children?: ReactNode;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** The target answers touches; each also asks to close. */
+  isTargetOpen?: boolean;
+  /** Called by the back key and by a touch on an open target. */
+  onClose?: () => void;
+}
+
+/** Its target stands in its place as if there were no bubble, and stays the same element when one comes. */
+export function Bubble({ isVisible, children, wrapperStyle, isTargetOpen = false, ...look }: BubbleProps) {
+  const target = useRef<View>(null);
+  const isShown = useBubbleTurn(isVisible);
+  const { onClose } = look;
+  // A window that leaves the screen in use doesn't get the back key itself.
+  const takesBackKey = isShown && isTargetOpen;
+  useBackKey(() => {
+    if (takesBackKey) onClose?.();
+    return takesBackKey;
+  });
+  return (
+    <>
+      <TrivonaView
+        ref={target}
+        collapsable={false}
+        style={wrapperStyle}
+        {...(takesBackKey && afterTouch(() => onClose?.()))}
+      >
+        {children}
+      </TrivonaView>
+      {isShown && (
+        <Window testID={BUBBLE} isModal={!isTargetOpen} duration={160} onBackKey={onClose}>
+          <BubbleFrame {...look} target={target} isTargetOpen={isTargetOpen} />
+        </Window>
+      )}
+    </>
+  );
+}

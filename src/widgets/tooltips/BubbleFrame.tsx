@@ -1,0 +1,138 @@
+import { type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { direction } from '../../platform/direction';
+import { windowSize } from '../../platform/window';
+import { TrivonaView } from '../../ui';
+import { ARROW, around, type Box, type Insets, type Placement, placeBubble } from './placeBubble';
+import { type Anchor, useAnchor } from './useAnchor';
+
+const styles = StyleSheet.create({
+  room: { flex: 1, pointerEvents: 'box-none' },
+  piece: { position: 'absolute' },
+  waiting: { opacity: 0 },
+  arrow: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderStartWidth: ARROW.width / 2,
+    borderEndWidth: ARROW.width / 2,
+    borderStartColor: 'transparent',
+    borderEndColor: 'transparent',
+  },
+  light: { position: 'absolute', pointerEvents: 'none' },
+});
+
+/** How far the veil reaches around the target, and how far the target's surroundings stay bright. */
+const VEIL = 2000;
+const GLOW = 4;
+
+export interface BubbleLook {
+  /** The side of the target on which the bubble stands. */
+  placement?: Placement;
+  /** What stays free at the edges of the screen. */
+  insets?: Partial<Insets>;
+  color: string;
+  /** Darkens the screen around the target. */
+  veil?: string;
+  boxStyle?: StyleProp<ViewStyle>;
+  arrowStyle?: StyleProp<ViewStyle>;
+  onPressBubble?: () => void;
+  onPressBackground?: () => void;
+  content: ReactNode;
+}
+
+/** Positions count from the edge at which a line begins. */
+const placed = ({ x, y, width, height }: Box, room: Anchor['room']): ViewStyle => ({
+  top: y,
+  start: direction.isRightToLeft() ? room.width - x - width : x,
+  width,
+  height,
+});
+
+interface BubbleFrameProps extends BubbleLook {
+  target: RefObject<View | null>;
+  /** Touches reach the target. */
+  isTargetOpen: boolean;
+}
+
+/** A bubble with its arrow, the veil, and what catches the touches around it. */
+export function BubbleFrame(props: BubbleFrameProps) {
+  const { placement = 'top', color, veil, isTargetOpen, onPressBackground } = props;
+  const roomView = useRef<View>(null);
+  const anchor = useAnchor(props.target, roomView);
+  const [bubble, setBubble] = useState<{ width: number; height: number }>();
+  const bars = use(SafeAreaInsetsContext);
+  const insets = {
+    top: bars?.top ?? 0,
+    bottom: bars?.bottom ?? 0,
+    left: 0,
+    right: 0,
+    ...props.insets,
+  };
+  const room = anchor?.room ?? windowSize();
+  const whole = { x: 0, y: 0, ...room };
+  const catchers = isTargetOpen ? (anchor ? around(anchor.target, room) : []) : [whole];
+  const place = anchor && bubble && placeBubble({ ...anchor, bubble, insets, placement });
+  const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };
+  const startOf = (x: number, width: number) => placed({ x, y: 0, width, height: 0 }, room).start;
+  return (
+    <TrivonaView ref={roomView} collapsable={false} style={styles.room}>
+      {veil && place && (
+        <TrivonaView
+          style={[
+            styles.light,
+            placed(grown(anchor.target, VEIL + GLOW), room),
+            { borderWidth: VEIL, borderRadius: VEIL + 2 * GLOW, borderColor: veil },
+          ]}
+        />
+      )}
+      {catchers.map((part) => (
+        <Pressable
+          key={`${part.x} ${part.y}`}
+          accessible={false}
+          focusable={false}
+          testID="around the bubble"
+          style={[styles.piece, placed(part, room)]}
+          onPress={() => onPressBackground?.()}
+        />
+      ))}
+      <Pressable
+        accessible={false}
+        focusable={false}
+        disabled={!props.onPressBubble}
+        style={[
+          styles.piece,
+          { backgroundColor: color },
+          props.boxStyle,
+          place ? { top: place.y, start: startOf(place.x, bubble.width) } : styles.waiting,
+        ]}
+        onPress={() => props.onPressBubble?.()}
+        onLayout={({ nativeEvent }) => {
+          const { width, height } = nativeEvent.layout;
+          setBubble({ width, height });
+        }}
+      >
+        {props.content}
+      </Pressable>
+      {place && (
+        <TrivonaView
+          style={[
+            styles.arrow,
+            tip,
+            { borderTopColor: color, borderBottomColor: color },
+            { top: place.arrow.y, start: startOf(place.arrow.x, ARROW.width) },
+            props.arrowStyle,
+          ]}
+        />
+      )}
+    </TrivonaView>
+  );
+}
+
+const grown = ({ x, y, width, height }: Box, by: number): Box => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});

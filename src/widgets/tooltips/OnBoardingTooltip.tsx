@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { FontFamilies, translate } from '../../i18n';
+import { windowSize } from '../../platform/window';
+import {
+  COLORS,
+  NewResponsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+} from '../../ui';
+import { SVG } from '../../ui/assets';
+import { Bubble } from './Bubble';
+import type { Placement } from './placeBubble';
+
+const { rf, rh, rw } = NewResponsive;
+const GREY = COLORS.gray.g300;
+const EDGE = 16;
+
+const styles = StyleSheet.create({
+  box: { minHeight: rh(79), paddingVertical: rh(12), paddingHorizontal: rw(14), borderRadius: rw(8) },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  text: {
+    flex: 1,
+    fontFamily: FontFamilies.CairoBold,
+    fontSize: rf(13),
+    lineHeight: rh(23),
+    textAlign: 'left',
+    color: COLORS.primary.white,
+  },
+  close: { marginStart: rw(8) },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: rw(16), marginTop: rh(11) },
+  button: { paddingVertical: rh(4), paddingHorizontal: rw(12), borderRadius: rw(8) },
+  buttonText: { fontSize: rf(10) },
+  steps: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(12), lineHeight: rh(20), color: GREY },
+});
+
+const CLOSE_SLOP = 48;
+
+export interface OnBoardingTooltipProps {
+  isVisible?: boolean;
+  placement?: Placement;
+  /** What the bubble points at; it stands in its place also while the bubble is away. */
+  children?: ReactNode;
+  childrenWrapperStyle?: StyleProp<ViewStyle>;
+  text?: string;
+  buttonText?: string;
+  /** How far the tour is: "2/5". */
+  stepsText?: string;
+  /** Called when a touch, or the back key, asks to close. */
+  onClose?: () => void;
+  withCloseBtn?: boolean;
+  onCloseBtnPress?: () => void;
+  onActionBtnPress?: () => void;
+  /** The child stays in use; a touch on it also asks to close. */
+  allowChildInteraction?: boolean;
+  /** Nothing lies over the child, so that it shows either way. */
+  showChildInTooltip?: boolean;
+  closeOnContentInteraction?: boolean;
+  closeOnBackgroundInteraction?: boolean;
+  /** Moves the arrow: `start` counts from the edge of the screen. */
+  arrowStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The dark bubble of the guided tours. */
+export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
+  const { text = '', buttonText = '', stepsText, withCloseBtn = true, onClose, onActionBtnPress } = props;
+  const { onCloseBtnPress } = props;
+  const hasButton = Boolean(buttonText && onActionBtnPress);
+  const content = (
+    <>
+      <TrivonaView style={styles.row}>
+        <TrivonaText style={[styles.text, props.textStyle]}>{text}</TrivonaText>
+        {withCloseBtn && onCloseBtnPress && (
+          <TrivonaPressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('screen.close')}
+            hitSlop={CLOSE_SLOP}
+            style={styles.close}
+            onPress={() => onCloseBtnPress()}
+          >
+            <SVG.CloseIconSVG width={rw(10)} height={rh(28)} fill={GREY} />
+          </TrivonaPressable>
+        )}
+      </TrivonaView>
+      {(hasButton || Boolean(stepsText)) && (
+        <TrivonaView style={styles.actions}>
+          {hasButton && (
+            <TrivonaTouchableOpacity
+              buttonType="primary"
+              buttonEffect="default"
+              buttonText={buttonText}
+              style={styles.button}
+              textStyle={styles.buttonText}
+              onPress={() => onActionBtnPress?.()}
+            />
+          )}
+          {Boolean(stepsText) && <TrivonaText style={styles.steps}>{stepsText}</TrivonaText>}
+        </TrivonaView>
+      )}
+    </>
+  );
+  return (
+    <Bubble
+      isVisible={props.isVisible ?? false}
+      placement={props.placement}
+      wrapperStyle={props.childrenWrapperStyle}
+      isTargetOpen={props.allowChildInteraction}
+      insets={{ left: EDGE, right: EDGE }}
+      color="rgba(30, 30, 30, 0.95)"
+      boxStyle={[styles.box, { width: windowSize().width - 2 * EDGE }, props.contentContainerStyle]}
+      arrowStyle={props.arrowStyle}
+      onClose={onClose}
+      onPressBubble={props.closeOnContentInteraction ? onClose : undefined}
+      onPressBackground={props.closeOnBackgroundInteraction ? onClose : undefined}
+      content={content}
+    >
+      {props.children}
+    </Bubble>
+  );
+}

@@ -1,0 +1,5 @@
+export { ComponentPointer } from './ComponentPointer';
+export { FloatingToolTip, type FloatingToolTipProps } from './FloatingToolTip';
+export { InfoTooltip, type InfoTooltipProps } from './InfoTooltip';
+export { OnBoardingTooltip, type OnBoardingTooltipProps } from './OnBoardingTooltip';
+export { WalkThroughToolTip, type WalkThroughToolTipProps } from './WalkThroughToolTip';

@@ -1,0 +1,44 @@
+import { use, useEffect, useId, useSyncExternalStore } from 'react';
+import { useIsInFront } from '../../ui';
+import { frontWindow, watchWindows } from '../../ui/windows/openWindows';
+import { OwnerContext } from '../../ui/windows/Window';
+
+/** Marks the window of a bubble. */
+export const BUBBLE = 'bubble';
+
+let waiting: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: readonly string[]): void {
+  waiting = next;
+  for (const listener of listeners) listener();
+}
+
+function watch(listener: () => void): () => void {
+  listeners.add(listener);
+  const end = watchWindows(listener);
+  return () => {
+    end();
+    listeners.delete(listener);
+  };
+}
+
+/**
+ * Bubbles show one at a time, in the order in which they were asked for, and only while what they point at is
+ * in sight: their screen is in front and no popup lies over it.
+ */
+export function useBubbleTurn(isAskedFor: boolean): boolean {
+  const id = useId();
+  const owner = use(OwnerContext)?.id;
+  const isWaiting = useIsInFront() && isAskedFor;
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    change([...waiting, id]);
+    return () => change(waiting.filter((other) => other !== id));
+  }, [isWaiting, id]);
+  const isNext = () => {
+    const front = frontWindow();
+    return waiting[0] === id && (!front || front.id === owner || front.testID === BUBBLE);
+  };
+  return useSyncExternalStore(watch, isNext, isNext) && isWaiting;
+}

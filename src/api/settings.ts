@@ -4,6 +4,7 @@
  */
 const service = process.env.EXPO_PUBLIC_SERVICE_URL || 'http://localhost:4000';
 const site = process.env.EXPO_PUBLIC_SITE_URL || `${service}/`;
+const appId = process.env.EXPO_PUBLIC_APP_ID || 'app.trivona';
 
 export const settings = {
   /** The main, social, analytics and metrics services; no closing "/". */
@@ -21,7 +22,7 @@ export const settings = {
   /** Where the app is updated from. */
   storePages: {
     android:
-      process.env.EXPO_PUBLIC_ANDROID_STORE_URL || 'https://play.google.com/store/apps/details?id=PACKAGE',
+      process.env.EXPO_PUBLIC_ANDROID_STORE_URL || `https://play.google.com/store/apps/details?id=${appId}`,
     ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://apps.apple.com/search?term=Trivona',
   },
   /** Where the update service looks for newer code, by platform. */
@@ -30,7 +31,7 @@ export const settings = {
     ios: process.env.EXPO_PUBLIC_IOS_UPDATE_KEY || '',
   },
   /** The bundle identifier: under this name the stores and the services of others know the app. */
-  appId: process.env.EXPO_PUBLIC_APP_ID || 'app.trivona',
+  appId,
   /** For the service's own analytics and metrics. */
   analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY || '00000000000000000000000000000000',
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT === 'stage' ? 'stage' : 'live',

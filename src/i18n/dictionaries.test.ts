@@ -57,12 +57,16 @@ describe('the dictionaries', () => {
     expect(alone).toEqual([]);
   });
 
-  it('hold the signs for values where callers look for them, and nowhere else', () => {
+  it('hold the signs for values where callers look for them, alike in every language', () => {
+    const signsIn = (text: string) => (text.match(/#+|\*+|[{|}]/g) ?? []).sort().join();
+    const valueSign = /^(#{3,4}|\*{3})?(,(#{3,4}|\*{3}))*$/;
     for (const texts of all) {
       const wrong = keys.filter((key) => {
-        const runs = RUNS[formOf(key)?.[1] ?? key] ?? [];
-        const found = texts[key].match(/#+|\*+|[{|}]/g) ?? [];
-        return found.sort().join() !== [...runs].sort().join();
+        const fixed = RUNS[formOf(key)?.[1] ?? key];
+        const signs = signsIn(texts[key]);
+        return fixed
+          ? signs !== [...fixed].sort().join()
+          : signs !== signsIn(base[key]) || !valueSign.test(signs);
       });
       expect(wrong).toEqual([]);
     }

@@ -32,7 +32,7 @@ export function AnswerInput({ chat, input }: AnswerInputProps) {
       {input.step.model === CHAT_MODELS.StartProgram && (
         <ActionBtn text={translate('Chat.buttons.start')} onPress={chat.startProgram} />
       )}
-      {Input && <Input {...input} onAnswer={chat.answer} />}
+      {Input && <Input {...input} onAnswer={chat.sendMessage} />}
     </TrivonaScrollView>
   );
 }

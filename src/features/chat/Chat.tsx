@@ -1,4 +1,3 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { TrainerProfile } from '../../api/records';
@@ -23,7 +22,7 @@ export function Chat(props: Props) {
   const isKnown = trainer?.id !== undefined;
   useEffect(() => {
     // Nobody to talk to: the quiz finds a trainer.
-    if (!isKnown) navigation.dispatch(StackActions.replace('Wizard'));
+    if (!isKnown) navigation.replace('Wizard');
   }, [isKnown, navigation]);
   return isKnown && <Questionnaire {...props} trainer={trainer} />;
 }
@@ -41,7 +40,7 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
 
   // There is no way back out of the questions, only out of an answer that is being changed.
   useBackKey(() => {
-    if (view.edited !== undefined) chat.edit();
+    if (view.answer_id !== undefined) chat.setInputData();
     return true;
   });
 
@@ -50,23 +49,21 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
     if (!navigation.isFocused()) return;
     const message = translate('Chat.preparationProgramInProgress');
     const params = { message, result: chat.confirm(), flow };
-    navigation.dispatch(
-      isSignupScreenOrderAfter()
-        ? CommonActions.navigate('Register', { profile: trainer, ...params })
-        : CommonActions.navigate('Prepare', params),
-    );
+    if (isSignupScreenOrderAfter()) navigation.navigate('Register', { profile: trainer, ...params });
+    else navigation.navigate('Prepare', params);
   };
 
   return (
     <TrivonaKeyboardAvoidingView behavior="padding" style={styles.root}>
       <Screen
+        disableLoading
         disablePadding
         withoutRightIcon
         useScrollView={false}
-        withHeader={!view.isSummary}
+        withHeader={!view.show_summary}
         title={translate('Chat.Header.text')}
       >
-        {view.isSummary ? (
+        {view.show_summary ? (
           <Summary chat={chat} view={view} face={face} onConfirm={confirm} />
         ) : (
           <Conversation chat={chat} view={view} face={face} />

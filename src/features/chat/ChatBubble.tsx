@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingVertical: rh(9),
     borderRadius: rw(18),
   },
-  trainer: { backgroundColor: AppColors.gray_5 },
+  trainer: { backgroundColor: AppColors.fullwhite },
   user: {
     alignSelf: RIGHT,
     maxWidth: '80%',

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 });
 
 const LONGEST = 30;
-const shortened = (text: string) => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
+const shortened = (text: string): string => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
 
 /** Some scripts spell these in a way of their own. */
 function labelOf(summary = ''): string {
@@ -68,7 +68,7 @@ const Row = ({ label, answer, onPress }: RowProps) => (
     onPress={onPress}
   >
     <TrivonaText style={styles.label}>{label}</TrivonaText>
-    <TrivonaText style={styles.value}>{shortened(answer.value_text)}</TrivonaText>
+    <TrivonaText style={styles.value}>{shortened(answer.value_text.trim())}</TrivonaText>
     <SVG.EditIconSVG width={rw(18)} height={rw(18)} />
   </TrivonaPressable>
 );
@@ -98,13 +98,18 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
         <TrivonaText style={styles.subTitle}>{translate('Chat.summarySubTitle')}</TrivonaText>
         <TrivonaScrollView style={styles.rows}>
           {rows.map(({ answer, place, step }) => (
-            <Row key={place} label={labelOf(step.summary)} answer={answer} onPress={() => chat.edit(place)} />
+            <Row
+              key={place}
+              label={labelOf(step.summary)}
+              answer={answer}
+              onPress={() => chat.setInputData(place)}
+            />
           ))}
         </TrivonaScrollView>
         <ActionBtn text={translate('Chat.buttons.confirm')} onPress={onConfirm} />
       </TrivonaView>
-      <OverlaySheet isShown={Boolean(input)} onClose={() => chat.edit()}>
-        {input && <AnswerInput key={view.edited} chat={chat} input={input} />}
+      <OverlaySheet isShown={Boolean(input)} onClose={() => chat.setInputData()}>
+        {input && <AnswerInput key={view.answer_id} chat={chat} input={input} />}
       </OverlaySheet>
     </>
   );

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rw(14),
     paddingVertical: rw(13),
     borderRadius: rw(18),
-    backgroundColor: AppColors.gray_5,
+    backgroundColor: AppColors.fullwhite,
   },
   dot: { width: rw(7), height: rw(7), borderRadius: rw(4), backgroundColor: AppColors.gray90 },
 });
@@ -35,7 +35,7 @@ function Dot({ low, time }: { low: number; time: number }) {
 
 /** The trainer is writing. */
 export const TypingDots = () => (
-  <TrivonaView accessibilityLabel={translate('Chat.typing')} style={styles.balloon}>
+  <TrivonaView accessible accessibilityLabel={translate('Chat.typing')} style={styles.balloon}>
     {BEATS.map(([low, time]) => (
       <Dot key={time} low={low} time={time} />
     ))}

@@ -46,7 +46,7 @@ function listen(chat: Chat): number | undefined {
 function answer(chat: Chat, given?: AnswerValue): void {
   const input = chat.getInput();
   if (!input) throw new Error('Nothing is asked');
-  chat.answer({ value: given ?? CHOSEN[input.step.model] ?? input.value });
+  chat.sendMessage({ value: given ?? CHOSEN[input.step.model] ?? input.value });
 }
 
 /** Answers until `model` is asked; lists what was asked on the way. */
@@ -71,11 +71,11 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
   let chat = await open();
   let count = 0;
   while (listen(chat) !== ASKS.StartProgram) {
-    const [question, { answers, progress }] = [asked(chat), chat.getView()];
+    const [question, { answers, progressValue }] = [asked(chat), chat.getView()];
     chat.close();
     chat = await open();
     expect(listen(chat)).toBe(question);
-    expect(chat.getView()).toMatchObject({ answers, progress });
+    expect(chat.getView()).toMatchObject({ answers, progressValue });
     answer(chat);
     count += 1;
     // Killed while the trainer types: the question isn't asked again.
@@ -86,8 +86,23 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
   expect(count).toBeGreaterThan(15);
   chat.close();
   chat = await open();
-  expect(chat.getView()).toMatchObject({ isSummary: true, answers: { length: count } });
+  expect(chat.getView()).toMatchObject({ show_summary: true, answers: { length: count } });
   expect(chat.confirm().info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
+});
+
+test('of several questions of one kind, a killed chat goes on at the one that was shown', async () => {
+  const script = steps(ASKS.Choice, ASKS.Choice, ASKS.Choice, ASKS.StartProgram);
+  let chat = await open(script);
+  listen(chat);
+  answer(chat, 'a');
+  listen(chat);
+  answer(chat, 'b');
+  listen(chat);
+  expect(chat.getInput()?.step.message).toBe('2');
+  chat.close();
+  chat = await open(script);
+  listen(chat);
+  expect(chat.getInput()?.step.message).toBe('2');
 });
 
 test('the name question goes once the name is known, and no answer moves into another field', async () => {
@@ -99,7 +114,7 @@ test('the name question goes once the name is known, and no answer moves into an
   answer(chat);
   expect(State.getUserName()).toBe('Sara');
   answerUntil(chat, ASKS.weight_goal);
-  expect(chat.getView().bubbles[2].text).toBe('Hello Sara, I am your coach.');
+  expect(chat.getView().messages[2].text).toBe('Hello Sara, I am your coach.');
   chat.close();
 
   chat = await open();
@@ -110,7 +125,7 @@ test('the name question goes once the name is known, and no answer moves into an
 test('each question takes one answer, however often the button is pressed', async () => {
   const chat = await open();
   listen(chat);
-  for (let press = 0; press < 3; press += 1) chat.answer({ value: 30, birthDate: '1990-05-01' });
+  for (let press = 0; press < 3; press += 1) chat.sendMessage({ value: 30, birthDate: '1990-05-01' });
   expect(chat.getView().answers).toHaveLength(1);
   expect(listen(chat)).toBe(ASKS.Height);
   expect(chat.confirm().info).toMatchObject({ age: 30, birthDate: '1990-05-01' });
@@ -165,24 +180,24 @@ test('the summary changes an answer in its place; another number of days asks fo
   chat.startProgram();
   const count = chat.getView().answers.length;
   const edit = (model: number) =>
-    chat.edit(chat.getView().answers.findIndex(({ mode_id }) => mode_id === model));
+    chat.setInputData(chat.getView().answers.findIndex(({ mode_id }) => mode_id === model));
 
   edit(ASKS.Height);
   expect(chat.getInput()).toMatchObject({ value: 165, isEditing: true });
-  chat.answer({ value: 166, suffix: 'Cm' });
+  chat.sendMessage({ value: 166, suffix: 'Cm' });
   expect(chat.getInput()).toBeUndefined();
 
   edit(ASKS.WorkoutDays);
   answer(chat, 3);
   expect(chat.getInput()).toMatchObject({ step: { model: ASKS.WeekDays }, value: [] });
   answer(chat, [2, 4, 6]);
-  const { answers, bubbles } = chat.getView();
+  const { answers, messages } = chat.getView();
   expect(answers).toHaveLength(count);
   expect(answers.find(({ mode_id }) => mode_id === ASKS.Height)?.value_text).toBe('166 Cm');
   expect(answers.find(({ mode_id }) => mode_id === ASKS.WeekDays)?.value_text).toBe(
     '3 أيام تمرين , 4 أيام راحة ',
   );
   jest.advanceTimersByTime(5000);
-  expect(chat.getView().bubbles).toBe(bubbles);
+  expect(chat.getView().messages).toBe(messages);
   expect(chat.confirm().info).toMatchObject({ height: 166, days: 3, weekDaysNumbers: [2, 4, 6] });
 });

@@ -24,16 +24,18 @@ export interface Bubble {
 }
 
 export interface ChatView {
-  bubbles: readonly Bubble[];
+  messages: readonly Bubble[];
   /** The step whose input shows; while there is none, the trainer types. */
-  asked?: ScriptStep;
+  current_message?: ScriptStep;
+  /** How many questions were asked: tells one from the next. */
+  turn: number;
   answers: readonly ChatAnswer[];
   /** In percent; it may go beyond 100. */
-  progress: number;
+  progressValue: number;
   birthDate?: string;
-  isSummary: boolean;
+  show_summary: boolean;
   /** The place in `answers` of the one being changed. */
-  edited?: number;
+  answer_id?: number;
 }
 
 /** A script may lack its last step. */
@@ -47,9 +49,9 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   const user = State.getUser();
   const script = buildScript(trainer, flow, user);
   const listeners = new Set<() => void>();
-  let view: ChatView = { bubbles: [], answers: [], progress: 20, isSummary: false };
+  let view: ChatView = { messages: [], turn: 0, answers: [], progressValue: 20, show_summary: false };
   let reached: ScriptStep | null = null;
-  let place = -1;
+  let script_pointer = -1;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOpen = false;
 
@@ -59,46 +61,52 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   }
 
   function save(): void {
-    const { answers, progress, birthDate } = view;
+    const { answers, progressValue, birthDate } = view;
     // The chat works without it.
-    saveChatProgress(user.id, { question: reached, answers, progress, birthDate }).catch(() => undefined);
+    saveChatProgress(user.id, { question: reached, answers, progressValue, birthDate }).catch(
+      () => undefined,
+    );
   }
 
   const withBubble = (bubble: Omit<Bubble, 'id'>) => [
-    ...view.bubbles,
-    { ...bubble, id: view.bubbles.length },
+    ...view.messages,
+    { ...bubble, id: view.messages.length },
   ];
 
   const continueAt = (next: number): void => {
-    timer = setTimeout(() => showStep(next), TYPING);
+    timer = setTimeout(() => scriptStep(next), TYPING);
   };
 
   const say = ({ message, image }: ScriptStep) =>
     withBubble({ isUser: false, text: wordLine(message), image });
 
-  function showStep(next: number): void {
-    place = next;
-    const step = script[place];
+  function scriptStep(next: number): void {
+    script_pointer = next;
+    const step = script[script_pointer];
     const isLine = step?.model === CHAT_MODELS.Info;
     reached = step ?? START;
-    show({ asked: isLine ? undefined : reached, ...(step && { bubbles: say(step) }) });
-    if (isLine) continueAt(placeFrom(script, place + 1, view.answers));
+    const messages = step ? say(step) : view.messages;
+    show({
+      messages,
+      ...(isLine ? { current_message: undefined } : { current_message: reached, turn: view.turn + 1 }),
+    });
+    if (isLine) continueAt(placeFrom(script, script_pointer + 1, view.answers));
     save();
   }
 
   function resume(stored: ChatProgress): void {
     const answers = pointAnswers(script, stored.answers);
     const next = placeToResume(script, { ...stored, answers });
-    const isSummary = stored.question?.model === CHAT_MODELS.StartProgram;
+    const show_summary = stored.question?.model === CHAT_MODELS.StartProgram;
     reached = stored.question;
-    show({ answers, progress: stored.progress, birthDate: stored.birthDate, isSummary });
-    if (isSummary) return;
+    show({ answers, progressValue: stored.progressValue, birthDate: stored.birthDate, show_summary });
+    if (show_summary) return;
     if (next !== undefined && script[0]?.model === CHAT_MODELS.Info) {
       // Greets those who come back. What is stored stays the question that they had reached.
-      show({ bubbles: say(script[0]) });
+      show({ messages: say(script[0]) });
       continueAt(next);
     } else {
-      showStep(next ?? placeFrom(script, 0, answers));
+      scriptStep(next ?? placeFrom(script, 0, answers));
     }
   }
 
@@ -110,8 +118,8 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
 
   function add(answer: ChatAnswer): void {
     const answers = [...view.answers, answer];
-    const bubbles = withBubble({ isUser: true, text: replaceTokens(answer.value_text) });
-    show({ answers, bubbles, asked: undefined });
+    const messages = withBubble({ isUser: true, text: replaceTokens(answer.value_text) });
+    show({ answers, messages, current_message: undefined });
     continueAt(placeAfter(script, answer, answers));
   }
 
@@ -122,19 +130,24 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       answers[index].mode_id === CHAT_MODELS.WorkoutDays &&
       (days?.value as number[])?.length !== answer.value;
     // Another number of days needs other days: they are asked at once.
-    show({ answers, edited: days && isOtherCount ? answers.indexOf(days) : undefined });
+    show({ answers, answer_id: days && isOtherCount ? answers.indexOf(days) : undefined });
   }
 
-  const stepInInput = ({ asked, edited, answers, isSummary }: ChatView): ScriptStep | undefined => {
-    if (!isSummary) return asked;
-    return edited === undefined ? undefined : script[answers[edited].pointer];
+  const stepInInput = ({
+    current_message,
+    answer_id,
+    answers,
+    show_summary,
+  }: ChatView): ScriptStep | undefined => {
+    if (!show_summary) return current_message;
+    return answer_id === undefined ? undefined : script[answers[answer_id].pointer];
   };
 
   /** Where the input starts. */
   function firstValue(step: ScriptStep): AnswerValue {
-    const { edited, answers } = view;
-    if (edited === undefined) return getDefaultValue(step, State.getUserInfo());
-    const { value } = answers[edited];
+    const { answer_id, answers } = view;
+    if (answer_id === undefined) return getDefaultValue(step, State.getUserInfo());
+    const { value } = answers[answer_id];
     const count = answeredValue(answers, CHAT_MODELS.WorkoutDays);
     const isOutdated =
       step.model === CHAT_MODELS.WeekDays && count !== undefined && (value as number[]).length !== count;
@@ -152,8 +165,10 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     /** What the input that shows now is given, if there is one. */
     getInput(): Omit<InputProps, 'onAnswer'> | undefined {
       const step = stepInInput(view);
-      const { answers, birthDate, edited } = view;
-      return step && { step, value: firstValue(step), isEditing: edited !== undefined, answers, birthDate };
+      const { answers, birthDate, answer_id } = view;
+      return (
+        step && { step, value: firstValue(step), isEditing: answer_id !== undefined, answers, birthDate }
+      );
     },
 
     /** Starts the conversation, or goes on with the one that was interrupted. */
@@ -164,15 +179,15 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       const stored = await readChatProgress(user.id).catch(() => undefined);
       if (!isOpen) return;
       if (stored) resume(stored);
-      else showStep(placeFrom(script, 0, []));
+      else scriptStep(placeFrom(script, 0, []));
     },
     close(): void {
       isOpen = false;
       clearTimeout(timer);
     },
 
-    answer(given: GivenAnswer): void {
-      const { edited } = view;
+    sendMessage(given: GivenAnswer): void {
+      const { answer_id } = view;
       const step = stepInInput(view);
       if (!step) return;
       const { value, suffix = '', birthDate = view.birthDate } = given;
@@ -181,19 +196,20 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
         noteName(String(value));
       }
       const value_text = answerText(step, given);
-      const progress = view.progress + progressShare(step, State.getUserInfo());
-      show({ progress, birthDate });
-      if (edited === undefined) add({ value, value_text, suffix, pointer: place, mode_id: step.model });
-      else change(edited, { value, value_text });
+      const progressValue = view.progressValue + progressShare(step, State.getUserInfo());
+      show({ progressValue, birthDate });
+      if (answer_id === undefined)
+        add({ value, value_text, suffix, pointer: script_pointer, mode_id: step.model });
+      else change(answer_id, { value, value_text });
       save();
     },
 
-    startProgram: () => show({ isSummary: true, asked: undefined }),
+    startProgram: () => show({ show_summary: true, current_message: undefined }),
 
     /** Opens an earlier answer; undefined closes it unchanged. */
-    edit(index?: number): void {
+    setInputData(index?: number): void {
       if (index !== undefined) services.FacebookManager.event('Edit_info');
-      show({ edited: index });
+      show({ answer_id: index });
     },
 
     /** Keeps the answers in the profile; they are sent when the program is prepared. */
@@ -202,7 +218,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       const result = resultOf({ trainer, script, answers, birthDate, flow }, State.getUserInfo());
       root.dispatch(setInfo({ ...result.info }));
       services.FacebookManager.event('confirminfo');
-      show({ progress: view.progress + 10 });
+      show({ progressValue: view.progressValue + 10 });
       return result;
     },
   };

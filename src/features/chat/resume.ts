@@ -1,5 +1,6 @@
 import type { ChatProgress } from '../../store/chatProgress';
 import type { ChatAnswer } from './inputs/types';
+import { CHAT_MODELS } from './models';
 import { placeAfter, placeOf, type Script } from './script';
 
 /**
@@ -22,7 +23,12 @@ export function pointAnswers(script: Script, answers: readonly ChatAnswer[]): Ch
 /** The step to go on at; undefined when the questionnaire has to start again. */
 export function placeToResume(script: Script, { question, answers }: ChatProgress): number | undefined {
   const last = answers.at(-1);
-  const reached = placeOf(script, question?.model ?? -1);
+  const first = placeOf(script, question?.model ?? -1);
+  // Several questions may be of one kind. A line of the trainer, though, plays the script again from its first one.
+  const same = script.findIndex(
+    ({ model, message }) => model === question?.model && message === question.message,
+  );
+  const reached = question?.model === CHAT_MODELS.Info || same < 0 ? first : same;
   const answered = last && script[last.pointer];
   const isAnswered = answered?.model === question?.model && answered?.message === question?.message;
   // The app went away before the next question came, or the question has gone from the script.

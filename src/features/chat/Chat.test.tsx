@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { TrainerProfile } from '../../api/records';
+import { clearChatProgress } from '../../store/chatProgress';
+import { resetStore } from '../../store/testing';
+import { ThemeProvider } from '../../ui';
+import { Chat } from '.';
+import type { InputProps } from './inputs/types';
+import { CHAT_MODELS } from './models';
+
+jest.mock('./inputs', () => {
+  const { Text } = jest.requireActual('react-native');
+  const Send = ({ value, onAnswer }: InputProps) => (
+    <Text onPress={() => onAnswer({ value: Number(value) + 1, suffix: 'cm' })}>send</Text>
+  );
+  return { INPUTS: { 1: Send } };
+});
+
+jest.useFakeTimers();
+
+const trainer: TrainerProfile = {
+  id: 9,
+  trainer_script: [
+    { model: CHAT_MODELS.Info, message: 'أهلاً $name$، اختار براحتك' },
+    { model: CHAT_MODELS.Height, message: 'طولك؟', summary: 'الطول' },
+    { model: CHAT_MODELS.StartProgram, message: 'جاهز؟' },
+  ],
+};
+
+const navigate = jest.fn();
+const replace = jest.fn();
+const navigation = { navigate, replace, isFocused: () => navigate.mock.calls.length === 0 };
+
+async function open(params?: object): Promise<void> {
+  const user = { id: 3, info: { name: 'منى', gender: 'female', height: 150 } };
+  const store = resetStore({ appState: { user, trainers: [] } });
+  await clearChatProgress(3);
+  navigate.mockClear();
+  render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <Chat navigation={navigation as never} route={{ params } as never} />
+      </ThemeProvider>
+    </Provider>,
+  );
+  await act(async () => jest.advanceTimersByTime(0));
+}
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const typing = () => act(async () => jest.advanceTimersByTime(1000));
+
+test('from the greeting to the summary, a change there, and on with the answers', async () => {
+  await open({ profile: trainer, flow: 'all' });
+  screen.getByText('أهلاً منى، اختاري براحتك');
+  expect(screen.queryByText('send')).toBeNull();
+  await typing();
+  await press('send');
+  screen.getByText('171 cm');
+  await typing();
+  await press('يلا نبدأ');
+
+  await press('171 cm');
+  await press('send');
+  screen.getByText('172 cm');
+  expect(screen.queryByText('send')).toBeNull();
+  await press('تأكيد بياناتي');
+  await press('تأكيد بياناتي');
+  expect(navigate).toHaveBeenCalledTimes(1);
+  const [route, { flow, result }] = navigate.mock.calls[0];
+  expect([route, flow, result.trainer_id]).toEqual(['Prepare', 'all', 9]);
+  expect(result.info).toMatchObject({ height: 172, name: 'منى' });
+});
+
+test('without a trainer the quiz finds one', async () => {
+  await open();
+  expect(replace).toHaveBeenCalledWith('Wizard');
+});

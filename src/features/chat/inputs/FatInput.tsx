@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { State } from '../../../store/state';
+import { bodyFatPictures, ImagesSlider } from '../../../widgets/inputs';
+import type { InputProps } from './types';
+
+/** The share of body fat, by the picture that comes closest. */
+export function FatInput({ value, onAnswer }: InputProps) {
+  const [fat, setFat] = useState(Number(value));
+  return (
+    <ImagesSlider
+      images={bodyFatPictures(State.getUserInfo().gender)}
+      value={fat}
+      onValueChange={setFat}
+      onPress={() => onAnswer({ value: fat, suffix: '%' })}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { type TextKey, translate } from '../../../i18n';
+import { NumberWheel, SendButton } from '../../../widgets/inputs';
+import { CHAT_MODELS as ASKS } from '../models';
+import type { InputProps } from './types';
+import { useWheelValue } from './useWheelValue';
+
+type Range = [min: number, max: number, unit: TextKey];
+
+const REPS: Range = [0, 40, 'Chat.units.count'];
+
+const RANGES: Record<number, Range> = {
+  [ASKS.Height]: [100, 220, 'Chat.units.cm'],
+  [ASKS.Weight]: [30, 300, 'Chat.units.kg'],
+  [ASKS.weight_goal]: [30, 150, 'Chat.units.kg'],
+  [ASKS.ContinuesPractice]: [0, 36, 'Chat.units.month'],
+  [ASKS.PullUp]: REPS,
+  [ASKS.Dips]: REPS,
+  [ASKS.Pushups]: REPS,
+  [ASKS.Squat]: REPS,
+  [ASKS.Stairs]: [0, 40, 'Chat.units.degree'],
+};
+
+/** A whole number: a measure of the body, or how much the user can do. */
+export function NumberInput({ step, value, onAnswer }: InputProps) {
+  const [min, max, unitKey] = RANGES[step.model];
+  const unit = translate(unitKey);
+  const given = Number(value);
+  const wheel = useWheelValue(given >= min && given <= max ? given : min);
+  return (
+    <>
+      <NumberWheel min={min} max={max} value={wheel.value} unit={unit} onChange={wheel.change} />
+      <SendButton onPress={() => onAnswer({ value: wheel.settled(), suffix: unit })} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { State } from '../../../store/state';
+import { AdvancedWorkoutTools, HIDDEN_TOOLS, isRequired, SendButton } from '../../../widgets/inputs';
+import type { InputProps } from './types';
+
+/** Nobody builds muscle at home without weights. */
+function needsWeights(): boolean {
+  const { goal, place } = State.getUserInfo();
+  return (
+    ['male', 'female'].includes(State.getUserGender()) &&
+    Boolean(goal?.includes('Build Muscle')) &&
+    place === 'home'
+  );
+}
+
+export function ToolsInput({ value, onAnswer }: InputProps) {
+  const [tools, setTools] = useState(Array.isArray(value) ? (value as string[]) : []);
+  const isStrict = needsWeights();
+  return (
+    <>
+      <AdvancedWorkoutTools
+        tools={tools}
+        selectedTools={setTools}
+        ignoreTools={HIDDEN_TOOLS}
+        NoBodyWeightOption={isStrict}
+      />
+      <SendButton
+        disabled={!tools.length || (isStrict && !tools.some(isRequired))}
+        onPress={() => onAnswer({ value: tools })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import type { TextKey } from '../../../i18n';
+import { LevelSlider, levelText, trainingLevelText, UserActivityLevel } from '../../../widgets/inputs';
+import type { InputProps } from './types';
+
+export const LevelInput = ({ value, onAnswer }: InputProps) => (
+  <UserActivityLevel
+    withSendButton
+    withCard={false}
+    value={Number(value)}
+    onPressSend={(level) => onAnswer({ value: level, text: trainingLevelText(level) })}
+  />
+);
+
+const ACTIVITY: readonly TextKey[] = [
+  'Chat.Nutration.ActivityLevel.1.label',
+  'Chat.Nutration.ActivityLevel.2.label',
+  'Chat.Nutration.ActivityLevel.3.label',
+  'Chat.Nutration.ActivityLevel.4.label',
+];
+
+/** How much the user moves in daily life, for the meals. */
+export const NutrationActivityLevel = ({ value, onAnswer }: InputProps) => (
+  <LevelSlider
+    withSendButton
+    withCard={false}
+    labels={ACTIVITY}
+    ends={['Chat.Nutration.ActivityLevel.Limited', 'Chat.Nutration.ActivityLevel.Unlimited']}
+    value={Number(value)}
+    onPressSend={(level) => onAnswer({ value: level, text: levelText(ACTIVITY, level) })}
+  />
+);

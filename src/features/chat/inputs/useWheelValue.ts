@@ -1,0 +1,17 @@
+import { useRef, useState } from 'react';
+import { settleWheels } from '../../../ui';
+
+/** A value that wheels change. `settled` gives the one that shows, also while they still roll. */
+export function useWheelValue<Value>(start: Value) {
+  const [value, setValue] = useState(start);
+  const latest = useRef(start);
+  function change(next: Value): void {
+    latest.current = next;
+    setValue(next);
+  }
+  function settled(): Value {
+    settleWheels();
+    return latest.current;
+  }
+  return { value, change, settled };
+}

@@ -1,7 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import texts from '../assets/texts/start.json';
-
-const SERVICE = process.env.SERVICE ?? 'http://localhost:4010';
+import { chooseLanguage, LANGUAGES, resetService, serviceAddress } from './app';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -12,39 +10,27 @@ function countStarts(page: Page): () => number {
   return () => starts;
 }
 
-async function chooseLanguage(page: Page, name: string, goOn: string) {
-  await page.goto('/');
-  await expect(page.getByText('Choose App Language')).toBeVisible();
-  await expect(page.getByRole('button')).toBeDisabled();
-  await page.getByRole('radio', { name }).click();
-  await page.getByRole('button', { name: goOn }).click();
-}
+test.beforeEach(({ request }) => resetService(request));
 
-test.beforeEach(({ request }) => request.post(`${SERVICE}/control/reset`, { data: {} }));
+for (const language of LANGUAGES) {
+  const { locale, name, dir, say } = language;
 
-for (const { locale, language, goOn, dir, words } of [
-  { locale: 'ar-EG', language: 'عربي', goOn: 'التالي', dir: 'rtl', words: 'ar' },
-  { locale: 'en-GB', language: 'English', goOn: 'Next', dir: 'ltr', words: 'en' },
-] as const) {
-  const say = (key: keyof typeof texts) => (texts[key] as Record<string, string>)[words] ?? texts[key].eg;
-
-  test.describe(language, () => {
+  test.describe(name, () => {
     test.use({ locale });
 
-    test('first start, sign-in, tabs, and the return without the service', async ({ page }) => {
+    test('a member signs in, sees the program, and again without the service', async ({ page }) => {
       const starts = countStarts(page);
-      await chooseLanguage(page, language, goOn);
+      await chooseLanguage(page, language);
+      await page.getByRole('button', { name: say('Intro.buttons.haveAccount') }).click();
+      await page.getByRole('button', { name: say('Signin.mainButton.loginWithEmail') }).click();
 
-      const [address, password] = [
-        page.getByLabel(say('start.email')),
-        page.getByLabel(say('start.password')),
-      ];
-      await address.fill('sara@example.com');
+      await page.getByRole('textbox', { name: say('AuthCommon.inputs.email') }).fill('sara@example.com');
+      const password = page.getByLabel(say('AuthCommon.inputs.password'));
       await password.fill('wrong');
       await password.press('Enter');
-      await expect(page.getByRole('alert')).toHaveText(/.+/);
+      await expect(page.getByRole('dialog').getByRole('alert')).toHaveText(/.+/);
       await password.fill('trivona1');
-      await page.getByRole('button', { name: say('start.signIn') }).click();
+      await page.getByRole('button', { name: say('Signin.mainButton.login'), exact: true }).click();
 
       const workout = page.getByTestId('todayWorkout');
       await expect(workout).toHaveText(/.+/);
@@ -63,7 +49,7 @@ for (const { locale, language, goOn, dir, words } of [
       expect(starts()).toBe(1);
       await expect(page.locator('html')).toHaveAttribute('dir', dir);
 
-      await page.route(`${SERVICE}/**`, (route) => route.abort());
+      await page.route(serviceAddress, (route) => route.abort());
       await page.reload();
       await expect(workout).toHaveText(title, { timeout: 20_000 });
       await expect(tab(page, 'تريفونا')).toHaveAttribute('aria-selected', 'true');
@@ -73,8 +59,12 @@ for (const { locale, language, goOn, dir, words } of [
 
 test('choosing a language of the other direction turns the page once', async ({ page }) => {
   const starts = countStarts(page);
-  await chooseLanguage(page, 'English', 'Next');
-  await expect(page.getByLabel(texts['start.email'].en)).toBeVisible({ timeout: 20_000 });
+  const [, english] = LANGUAGES;
+  // The phone speaks Arabic, and so does the button until the choice.
+  await chooseLanguage(page, english);
+  await expect(page.getByRole('button', { name: english.say('Intro.buttons.haveAccount') })).toBeVisible({
+    timeout: 20_000,
+  });
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
   expect(starts()).toBe(2);
 });

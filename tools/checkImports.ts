@@ -1,6 +1,7 @@
 /**
  * Holds the rules of the house: a room uses the rooms above it, a feature reaches another one only through
- * its index, and no files import each other in a circle. Type-only imports vanish at build time and are free.
+ * its index, no files import each other in a circle, and the start of the app stays small. Type-only imports
+ * vanish at build time and are free.
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize, relative } from 'node:path';
@@ -22,6 +23,9 @@ const ROOMS = [
 ];
 /** Reading state is open to the rooms from i18n on. */
 const OPEN = [/^store\/root\.ts$/, /^store\/state\//];
+
+/** The whole kit and its pictures: what shows first takes single files, or `ui/basics`. */
+const NOT_AT_START = ['ui/index.ts', 'ui/components/index.ts', 'ui/windows/index.ts', 'ui/assets/IMAGES.ts'];
 
 const files = (folder: string): string[] =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
@@ -116,6 +120,15 @@ function walk(file: string, path: string[]): void {
   done.add(file);
 }
 for (const file of graph.keys()) walk(file, []);
+
+/** What a browser loads before it shows anything: the root and all that it imports, but for what loads later. */
+const atStart = new Set(['app/CodePushRoot.tsx']);
+for (const file of atStart) {
+  for (const next of graph.get(file) ?? []) {
+    if (NOT_AT_START.includes(next)) problems.push(`${file}: brings ${next} along at the start of the app`);
+    atStart.add(next);
+  }
+}
 
 for (const problem of problems) console.error(problem);
 if (problems.length) process.exit(1);

@@ -15,7 +15,7 @@ const checks = {
   unit: () => run(bin('jest'), process.env.CI ? ['--ci'] : []),
   journeys: () => {
     const chromium = findChromium();
-    exportApp('web', { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE });
+    exportApp('web', { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' });
     run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
   },
   phones: () => {

@@ -2,6 +2,7 @@ import type { Position, UserInfo } from '../../src/api/records';
 import { date, dayOf } from '../../src/platform/dates';
 import type { SampleName } from '../types';
 import { type Account, createAccount, type Membership, PROGRAMS } from './account';
+import { memberIdentities } from './testers';
 
 export const SAMPLE_PASSWORD = 'trivona1';
 export const FIRST_NEW_ID = 300;
@@ -127,7 +128,11 @@ function createSample(name: SampleName): Account {
     id,
     email,
     password: SAMPLE_PASSWORD,
-    identities: [`mail:${email}`, ...(mobile ? [`mobile:${mobile}`] : [])],
+    identities: [
+      `mail:${email}`,
+      ...(mobile ? [`mobile:${mobile}`] : []),
+      ...(name === 'member' ? memberIdentities : []),
+    ],
     info: { ...info, ...(fullName && { name: fullName }), ...(mobile && { mobile }) },
     membership,
     createdAt: date().subtract(60, 'day').toISOString(),

@@ -2,6 +2,7 @@ import type { SignInNetwork, UserInfo } from '../../src/api/records';
 import { bodyOf, type Call, type Context, type Routes, refuse } from '../app';
 import type { Account } from './account';
 import { mailIdentity, mobileIdentity } from './accounts';
+import { QR_CODES } from './testers';
 
 /** The one-time code and the e-mail code that are always right. */
 const CODE = '1234';
@@ -134,7 +135,7 @@ export const signInRoutes: Routes = (app, context) => {
   });
 
   app.get('/api/validateQRCode', (c) => {
-    const entity = { AB12: 'VELTO202308', PAL1: 'PalmoraChallenge1' }[c.req.query('code') ?? ''];
+    const entity = QR_CODES[c.req.query('code') ?? ''];
     return entity ? c.json({ title: 'Event', entity }) : refuse(c, 400, 'invalid_code');
   });
 };

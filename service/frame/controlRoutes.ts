@@ -1,5 +1,6 @@
 import { streamSSE } from 'hono/streaming';
 import { SAMPLE_PASSWORD } from '../accounts/samples';
+import { QR_CODES, TESTERS } from '../accounts/testers';
 import { bodyOf, keeper, type Routes, refuse } from '../app';
 import type { Fault, SampleName } from '../types';
 import type { DevelopmentEvent } from './broadcast';
@@ -45,6 +46,10 @@ export const controlRoutes: Routes = (app, context) => {
     if (!account) return refuse(c, 400, 'unknown_sample');
     return c.json({ token: account.token, username: account.user.email, password: SAMPLE_PASSWORD });
   });
+
+  app.get('/control/identities', (c) =>
+    c.json({ accounts: TESTERS, qrCodes: [...Object.keys(QR_CODES), 'WRONG'] }),
+  );
 
   app.post('/control/push', (c) => {
     broadcast.send({ event: 'push', data: c.env.body });

@@ -1,5 +1,5 @@
 import type { SetLogs, SetRecord } from '../../src/api/records';
-import { date } from '../../src/platform/dates';
+import { date, daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { EXERCISES, type Exercise } from '../program/exercises';
@@ -32,7 +32,7 @@ const toRecord = ({ set_type, set_weight, set_count, element_id, createdAt }: Se
   set_type,
   weight: Number(set_weight ?? 0),
   rep_count: Number(set_count),
-  day: date(createdAt).diff(date(createdAt).startOf('year'), 'day') + 2,
+  day: daysBetween(date(createdAt).startOf('year'), createdAt) + 2,
 });
 
 const musclesOf = (exercise?: Exercise) => exercise?.muscles.map((name) => MUSCLE_IDS[name]) ?? [];

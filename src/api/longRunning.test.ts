@@ -55,6 +55,15 @@ test('waits for the result, refuses a second start meanwhile and allows one afte
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('the load of a user who has left does not stand in the way of the next one', async () => {
+  givenAnswers((request) => (isOrder(request) ? order : done));
+  const first = load();
+  API.Init('T201');
+  const second = load();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await Promise.all([first, second])).toEqual(Array(2).fill({ value: expect.anything() }));
+});
+
 test('a push message fetches the result at once', async () => {
   givenAnswers((request) => (isOrder(request) ? order : done));
   const outcome = load();

@@ -5,7 +5,7 @@ import { Cache } from './Cache';
 const POLL_EVERY = 3000;
 const POLLS = 61;
 
-/** The names of the operations that are under way, whichever client started them. */
+/** Whose operations are under way, whichever client started them: the next user needs not wait for the last one's. */
 const running = new Set<string>();
 
 interface ResultAnswer {
@@ -22,13 +22,14 @@ export async function requestAsyncOperation<Result>(
   name: string,
   parameters: Record<string, QueryValue>,
 ): Promise<Result> {
-  if (running.has(name)) throw 'Already Running';
-  running.add(name);
+  const operation = `${name} ${client.headers.Authorization ?? ''}`;
+  if (running.has(operation)) throw 'Already Running';
+  running.add(operation);
   try {
     const url = `${Cache.AsyncBaseURL()}/operation/${encodeURIComponent(name)}`;
     return (await client.get<Result>(url, { query: parameters })).data;
   } finally {
-    running.delete(name);
+    running.delete(operation);
   }
 }
 

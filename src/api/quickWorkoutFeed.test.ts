@@ -84,15 +84,15 @@ test('a preview lists the days that have something to do', async () => {
   ];
   given({
     '/program/challenge/41?data=full': {
-      program: { info: { thumb: '', wall_pic: 'w.jpg' } },
+      program: { info: { thumb: 't.jpg', wall_pic: 'w.jpg', wall_pic_female: 'wf.jpg' } },
       schedule: { schedule },
     },
   });
   const { id, items } = await API.GetWorkoutsPreviewCard('challenges', 41);
   expect(id).toBe(41);
   expect(items.map((day) => [day.id, day.name, day.gran, day.media.url, day.element.day])).toEqual([
-    [0, 'Squat', '12 reps', 'w.jpg', 2],
-    [1, 'Squat', null, 'w.jpg', 3],
-    [2, 'Day 4', null, 'w.jpg', 4],
+    [0, 'Squat', '12 reps', 'wf.jpg', 2],
+    [1, 'Squat', null, 'wf.jpg', 3],
+    [2, 'Day 4', null, 'wf.jpg', 4],
   ]);
 });

@@ -128,7 +128,9 @@ export async function getWorkoutsPreviewCard(
   id: string | number,
 ): Promise<ChallengePreviewCard> {
   const { program, schedule } = await endPoints.GetChallengeDetails(id);
-  const url = pictureOf(program?.info, 'thumb') || pictureOf(program?.info, 'wall_pic');
+  const { thumb, wall_pic, thumb_female, wall_pic_female } = program?.info ?? {};
+  // A picture of a woman counts more than the right format.
+  const url = (getUserGender() !== 'male' && (thumb_female || wall_pic_female)) || thumb || wall_pic;
   const days = schedule.schedule.filter((entry) => entry.sections?.length);
   return { id, items: days.map((entry, position) => previewDay(entry, position, url)) };
 }

@@ -46,6 +46,11 @@ export const settings = {
     /** More digits than a number can hold. */
     appId: process.env.EXPO_PUBLIC_TIKTOK_APP_ID || '',
   },
+  /** What the app proves itself with to Twitter. */
+  twitter: {
+    consumerKey: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_KEY || '',
+    consumerSecret: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_SECRET || '',
+  },
   /** The address of the crash reports' project, with the project's public key as its user. */
   crashReports: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
   attribution: {

@@ -4,7 +4,7 @@ import { currentAppState, watchAppState } from '../platform/appState';
 import { allowRestarts } from '../platform/restart';
 import { runtime } from '../runtime/values';
 import { store } from '../store';
-import { AppFrame, ThemeProvider } from '../ui';
+import { AppFrame, ThemeProvider } from '../ui/basics';
 import { CrashGuard } from './CrashGuard';
 import { countSteps, onLeave, onReturn } from './foreground';
 import { RootView } from './RootView';

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { NotificationBarController } from '../features/notices/NotificationBarController';
 import { RateApp } from '../store/actions';
 import { root } from '../store/root';
 import type { RootState } from '../store/types';
@@ -6,6 +7,7 @@ import { GlobalModal } from '../widgets/popups/GlobalModal';
 import { NoInternetConnection } from '../widgets/popups/NoInternetConnection';
 import { OnlineStatus } from '../widgets/popups/OnlineStatus';
 import { Rateus } from '../widgets/popups/Rateus';
+import { navigationRef } from './navigation/navigationRef';
 
 /** Here news about the connection would only be in the way. */
 const UNDISTURBED = ['Intro', 'Chat', 'Home', 'Element'];
@@ -29,6 +31,7 @@ export function RootPopups({ route }: { route?: string }) {
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
+      <NotificationBarController navigation={navigationRef} />
       <GlobalModal active={hasMessage && !isUpdateForced} />
       <GlobalModal active={isUpdateForced} layer="update" />
       <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />

@@ -2,7 +2,8 @@ import { createContext, type ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '../platform/device';
-import { AppColors, Responsive, TrivonaView } from '../ui';
+import { useKeyboardHeight } from '../platform/keyboard';
+import { AppColors, Responsive, TrivonaView } from '../ui/basics';
 
 const isIOS = Platform.OS === 'ios';
 const BLACK = '#000';
@@ -16,13 +17,14 @@ function colorOf(route?: string): string {
   return isIOS ? '#fff' : AppColors.newDesignBackgroundColor;
 }
 
+const NONE = { paddingTop: 0, paddingBottom: 0 };
+
 /** Some screens fill the whole phone, and so does the first one. */
 function paddingOf(route: string | undefined, { top, bottom }: EdgeInsets) {
-  // Android's own bars lie over the app, and no screen may reach under them.
+  if (route === 'Intro') return NONE;
+  // Android's own bars lie over the app, and no other screen may reach under them.
   if (!isIOS) return { paddingTop: top, paddingBottom: bottom };
-  const fillsPhone =
-    !route || ['Intro', 'RamadanSettings'].includes(route) || (bottom && route === 'SessionPlayer');
-  if (fillsPhone) return { paddingTop: 0, paddingBottom: 0 };
+  if (!route || route === 'RamadanSettings' || (bottom && route === 'SessionPlayer')) return NONE;
   const ofIPad = bottom ? 21 : 22;
   return { paddingTop: Responsive.rh(top), paddingBottom: device.model === 'iPad' ? ofIPad : bottom };
 }
@@ -37,9 +39,15 @@ interface RootViewProps {
   children: ReactNode;
 }
 
-/** Keeps the screens clear of the phone's own bars. */
+/**
+ * Keeps the screens clear of the phone's own bars. Android, which lays an app behind its bars, doesn't make it
+ * smaller for the keyboard: this does, for all that has no answer to the keyboard of its own.
+ */
 export function RootView({ route, children }: RootViewProps) {
-  const insets = useSafeAreaInsets();
+  const bars = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight(Platform.OS === 'android');
+  const insets = keyboard ? { ...bars, bottom: 0 } : bars;
+  const aboveKeyboard = keyboard > 0 && { marginBottom: keyboard + bars.bottom };
   const padding = paddingOf(route, insets);
   const backgroundColor = colorOf(route);
   const isDark = backgroundColor === BLACK && !isIOS;
@@ -50,7 +58,7 @@ export function RootView({ route, children }: RootViewProps) {
     bottom: Math.max(0, insets.bottom - padding.paddingBottom),
   };
   return (
-    <TrivonaView style={[styles.root, padding, { backgroundColor }]}>
+    <TrivonaView style={[styles.root, padding, aboveKeyboard, { backgroundColor }]}>
       <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
       <PhoneInsets value={insets}>
         <SafeAreaInsetsContext value={inside}>{children}</SafeAreaInsetsContext>

@@ -2,7 +2,7 @@ import { type ReactNode, use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { services } from '../runtime/services';
 import type { RootState } from '../store/types';
-import { WindowHost } from '../ui';
+import { WindowHost } from '../ui/basics';
 import type { RootPopups } from './RootPopups';
 import { PhoneInsets } from './RootView';
 

@@ -3,6 +3,8 @@ import '../i18n';
 import '../helpers/promoteItems';
 import '../services/outsideServices';
 import '../services/messaging';
+import '../ui/SoundManager';
+import '../ui/windows/alert';
 import { services } from '../runtime/services';
 
 services.SentryManager.init();

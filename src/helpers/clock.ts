@@ -1,8 +1,8 @@
-const twoDigits = (value: number): number | string => (value < 10 ? `0${value}` : value);
+import { getMinsAndSecs } from '../store/state/runningWorkout';
 
-export function getMinsAndSecs(seconds = 0) {
-  return { mins: Math.floor(seconds / 60) || 0, secs: seconds % 60 || 0, totalTime: seconds };
-}
+export { getMinsAndSecs };
+
+const twoDigits = (value: number): number | string => (value < 10 ? `0${value}` : value);
 
 /** Both parts with two digits, as clocks show them. */
 export function formatTimeToMinsAndSecs(seconds = 0) {

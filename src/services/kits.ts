@@ -1,4 +1,13 @@
 import { runtime } from '../runtime/values';
+import {
+  type AppleKit,
+  type GoogleKit,
+  quietApple,
+  quietFacebook,
+  quietGoogle,
+  quietTwitter,
+  type TwitterKit,
+} from './accountKits';
 import { type FirebaseKit, type HuaweiPushKit, quietFirebase, quietHuaweiPush } from './messaging/pushKits';
 
 type Properties = Record<string, unknown>;
@@ -57,13 +66,14 @@ export interface PhoneServices {
 export interface Kits {
   attribution: AttributionKit;
   facebook: FacebookKit;
+  google: GoogleKit;
+  apple: AppleKit;
+  twitter: TwitterKit;
   messenger: MessengerKit;
   phoneServices: PhoneServices;
   firebase: FirebaseKit;
   huaweiPush: HuaweiPushKit;
 }
-
-const notConnected = async () => Promise.reject(new Error('Facebook is not connected'));
 
 /**
  * The kits of other makers, each behind what the app needs of it. A build that has one puts it in with
@@ -79,14 +89,10 @@ export const kits: Kits = {
     readTrackingStatus: () => undefined,
     end: () => undefined,
   },
-  facebook: {
-    start: () => undefined,
-    setAdvertiserTracking: () => undefined,
-    logIn: notConnected,
-    logOut: () => undefined,
-    getAccessToken: async () => undefined,
-    request: notConnected,
-  },
+  facebook: quietFacebook,
+  google: quietGoogle,
+  apple: quietApple,
+  twitter: quietTwitter,
   messenger: {
     getUnreadCount: async () => undefined,
     onUnreadCount: () => undefined,

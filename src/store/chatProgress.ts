@@ -13,7 +13,7 @@ export interface ChatProgress {
   question: ScriptStep | null;
   answers: readonly ChatAnswer[];
   /** In percent. */
-  progress: number;
+  progressValue: number;
   /** "YYYY-MM-DD": the answers hold only the age. */
   birthDate?: string;
 }
@@ -21,7 +21,7 @@ export interface ChatProgress {
 const KEYS = {
   question: 'currentChatQuestion',
   answers: 'userChatAnswers',
-  progress: 'currentChatProgress',
+  progressValue: 'currentChatProgress',
   birthDate: 'chatBirthDate',
 } as const;
 
@@ -36,14 +36,14 @@ export const saveChatProgress = (userId: UserId, progress: ChatProgress): Promis
 /** Undefined when there is nothing to go on with. */
 export async function readChatProgress(userId: UserId): Promise<ChatProgress | undefined> {
   const stored = await keyValueStore.multiGet(NAMES.map((name) => userKey(KEYS[name], userId)));
-  const [question, answers, progress, birthDate] = stored.map(([, text]) => text && JSON.parse(text));
+  const [question, answers, progressValue, birthDate] = stored.map(([, text]) => text && JSON.parse(text));
   if (typeof question?.model !== 'number' || !Array.isArray(answers)) return undefined;
-  return { question, answers, progress: Number(progress) || 0, birthDate: birthDate ?? undefined };
+  return { question, answers, progressValue: Number(progressValue) || 0, birthDate: birthDate ?? undefined };
 }
 
 /** For when the service has the answers: the next questionnaire starts afresh. */
 export const clearChatProgress = (userId: UserId): Promise<void> =>
-  saveChatProgress(userId, { question: null, answers: [], progress: 10 });
+  saveChatProgress(userId, { question: null, answers: [], progressValue: 10 });
 
 /**
  * What was answered before anybody signed in belongs to nobody: the next user of this device must not go on

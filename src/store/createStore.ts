@@ -54,5 +54,6 @@ export function createAppStore(...middleware: Middleware[]): AppStore {
   };
   const store = legacy_createStore(reducer, applyMiddleware(thunk, ...middleware)) as unknown as AppStore;
   root.dispatch = store.dispatch;
+  root.subscribe = store.subscribe;
   return store;
 }

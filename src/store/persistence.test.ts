@@ -6,6 +6,7 @@ import { createAppStore } from './createStore';
 import { getLongText, setLongText } from './longTexts';
 import { persist } from './persistence';
 import { root, writeInPlace } from './root';
+import { State } from './state';
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -73,7 +74,8 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(await entry('root')).toMatchObject({ count: 99 });
   expect(await entry('SUBS_STORAGE')).toMatchObject({ gameInfo: { points: 3 } });
 
-  // Nothing is due: a further action that changes nothing writes nothing.
+  // Nothing is due, neither by an action that changes nothing nor by what only lives with the process.
+  State.setSeconds(5);
   store.dispatch({ type: 'unknown' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(set).toHaveBeenCalledTimes(2);

@@ -4,9 +4,9 @@ import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { type AppStore, restored, type StoredSlices } from './createStore';
 import { getLongText, setLongText } from './longTexts';
-import { root } from './root';
+import { root, UNSAVED_FIELDS } from './root';
 import { loadSession, saveSession } from './session';
-import type { AppState, RootState, SliceName } from './types';
+import type { RootState, SliceName } from './types';
 
 const KEYS = {
   appState: 'root',
@@ -21,21 +21,6 @@ const KEYS = {
 
 type SavedSlice = keyof typeof KEYS;
 const SAVED = Object.keys(KEYS) as SavedSlice[];
-
-/** Means nothing after a restart; the token has a place of its own. */
-const UNSAVED_FIELDS = [
-  'ac',
-  'activeDay',
-  'activeWeek',
-  'currentDay',
-  'currentWeek',
-  'seconds',
-  'current_screen',
-  'previous_screen',
-  'current_log',
-  'whichDayTheUserIsClosing',
-  'guestSawRegPopup',
-] as const satisfies (keyof AppState)[];
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
@@ -78,7 +63,8 @@ async function loadAll(): Promise<StoredSlices> {
 
 async function save(name: SavedSlice, state: RootState): Promise<void> {
   const record: Record<string, unknown> = { ...state[name] };
-  if (name === 'appState') for (const field of UNSAVED_FIELDS) delete record[field];
+  // The token has a place of its own.
+  if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete record[field];
   await setLongText(KEYS[name], JSON.stringify(record));
 }
 

@@ -1,4 +1,4 @@
-import type { Dispatch, RootState, SliceName } from './types';
+import type { AppState, Dispatch, RootState, SliceName } from './types';
 
 /**
  * The door to the store for all who read it: a leaf, so that reducers, the backend client and the
@@ -8,25 +8,49 @@ interface Root {
   /** The root record. While reducers run it still is the one from before the action. */
   state: RootState;
   dispatch: Dispatch;
+  /** Calls back after each action, inside its dispatch. Returns the end of it. */
+  subscribe(listener: () => void): () => void;
   /** Slices that were written in place since they were last saved. */
   touched: Set<SliceName>;
 }
 
-const missing: Dispatch = () => {
+const missing = () => {
   throw new Error('The store is not created yet');
 };
 
-export const root: Root = { state: {} as RootState, dispatch: missing, touched: new Set() };
+export const root: Root = {
+  state: {} as RootState,
+  dispatch: missing,
+  subscribe: missing,
+  touched: new Set(),
+};
 
-/**
- * Writes a field of a stored record in place: readers see it at once, no screen hears of it, and the slice
- * is saved with the next action, whatever that action changes.
- */
+/** Fields of `appState` that mean nothing after a restart: they are never saved. */
+export const UNSAVED_FIELDS = [
+  'activeDay',
+  'activeWeek',
+  'currentDay',
+  'currentWeek',
+  'seconds',
+  'current_screen',
+  'previous_screen',
+  'current_log',
+  'whichDayTheUserIsClosing',
+  'guestSawRegPopup',
+] as const satisfies (keyof AppState)[];
+
+/** Has the slice saved with the next action, whatever that action changes, if the field is one that is saved. */
+export function markWritten(slice: SliceName, field: PropertyKey): void {
+  const isUnsaved = slice === 'appState' && (UNSAVED_FIELDS as readonly PropertyKey[]).includes(field);
+  if (!isUnsaved) root.touched.add(slice);
+}
+
+/** Writes a field of a stored record in place: readers see it at once, no screen hears of it. */
 export function writeInPlace<Name extends SliceName, Field extends keyof RootState[Name]>(
   slice: Name,
   field: Field,
   value: RootState[Name][Field],
 ): void {
   root.state[slice][field] = value;
-  root.touched.add(slice);
+  markWritten(slice, field);
 }

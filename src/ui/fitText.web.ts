@@ -30,3 +30,5 @@ export function fitText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
     textAlign === 'right' && fixes.end,
   ] as StyleProp<TextStyle>;
 }
+
+export const fitField = fitText;

@@ -1,15 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FontFamilies } from '../i18n';
-import { ActionBtn, AppColors, Responsive, TrivonaText, TrivonaView } from '../ui';
+import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
 
-const { rf, rh, rw } = Responsive;
+const { rh, rw } = Responsive;
 
 /** Milliseconds that the reason stays. */
 const REASON_TIME = 3000;
-
-const text = (fontFamily: string, size: number, color: string) =>
-  ({ textAlign: 'center', fontFamily, fontSize: rf(size), color }) as const;
 
 const styles = StyleSheet.create({
   layer: {
@@ -20,13 +16,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: rw(8),
     backgroundColor: 'rgba(255, 255, 255, 0.95)',
   },
-  title: text(FontFamilies.CairoBold, 17, AppColors.semiBlack),
-  subtitle: text(FontFamilies.CairoSemiBold, 13, AppColors.gray90),
+  title: { ...letters('Bold', 17, AppColors.semiBlack), textAlign: 'center' },
+  subtitle: { ...letters('SemiBold', 13, AppColors.gray90), textAlign: 'center' },
   unlockFrame: { width: rw(300), maxWidth: '100%' },
   unlock: { height: rh(45) },
   locked: { height: rh(45), backgroundColor: '#f6f6f6' },
   lockedText: { color: '#848484' },
-  start: text(FontFamilies.CairoBold, 15, AppColors.semiBlack),
+  start: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
   startFrame: { width: rw(119) },
   balloon: {
     position: 'absolute',
@@ -39,7 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: AppColors.semiBlack,
   },
-  reason: { ...text(FontFamilies.CairoRegular, 12, '#fff'), textAlign: 'left' },
+  reason: { ...letters('Regular', 12, '#fff'), textAlign: 'left' },
   caret: {
     position: 'absolute',
     end: '10%',

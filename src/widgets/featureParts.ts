@@ -1,6 +1,8 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Notice } from '../api/records';
 import type { ScreenNavigation } from './screen/goBack';
+import type { OnBoardingTooltipProps } from './tooltips/OnBoardingTooltip';
 
 /** Where the control sits that marks a workout day done. */
 export const FOLLOW_BUTTON_TYPES = {
@@ -50,14 +52,21 @@ export interface FollowButtonProps {
   onSendFollow?: () => void;
 }
 
-export interface WorkoutTooltipProps {
+export interface WorkoutTooltipProps extends Omit<OnBoardingTooltipProps, 'isVisible'> {
+  /** The bubble shows while the tour is at this step. */
   tooltipKey: (typeof TOOLTIPS_KEYS)[keyof typeof TOOLTIPS_KEYS] | '';
   onPress?: () => void;
-  withCloseBtn?: boolean;
-  placement?: 'top' | 'bottom';
-  arrowStyle?: StyleProp<ViewStyle>;
-  /** What the bubble points at. */
-  children?: ReactNode;
+}
+
+/** What a celebration gets; it shows itself while it is mounted, and calls back when the user closes it. */
+export interface CelebrationProps {
+  info: Notice;
+  onCloseCelebrationPopup: () => void;
+}
+
+export interface StreakProps {
+  info: Notice;
+  onPopupClose: () => void;
 }
 
 /**
@@ -73,6 +82,11 @@ export interface FeatureParts {
   FollowButton: ComponentType<FollowButtonProps>;
   /** The bubble of one step of the workout tour. */
   WorkoutOnBoardingTooltip: ComponentType<WorkoutTooltipProps>;
+  // What a press on a notice opens. Without its celebration a notice can't be pressed.
+  AchievementCelebrationModal?: ComponentType<CelebrationProps>;
+  NewLevelCelebration?: ComponentType<CelebrationProps>;
+  StreakWorkout?: ComponentType<StreakProps>;
+  StreakNutrition?: ComponentType<StreakProps>;
 }
 
 const nothing = () => null;

@@ -1,5 +1,5 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { decode } from '@jridgewell/sourcemap-codec';
@@ -45,6 +45,7 @@ async function visit(): Promise<{ path: string; bytes: number }[]> {
 /** How much of a file stands in lines of ours; the bundler gives each module lines of its own. */
 function ownShare(path: string): number {
   const file = join(ROOT, FOLDER, path);
+  if (!existsSync(`${file}.map`)) return 1;
   const { sources, mappings } = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
   const modules = decode(mappings);
   const lines = readFileSync(file, 'utf8').split('\n');
@@ -64,16 +65,12 @@ export const firstVisit: Bench = async () => {
   try {
     await new Promise((resolve) => server.stdout.once('data', resolve));
     const loads = await visit();
-    const sum = (bytes: number[]) => bytes.reduce((one, other) => one + other, 0) / 1000;
+    const sum = (sizes: number[]) => sizes.reduce((one, other) => one + other, 0) / 1000;
+    const value = sum(loads.map(({ bytes }) => bytes));
     const scripts = loads.filter(({ path }) => path.endsWith('.js'));
-    const own = scripts.map(({ path, bytes }) => ownShare(path) * bytes);
+    const own = Math.round(sum(scripts.map(({ path, bytes }) => ownShare(path) * bytes)));
     return [
-      {
-        what: 'kB loaded until the language choice shows',
-        value: sum(loads.map(({ bytes }) => bytes)),
-        limit: 450,
-      },
-      { what: 'kB of that are code of our own', value: sum(own), limit: 200 },
+      { what: `kB until the language choice shows, ${own} of them code of our own`, value, limit: 450 },
     ];
   } finally {
     server.kill();

@@ -54,3 +54,17 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true, status: 'undetermined' })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false, status: 'denied' })),
 }));
+
+// Tests run as on an iPhone, which has no back key. `BackHandler.mockPressBack()` presses one, newest listener first.
+jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
+  const listeners: (() => boolean)[] = [];
+  const BackHandler = {
+    exitApp: () => undefined,
+    addEventListener(_event: string, listener: () => boolean) {
+      listeners.unshift(listener);
+      return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+    },
+    mockPressBack: () => listeners.some((listener) => listener()),
+  };
+  return { __esModule: true, default: BackHandler };
+});

@@ -1,4 +1,4 @@
-/** Writes the icons and the start picture that app.json names: `npx tsx tools/pictures/makeAppIcons.ts`. */
+/** Writes the icons and the start picture that app.json and the page name: `npx tsx tools/pictures/makeAppIcons.ts`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -8,13 +8,14 @@ import { type Art, box, ground, mark, square, svgOf } from './kit';
 const TARGET = join(__dirname, '../../assets/app');
 const GROUND = ['#ff8a3c', brand.orange];
 
+/** By their path from there. */
 const pictures: Record<string, [art: Art, size: number]> = {
   icon: [square(100, ground(100, 100, GROUND), mark(50, 50, 62)), 1024],
   // Android cuts its icons to many shapes: only the middle two thirds are safe.
   adaptiveIcon: [square(100, mark(50, 50, 42)), 1024],
   splash: [square(100, mark(50, 50, 84)), 576],
   notification: [square(100, mark(50, 50, 92)), 96],
-  favicon: [square(100, box(0, 0, 100, 100, brand.orange, 22), mark(50, 50, 74)), 96],
+  '../../public/favicon': [square(100, box(0, 0, 100, 100, brand.orange, 22), mark(50, 50, 74)), 96],
 };
 
 async function main() {

@@ -10,7 +10,10 @@ const text = (x: number, y: number, size: number, words: string, more = '') =>
   `<text x="${x}" y="${y}" font-family="Cairo" font-weight="700" font-size="${size}" ${more}>${words}</text>`;
 
 const WIDTH = 720;
-const HEIGHT = 1280;
+/** As tall as tall phones; shorter ones cut off the same at both ends. */
+const HEIGHT = 1560;
+/** Where the cards begin, below what a short phone cuts off and the logo covers. */
+const CARDS_TOP = 95;
 
 const card = (x: number, y: number, width: number, height: number, content: string) =>
   `<g transform="translate(${x} ${y})"><rect y="8" width="${width}" height="${height}" rx="30" fill="#000" fill-opacity="0.22"/><rect width="${width}" height="${height}" rx="30" fill="#fff"/>${content}</g>`;
@@ -147,7 +150,7 @@ export const drawSlide = (number: 2 | 3 | 5, language: SlideLanguage): string =>
     WIDTH,
     HEIGHT,
     `<defs>${gradient('night', [palette.orange, '#7c3413', palette.navy, palette.navy])}</defs><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#night)"/>` +
-      `<circle cx="${WIDTH * 0.85}" cy="170" r="230" fill="#fff" fill-opacity="0.07"/><circle cx="40" cy="560" r="180" fill="#fff" fill-opacity="0.05"/>${CONTENTS[number](language)}`,
+      `<circle cx="${WIDTH * 0.85}" cy="170" r="230" fill="#fff" fill-opacity="0.07"/><circle cx="40" cy="560" r="180" fill="#fff" fill-opacity="0.05"/><g transform="translate(0 ${CARDS_TOP})">${CONTENTS[number](language)}</g>`,
   );
 
 /** Somebody before and after the program; alone for one of the two, both side by side with labels. */

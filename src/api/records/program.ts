@@ -66,11 +66,32 @@ export interface Program {
     duration?: number | string;
     goals?: string[];
     tools?: string[];
+    plan?: { level?: string; head?: string; sub?: string }[];
+    wall_pic?: ContentPath;
+    banner?: ContentPath;
+    activity_level?: number;
     [field: string]: unknown;
   };
   trainer?: TrainerProfile;
   overview?: ProgramOverview;
-  journey?: Record<string, unknown>;
+  journey?: ProgramJourney;
+  [field: string]: unknown;
+}
+
+/** What the older program pages show. */
+export interface ProgramJourney {
+  tags?: (string | null)[];
+  desc?: string;
+  metrics?: { title?: string; percent?: number }[];
+  phases?: {
+    num?: number | string;
+    title?: string;
+    period?: string;
+    plan?: string[];
+    goals?: string[];
+    fitness?: string[];
+  }[];
+  next?: string;
   [field: string]: unknown;
 }
 
@@ -293,5 +314,4 @@ export interface TodayTask {
   type: 1 | 2;
 }
 
-export type MatchAnswer = Program;
 export type MatchRequest = Partial<UserInfo>;

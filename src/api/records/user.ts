@@ -1,5 +1,3 @@
-import type { QueryValue } from '../../platform/http';
-
 /** A path under the content host, or a full address. */
 export type ContentPath = string;
 
@@ -37,7 +35,8 @@ export interface UserInfo {
   reg_country_code?: string;
   city?: string;
   entity_id?: string;
-  specialUser?: boolean;
+  /** Any value marks the user of a partner. */
+  specialUser?: boolean | string;
   already_registered?: boolean;
   import_guest?: boolean;
   orient_status?: 'new' | 'finished' | 'skipped';
@@ -179,11 +178,3 @@ export interface NotificationSystem {
 }
 
 export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter' | 'mobile';
-
-/** Who a sign-in kit says that the user is. */
-export interface SocialIdentity {
-  user_id: QueryValue;
-  email?: string | null;
-  name?: string | null;
-  photo?: string | null;
-}

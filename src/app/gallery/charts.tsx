@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppColors, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
 import { IMAGES, SVG } from '../../ui/assets';
 import { CardContainer } from '../../ui/components';
+import { letters } from '../../ui/components/letters';
 import {
   BtnWithAccessory,
   BtnWithTopIcon,
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   panel: { height: rh(160), borderRadius: rw(7), backgroundColor: '#f7f7f7' },
   picture: { width: rw(160), height: rh(100) },
   caption: { flex: 1, padding: rw(8), justifyContent: 'flex-end' },
-  white: { color: 'white', textAlign: 'left' },
+  white: { ...letters('SemiBold', 15, 'white'), textAlign: 'left' },
   dark: { padding: rw(12), borderRadius: rw(8), backgroundColor: ORANGE },
   end: { alignItems: 'flex-end' },
   chart: { alignSelf: 'center' },

@@ -9,6 +9,8 @@ import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } f
 import { askedPart } from './askedPart';
 import { ChartsPart } from './charts';
 import { Controls } from './controls';
+import { InputsPart } from './inputs';
+import { ListPart } from './list';
 import { Look } from './look';
 import { PopupsPart } from './popups';
 import { Row, Show } from './Section';
@@ -23,6 +25,8 @@ const PARTS: Record<string, ComponentType> = {
   popups: PopupsPart,
   screen: ScreenPart,
   charts: ChartsPart,
+  inputs: InputsPart,
+  list: ListPart,
 };
 
 const { rw } = NewResponsive;
@@ -53,7 +57,7 @@ export function Gallery() {
   const Part = PARTS[name] ?? Look;
   return (
     <TrivonaView style={styles.page}>
-      <TrivonaScrollView key={name} contentContainerStyle={styles.content}>
+      <TrivonaScrollView key={name} testID="gallery" contentContainerStyle={styles.content}>
         <Row>
           {Object.keys(PARTS).map((part) => (
             <Show key={part} name={part} onPress={() => setName(part)} />

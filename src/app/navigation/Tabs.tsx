@@ -7,6 +7,7 @@ import type { ScreenProps, TabName } from './routeParams';
 import { TabBar } from './TabBar';
 import { tabNames, tabs } from './tabs';
 import { useSeenMoreOrangeDot } from './useSeenMoreOrangeDot';
+import '../headerParts';
 
 // Off by default in a browser, which would go on drawing the covered tabs under the one in front.
 if (!screensEnabled()) enableScreens();

@@ -13,8 +13,10 @@ interface Code {
 function LazyView({ code, ...props }: { code: Code }) {
   const [isMissing, setMissing] = useState(false);
   const [, redraw] = useState(0);
+  // As it was drawn: a preload may have brought the screen since.
+  const isDrawn = Boolean(code.screen);
   useEffect(() => {
-    if (code.screen || isMissing) return undefined;
+    if (isDrawn || isMissing) return undefined;
     let isShown = true;
     code.load().then(
       () => isShown && redraw((count) => count + 1),
@@ -23,7 +25,7 @@ function LazyView({ code, ...props }: { code: Code }) {
     return () => {
       isShown = false;
     };
-  }, [code, isMissing]);
+  }, [code, isDrawn, isMissing]);
   if (code.screen) return <code.screen {...props} />;
   return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : null;
 }

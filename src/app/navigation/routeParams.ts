@@ -1,5 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { TrainerProfile } from '../../api/records';
+import type { TrainerProfile, UserInfo } from '../../api/records';
+import type { MobileNumberParams } from '../../features/auth/MobileNumberScreen';
+import type { OtpParams } from '../../features/auth/OtpScreen';
+import type { GuestSignupParams } from '../../features/auth/signUp/GuestSignup';
+import type { SignUpParams } from '../../features/auth/signUp/newAccount';
+import type { RegisterEmailParams } from '../../features/auth/signUp/RegisterEmail';
+import type { RegisterVerifyParams } from '../../features/auth/signUp/RegisterVerify';
+import type { QuizParams } from '../../features/onboarding/quiz/useQuiz';
+import type { TrainerFAQParams } from '../../features/onboarding/trainers/TrainerFAQ';
+import type { PrepareParams } from '../../features/program';
+import type { FAQParams } from '../../features/support/faq/FAQ';
 import type { BrowserParams } from '../../widgets/pages/Browser';
 import type { DetailViewParams } from '../../widgets/pages/DetailView';
 
@@ -13,7 +23,24 @@ export type RouteParams = {
   FeedsNavigator: { screen?: string; params?: object } | undefined;
   SelectAppLanguage: undefined;
   Intro: { logout?: boolean } | undefined;
-  Chat: { profile?: TrainerProfile; flow?: string } | undefined;
+  Wizard: QuizParams | undefined;
+  AllowNotifications: undefined;
+  /** `answers` goes out with the request for trainers. */
+  Trainers: { answers?: UserInfo } | undefined;
+  TrainerFAQ: TrainerFAQParams | undefined;
+  Login: { showLoginWithEmail?: boolean } | undefined;
+  /** `allowNotificationPermissionLater`: the question about notifications has been asked. */
+  Register: (SignUpParams & { allowNotificationPermissionLater?: boolean }) | undefined;
+  RegisterEmail: RegisterEmailParams | undefined;
+  RegisterVerify: RegisterVerifyParams | undefined;
+  GuestSignup: GuestSignupParams | undefined;
+  Chat: { profile?: TrainerProfile; flow?: string; allowNotificationPermissionLater?: boolean } | undefined;
+  Prepare: PrepareParams | undefined;
+  MobileNumberScreen: MobileNumberParams | undefined;
+  OtpScreen: OtpParams;
+  NotificationsCenter: undefined;
+  FAQ: FAQParams | undefined;
+  ContactSupport: undefined;
   Browser: BrowserParams | undefined;
   DetailView: DetailViewParams | undefined;
 };

@@ -1,3 +1,4 @@
+import { SelectAppLanguage } from '../../features/onboarding/SelectAppLanguage';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import type { RouteName } from './routeParams';
 
@@ -11,11 +12,40 @@ export const rootRoutes: Record<RouteName, LazyScreen> = {
   Home: lazyScreen(async () => (await import('../splash/Home')).Home),
   Tabbed: lazyScreen(async () => (await import('./Tabs')).Tabs),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
-  SelectAppLanguage: lazyScreen(
-    async () => (await import('../../features/onboarding/SelectAppLanguage')).SelectAppLanguage,
+  // A first visit begins here, so it comes along with the app.
+  SelectAppLanguage: lazyScreen(async () => SelectAppLanguage),
+  Intro: lazyScreen(async () => (await import('../../features/onboarding/intro/Intro')).Intro),
+  Wizard: lazyScreen(async () => (await import('../../features/onboarding/quiz/Quiz')).Quiz),
+  AllowNotifications: lazyScreen(
+    async () =>
+      (await import('../../features/onboarding/notifications/AllowNotifications')).AllowNotifications,
   ),
-  Intro: lazyScreen(async () => (await import('../../features/start')).Intro),
+  Trainers: lazyScreen(async () => (await import('../../features/onboarding/trainers/Trainers')).Trainers),
+  TrainerFAQ: lazyScreen(
+    async () => (await import('../../features/onboarding/trainers/TrainerFAQ')).TrainerFAQ,
+  ),
+  Login: lazyScreen(async () => (await import('../../features/auth/signIn/MainLoginScreen')).MainLoginScreen),
+  Register: lazyScreen(async () => (await import('../../features/auth/signUp/Register')).Register),
+  RegisterEmail: lazyScreen(
+    async () => (await import('../../features/auth/signUp/RegisterEmail')).RegisterEmail,
+  ),
+  RegisterVerify: lazyScreen(
+    async () => (await import('../../features/auth/signUp/RegisterVerify')).RegisterVerify,
+  ),
+  GuestSignup: lazyScreen(async () => (await import('../../features/auth/signUp/GuestSignup')).GuestSignup),
   Chat: lazyScreen(async () => (await import('../../features/chat')).Chat),
+  Prepare: lazyScreen(async () => (await import('../../features/program/Prepare')).Prepare),
+  MobileNumberScreen: lazyScreen(
+    async () => (await import('../../features/auth/MobileNumberScreen')).MobileNumberScreen,
+  ),
+  OtpScreen: lazyScreen(async () => (await import('../../features/auth/OtpScreen')).OtpScreen),
+  NotificationsCenter: lazyScreen(
+    async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
+  ),
+  FAQ: lazyScreen(async () => (await import('../../features/support/faq/FAQ')).FAQ),
+  ContactSupport: lazyScreen(
+    async () => (await import('../../features/support/contact/ContactSupport')).ContactSupport,
+  ),
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),

@@ -5,8 +5,15 @@ import { Cache } from '../../api/Cache';
 import { FontFamilies } from '../../i18n';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
-import { AppColors, Responsive, TrivonaImage, TrivonaLoading, TrivonaText, TrivonaView } from '../../ui';
 import { GIF } from '../../ui/assets/GIF';
+import {
+  AppColors,
+  Responsive,
+  TrivonaImage,
+  TrivonaLoading,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui/basics';
 import type { ScreenProps } from '../navigation/routeParams';
 import { rootRoutes } from '../navigation/routes';
 import { Splash } from './Splash';

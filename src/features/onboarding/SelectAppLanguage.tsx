@@ -6,6 +6,8 @@ import { getFontByDirection, loadLanguage, translate } from '../../i18n';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
 import type { LanguageId, RootState } from '../../store/types';
+import { appScreens } from '../../ui/assets/appScreens';
+import { FLAGS } from '../../ui/assets/FLAGS';
 import {
   COLORS,
   Responsive,
@@ -14,9 +16,7 @@ import {
   TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
-} from '../../ui';
-import { FLAGS } from '../../ui/assets/FLAGS';
-import { IMAGES } from '../../ui/assets/IMAGES';
+} from '../../ui/basics';
 import { chooseLanguage } from './chooseLanguage';
 import { type Option, Selector } from './Selector';
 
@@ -72,7 +72,7 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
 
   return (
     <TrivonaView style={styles.screen}>
-      <TrivonaImage source={IMAGES.appScreens} resizeMode="cover" style={styles.picture} />
+      <TrivonaImage source={appScreens} resizeMode="cover" style={styles.picture} />
       <TrivonaView style={styles.choice}>
         <TrivonaView>
           <TrivonaText style={styles.title}>أختر لغة التطبيق</TrivonaText>

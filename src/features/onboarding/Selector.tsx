@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import { getFontByDirection } from '../../i18n';
 import {
   COLORS,
@@ -8,7 +8,7 @@ import {
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
-} from '../../ui';
+} from '../../ui/basics';
 
 const { rf, rh, rw } = Responsive;
 
@@ -22,6 +22,7 @@ export interface Option<Id> {
 interface Props<Id> {
   data: Option<Id>[];
   selectedId?: Id;
+  pictureStyle?: ImageStyle;
   onPress: (id: Id) => void;
 }
 
@@ -61,7 +62,12 @@ const styles = StyleSheet.create({
 });
 
 /** Options side by side, of which one may be chosen. */
-export const Selector = <Id extends string | number>({ data, selectedId, onPress }: Props<Id>) => (
+export const Selector = <Id extends string | number>({
+  data,
+  selectedId,
+  pictureStyle,
+  onPress,
+}: Props<Id>) => (
   <TrivonaView role="radiogroup" style={styles.list}>
     {data.map(({ id, text = '', image, badge }) => (
       <TrivonaPressable
@@ -71,7 +77,7 @@ export const Selector = <Id extends string | number>({ data, selectedId, onPress
         style={[styles.card, id === selectedId && styles.chosen]}
         onPress={() => onPress(id)}
       >
-        {image && <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />}
+        {image && <TrivonaImage source={image} resizeMode="contain" style={[styles.picture, pictureStyle]} />}
         <TrivonaText style={styles.text}>{text}</TrivonaText>
         {badge && <TrivonaText style={styles.badge}>{badge}</TrivonaText>}
       </TrivonaPressable>

@@ -3,8 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FontFamilies, fillIn, translate } from '../../i18n';
+import { openAppNotificationSettings } from '../../platform/systemSettings';
 import { store } from '../../store';
-import { loadSubs } from '../../store/actions';
+import { flashDeactive, loadSubs } from '../../store/actions';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import {
@@ -18,6 +19,8 @@ import {
   TrivonaTouchableOpacity,
   TrivonaView,
 } from '../../ui';
+import { EnableNotificationsModal, NotificationCenterBtn, ServerPopup } from '../notices';
+import { Support } from '../support';
 import { readToday, type TodayMeal } from './today';
 
 const { rf, rh, rw } = Responsive;
@@ -27,7 +30,8 @@ const card = { borderRadius: 16, backgroundColor: COLORS.primary.white, overflow
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
   content: { padding: rw(20), gap: rh(12) },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(16) },
+  links: { flexDirection: 'row', justifyContent: 'center' },
   hello: { flex: 1, fontFamily: FontFamilies.CairoBold, fontSize: rf(22), color: COLORS.text.t900 },
   signOut: { padding: 8 },
   signOutText: { fontSize: rf(14) },
@@ -72,6 +76,7 @@ export function Landing() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   useSelector(({ subsState }: RootState) => subsState);
+  const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
   const [isLoading, setLoading] = useState(false);
   const today = readToday();
 
@@ -81,6 +86,12 @@ export function Landing() {
     setLoading(false);
   }, []);
   useEffect(() => void load(), [load]);
+
+  const closePopup = () => void store.dispatch({ type: 'CURRENT_POPUP', data: '' });
+  const enableNotifications = () => {
+    closePopup();
+    void openAppNotificationSettings();
+  };
 
   const signOut = () => {
     store.dispatch({ type: 'Logout' });
@@ -97,6 +108,8 @@ export function Landing() {
         <TrivonaText accessibilityRole="header" style={styles.hello}>
           {fillIn(translate('start.hello'), '###', State.getUserName())}
         </TrivonaText>
+        <NotificationCenterBtn navigation={navigation} />
+        <Support />
         <TrivonaTouchableOpacity
           buttonType="link"
           buttonEffect="blacked"
@@ -135,6 +148,30 @@ export function Landing() {
           )}
         </TrivonaView>
       )}
+      <TrivonaView style={styles.links}>
+        <TrivonaTouchableOpacity
+          buttonType="link"
+          buttonEffect="default"
+          buttonText={translate('common.questions.text')}
+          textStyle={styles.signOutText}
+          onPress={() =>
+            navigation.navigate('FAQ', { type: 'common', title: translate('common.questions.text') })
+          }
+        />
+        <TrivonaTouchableOpacity
+          buttonType="link"
+          buttonEffect="default"
+          buttonText={translate('Profile.ContactSupport.title')}
+          textStyle={styles.signOutText}
+          onPress={() => navigation.navigate('ContactSupport')}
+        />
+      </TrivonaView>
+      <EnableNotificationsModal
+        show={popup === 'EnableNotifications'}
+        onConfirm={enableNotifications}
+        onLater={closePopup}
+      />
+      <ServerPopup navigation={navigation} flashDeactive={(id) => void store.dispatch(flashDeactive(id))} />
     </TrivonaScrollView>
   );
 }

@@ -1,3 +1,2 @@
-// Stands in until the features `auth` and `home` exist, and goes with them.
-export { Intro } from './Intro';
+// Stands in until the feature `home` exists, and goes with it.
 export { Landing } from './Landing';

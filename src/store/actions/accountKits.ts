@@ -1,6 +1,7 @@
 import { type FacebookProfile, services } from '../../runtime/services';
 import type { Dispatch } from '../types';
 import { showError } from './protocol';
+import { forgetRefusal } from './signInSteps';
 
 /** Who the kits of Google and of the guests say that the user is. */
 export interface Profile {
@@ -27,6 +28,7 @@ const FIELDS = ['id', 'name', 'email', 'picture.width(512).height(512)'];
 
 /** Asks Facebook who the user is. Nothing comes back when the user cancels or the kit fails. */
 export async function askFacebook(dispatch: Dispatch): Promise<FacebookProfile | undefined> {
+  forgetRefusal(dispatch);
   dispatch({ type: 'Busy' });
   try {
     await services.FacebookManager.logInWithPermissions(['email', 'public_profile']);

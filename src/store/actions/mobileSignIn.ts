@@ -13,6 +13,7 @@ const CODE_ERRORS: Record<string, TextKey> = {
   code_expired: 'otp.code.errorCodeExpired',
   already_verified: 'otp.code.errorAlreadyVerified',
   verify_error: 'otp.code.error',
+  not_registered: 'otp.code.errorNotRegistered',
 };
 
 /** The text for what the server calls a problem with a one-time code; anything else stays as it is. */

@@ -53,6 +53,20 @@ test('until the moved program is there, another confirmation only reloads', asyn
   await settle();
 });
 
+test('an app that ended before the moved program was there remembers the move', async () => {
+  await store.dispatch(moveToNextWeek());
+  await settle();
+  expect(store.getState().appState.isWeekMoved).toBe(false);
+
+  store.dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'isWeekMoved', resetValue: true } });
+  await store.dispatch(moveToNextWeek());
+  expect(requests(MOVE)).toHaveLength(1);
+  await settle();
+  await store.dispatch(moveToNextWeek());
+  expect(requests(MOVE)).toHaveLength(2);
+  await settle();
+});
+
 test('a load that began before the move does not count', async () => {
   let release = () => {};
   const held = new Promise<void>((resolve) => {

@@ -3,8 +3,9 @@ import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { loadSubs, programLoads, Subs } from './programLoad';
+import { loadSubs, Subs } from './programLoad';
 import { request, showPopup } from './protocol';
+import { isMoveUnseen, noteMove } from './weekMove';
 
 /** Saves the swapped days of the program. A failure leaves `startWorkoutSwap` at "START". */
 export const SubUpdateInfo =
@@ -17,18 +18,7 @@ export const SubUpdateInfo =
     });
   };
 
-/** Kept in the store, since the app may end between an accepted move and the load that shows it. */
-const MOVED = 'isWeekMoved';
-
 let running: { token: string; outcome: Promise<boolean> } | undefined;
-/** How many program loads had started when the last move was accepted. */
-let loadsAtMove = 0;
-
-const markMoved = (resetValue: boolean) => ({
-  type: 'RESET_STATE_VALUE',
-  data: { key: MOVED, resetValue },
-});
-const isLoadDue = () => programLoads.stored <= loadsAtMove;
 
 /**
  * Goes on to the program's next week. The request names no week, so a second one would skip a week: as long
@@ -43,11 +33,8 @@ export const moveToNextWeek =
   async (dispatch) => {
     const token = State.getAC();
     if (running?.token === token) return running.outcome;
-    const reload = async () => {
-      await dispatch(loadSubs(true, false, 'movenextweek'));
-      if (!isLoadDue()) dispatch(markMoved(false));
-    };
-    if (State.getAppState()[MOVED] && isLoadDue()) {
+    const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
+    if (isMoveUnseen()) {
       reload();
       return true;
     }
@@ -55,8 +42,7 @@ export const moveToNextWeek =
     const outcome = request(dispatch, {
       call: () => API.moveToNextWeek({ sub_id, program_id, feedback }),
       onSuccess: () => {
-        loadsAtMove = programLoads.started;
-        dispatch(markMoved(true));
+        noteMove(dispatch);
         reload();
       },
       onFailure: showPopup(dispatch),

@@ -182,10 +182,11 @@ describe('the full load', () => {
   it.each([
     [{ 1: { protein: ['Eggs'] }, 2: ['other'] }, ['ticked']],
     [{ 1: { protein: ['Oats'] } }, []],
+    [null, []],
   ])('with the shopping list %j leaves the cart %j', async (shopping_list, cart) => {
     const store = given({ cartItems: ['ticked'] });
-    serve(profile({ subs: [sub({ nutration: { shopping_list } })] }));
-    await store.dispatch(loadSubs());
+    serve(profile({ subs: [sub({ nutration: { shopping_list } as Sub['nutration'] })] }));
+    expect(await store.dispatch(loadSubs())).toBe(true);
     expect(store.getState().appState.cartItems).toEqual(cart);
   });
 

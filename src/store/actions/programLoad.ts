@@ -8,6 +8,7 @@ import { refreshMetricsIfDue, setMetricsDue } from './metricsRefresh';
 import { GetNutritionNextWeek } from './programParts';
 import { type LoadOptions, type LoadSource, storeProfile } from './programStore';
 import { GENERAL_ERROR, later, request, showError } from './protocol';
+import { noteLoad } from './weekMove';
 
 const ALREADY_RUNNING = 'Already Running';
 
@@ -16,12 +17,6 @@ const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap'];
 
 /** The loads under way. */
 const loads = new Set<Promise<boolean>>();
-
-/**
- * Counts the full loads of this process. Once `stored` is above what `started` was at some moment, a load
- * that began after that moment is in the store.
- */
-export const programLoads = { started: 0, stored: 0 };
 
 /** Loads the whole program, with all that hangs on it. Resolves whether it is stored. */
 export const Subs =
@@ -51,8 +46,7 @@ export const Subs =
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   const busy = beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
-  programLoads.started += 1;
-  const number = programLoads.started;
+  const noteStored = noteLoad(dispatch);
 
   return request(dispatch, {
     busy,
@@ -65,7 +59,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
     },
     onSuccess: (profile) => {
       storeProfile(dispatch, profile, { ...options, wasMember });
-      programLoads.stored = Math.max(programLoads.stored, number);
+      noteStored();
       refreshMetricsIfDue(dispatch);
       later(500, () => dispatch(GetNutritionNextWeek()));
       dispatch(getScoreSchema());

@@ -1,5 +1,5 @@
 import type { NutritionDay, ScheduleEntry, SetRecord, UserInfo } from '../../api/records';
-import { root } from '../root';
+import { saveWorkoutRecord } from '../../api/setLogSync';
 import { State } from '../state';
 import type { Action, Deferred, EndedDay, MarkedMeal } from '../types';
 
@@ -72,8 +72,8 @@ export const setLastSelectedDay =
   };
 
 /** Keeps the logged sets of an exercise. Called directly, not dispatched. */
-export const addWorkoutRecord = (elementId: string | number, sets: SetRecord[]): Action =>
-  root.dispatch({ type: 'ADD_WORKOUT_RECORD', data: { [elementId]: sets } });
+export const addWorkoutRecord = (elementId: string | number, sets: SetRecord[]): void =>
+  saveWorkoutRecord({ [elementId]: sets });
 
 /** A new day has begun. */
 export const resetCalendarAndNut = (): Deferred<void> => (dispatch) => {

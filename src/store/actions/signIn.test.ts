@@ -130,7 +130,12 @@ describe('without success', () => {
       { 'POST /oauth/token': { body: { access_token: 'NOT_ACTIVATED' } } },
       { error: '', loginError: 'NOT_ACTIVATED' },
     ],
-    ['a Facebook sign-in that the user cancels', FBLogin(), {}, { error: expect.stringContaining('فيسبوك') }],
+    [
+      'a Facebook sign-in that the user cancels',
+      FBLogin(),
+      {},
+      { error: expect.stringContaining('فيسبوك'), loginError: '' },
+    ],
     [
       'a server that answers a registration with a page',
       RegisterByMail({ name: 'S', email: 'a@b.c', password: 'p' }),
@@ -175,11 +180,14 @@ describe('by mobile number', () => {
     expect(onFail).toHaveBeenCalledTimes(1);
   });
 
-  it('turns the code of a refused sign-in into a text', async () => {
+  it.each([
+    ['code_expired', 'otp.code.errorCodeExpired'],
+    ['not_registered', 'otp.code.errorNotRegistered'],
+  ])('turns "%s", for which a sign-in was refused, into a text', async (error_description, text) => {
     const store = resetStore();
-    serve({ 'POST /oauth/token': refused({ error_description: 'code_expired' }) });
+    serve({ 'POST /oauth/token': refused({ error_description }) });
     await store.dispatch(mobileLogin('1', '2'));
-    expect(store.getState().appState.error).toBe('otp.code.errorCodeExpired');
+    expect(store.getState().appState.error).toBe(text);
   });
 });
 

@@ -17,7 +17,8 @@ export interface SignInOptions {
 }
 
 /** Each attempt begins without the refusal of the last one. */
-export const forgetRefusal = (dispatch: Dispatch) => dispatch({ type: 'LoginError', data: { error: '' } });
+export const forgetRefusal = (dispatch: Dispatch) =>
+  dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: 'loginError', resetValue: '' } });
 
 /** Fetches the user that a fresh token belongs to, and only then signs in. */
 export async function completeSignIn(

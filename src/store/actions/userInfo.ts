@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
+import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
@@ -15,7 +16,10 @@ export const updateUserInfoLocal =
   (dispatch) =>
     dispatch({ type: 'UserUpdateInfo', data });
 
-/** Saves some fields of the profile. They show at once, and stay when the save fails. */
+/**
+ * Saves some fields of the profile. They show at once, and stay when the save fails. While nobody is signed in
+ * they go nowhere: the registration sends them.
+ */
 const save = (
   dispatch: Dispatch,
   info: UserInfo,
@@ -23,6 +27,7 @@ const save = (
   onFailure: (reason: unknown) => void,
 ): Promise<boolean> => {
   dispatch(updateUserInfoLocal({ user: { info } }));
+  if (!State.IsLoggedIn()) return Promise.resolve(true);
   return request(dispatch, {
     call: () => API.UserUpdateInfo(info),
     onSuccess: (user) => {

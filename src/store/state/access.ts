@@ -1,4 +1,4 @@
-import { root } from '../root';
+import { markWritten, root } from '../root';
 import type { MetricsState, SliceName, WorkoutsRecordsState } from '../types';
 
 export const getAppState = () => root.state.appState;
@@ -44,5 +44,5 @@ export function resetStateValue(path: string, value: unknown, slice = ''): void 
     record = record[key] as Keyed;
   });
   record[keys[keys.length - 1]] = value;
-  root.touched.add(name);
+  markWritten(name, keys[0]);
 }

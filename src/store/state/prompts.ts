@@ -1,4 +1,4 @@
-import { root } from '../root';
+import { root, writeInPlace } from '../root';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
 import { getUserInfo } from './user';
@@ -20,10 +20,7 @@ export const setDownloadDaysPopupFirstTime = (): void => {
 };
 
 export const getGuestSawRegPopup = (): boolean => getAppState().guestSawRegPopup == true;
-/** For this run only, so that nothing is saved. */
-export const setGuestSawRegPopup = (saw: boolean): void => {
-  getAppState().guestSawRegPopup = saw;
-};
+export const setGuestSawRegPopup = (saw: boolean): void => writeInPlace('appState', 'guestSawRegPopup', saw);
 
 /** The rating prompt may show: the user has not rated yet. */
 export const canUserRate = (): boolean =>

@@ -7,19 +7,20 @@ import { getAppState } from './access';
 /** The workout that is shown or played. */
 export const getCurrentWorkoutDetails = () => getAppState().workoutDetails;
 
-const split = (seconds = 0): Pick<StopWatchTime, 'mins' | 'secs'> => ({
+export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({
   mins: Math.floor(seconds / 60) || 0,
   secs: seconds % 60 || 0,
+  totalTime: seconds,
 });
 
 export function getStopWatchTime(): StopWatchTime {
-  runtime.stopWatchWorkoutTime = { ...split(runtime.workoutTime), totalTime: runtime.workoutTime };
+  runtime.stopWatchWorkoutTime = getMinsAndSecs(runtime.workoutTime);
   return runtime.stopWatchWorkoutTime;
 }
 
 /** Minutes and seconds of the second counter; the total is the first one's. */
 export function getWorkoutTime(): StopWatchTime {
-  runtime.stopWatchWorkoutTime2 = { ...split(runtime.workoutTime2), totalTime: runtime.workoutTime };
+  runtime.stopWatchWorkoutTime2 = { ...getMinsAndSecs(runtime.workoutTime2), totalTime: runtime.workoutTime };
   return runtime.stopWatchWorkoutTime2;
 }
 

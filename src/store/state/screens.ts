@@ -1,11 +1,8 @@
+import { writeInPlace } from '../root';
 import { getAppState } from './access';
 
-// Screens and log live as long as the process: they are set past `writeInPlace`, which would save them.
-
 export const getCurrentScreen = () => getAppState().current_screen;
-export const setCurrentScreen = (route: string): void => {
-  getAppState().current_screen = route;
-};
+export const setCurrentScreen = (route: string): void => writeInPlace('appState', 'current_screen', route);
 export const getPreviousScreen = () => getAppState().previous_screen;
 
 const LINE = `\n ${'-'.repeat(34)} \n`;
@@ -15,7 +12,7 @@ export const getLog = () => getAppState().current_log;
 /** Adds to the log of this run. */
 export function setLog(text: string): void {
   const log = getLog();
-  getAppState().current_log = log ? `${log}${LINE}${text}` : text;
+  writeInPlace('appState', 'current_log', log ? `${log}${LINE}${text}` : text);
 }
 
 /** Screens report their steps here; nobody keeps them. */

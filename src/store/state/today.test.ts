@@ -49,6 +49,15 @@ test.each<[string, Position, string | null, Position]>([
   expect(State.getTodayWorkout()).toMatchObject(today);
 });
 
+test('a last day of the week that was closed today stays, as the position does', () => {
+  const lastDay = { day: 7, week: 2 };
+  const closed = { user_info: { track: [{ d: 7, w: 2 }] } };
+  given(lastDay, { lastFollowDate: '2026-03-01' }, closed);
+  expect(State.getTodayWorkout()).toMatchObject(lastDay);
+  given(lastDay, { lastFollowDate: '2026-03-01' }, { user_info: { track: [{ d: 7, w: 1 }] } });
+  expect(State.getTodayWorkout()).toMatchObject({ day: 6, week: 2 });
+});
+
 test('meals go by the weekday, workouts by the program', () => {
   given({ day: 5, week: 2 }, {}, { nutration: { schedule: [{ day: 2, week: 1 }] } });
   expect(State.getTasks()?.map(({ type, entry }) => [type, entry.day])).toEqual([

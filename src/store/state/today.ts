@@ -10,15 +10,22 @@ import { getSchdEntry } from './schedule';
 const getWeekdayDay = (): number => ((date().day() + 1) % 7) + 1;
 
 /**
- * Each record's workout and meals of today. The position moves on as soon as a day is marked done, yet for the
- * rest of that date the workout just done stays today's.
+ * The position moves on as soon as a day is marked done, yet for the rest of that date the workout just done
+ * stays today's. Only after day 7 the position itself stays, until the user goes on to the next week.
  */
-export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
+function getTodayPosition(sub: SubRecord): Partial<Position> {
+  const position = calcTodayPerSub(sub);
   const { lastFollowDate } = getAppState();
-  const isStepBack = lastFollowDate === dayOf() || lastFollowDate === 'DISSMIS_REST_CASE';
+  const isDoneToday = lastFollowDate === dayOf() || lastFollowDate === 'DISSMIS_REST_CASE';
+  const isWeekDone =
+    position.day == 7 && sub.user_info?.track?.some(({ d, w }) => d == 7 && w == position.week);
+  return isDoneToday && !isWeekDone ? previousPosition(position as Position) : position;
+}
+
+/** Each record's workout and meals of today. */
+export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
   return subs.flatMap((sub) => {
-    const position = calcTodayPerSub(sub);
-    const { day, week } = isStepBack ? previousPosition(position as Position) : position;
+    const { day, week } = getTodayPosition(sub);
     const workout = getSchdEntry(sub, day, week, 1);
     const meals = getSchdEntry(sub, getWeekdayDay(), 1, 2);
     const tasks: TodayTask[] = [];

@@ -91,7 +91,11 @@ export function InputRange({ value, min, max, step = 1, suffix = '', onChangeVal
         step={step}
         width={WIDTH}
         onSlide={setShown}
-        onRelease={(chosen) => onChangeValue?.(chosen)}
+        onRelease={(chosen) => {
+          // The buttons may have gone beyond the slider's ends.
+          setShown(chosen);
+          onChangeValue?.(chosen);
+        }}
       >
         <TrivonaView style={styles.marker}>
           <TrivonaView style={styles.bubbleSpace}>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AppColors } from '../AppColors';
+import { IMAGES } from '../assets/IMAGES';
 import { rh } from '../Responsive';
 import { Window } from '../windows/Window';
 import { TrivonaView } from '../wrappers/plain';
@@ -44,13 +45,13 @@ export const Loading = memo(({ active = false, trans, textUnderLoader }: Loading
   const rotateY = angle.interpolate({ inputRange: [0, 90], outputRange: ['0deg', '90deg'] });
   return (
     <Window isOverOwner duration={200} backdrop={`rgba(0, 0, 0, ${trans || '.7'})`} style={styles.window}>
-      <TrivonaView accessibilityRole="progressbar" style={styles.card}>
+      <TrivonaView accessible accessibilityRole="progressbar" style={styles.card}>
         <Animated.View style={[styles.picture, { transform: [{ perspective: 1000 }, { rotateY }] }]}>
           {/* All of them from the start, so that none has to arrive when its turn comes. */}
           {LOADING_PICTURES.map((one) => (
             <TrivonaImage
-              key={String(one)}
-              source={one as number}
+              key={one}
+              source={IMAGES[one] as number}
               resizeMode="contain"
               style={[styles.picture, styles.inside, one !== picture && styles.away]}
             />

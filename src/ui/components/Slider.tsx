@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { PanResponder, StyleSheet, type ViewStyle } from 'react-native';
+import { PanResponder, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { direction } from '../../platform/direction';
 import { rh, rw } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
@@ -9,17 +9,11 @@ const TRACK = { height: rh(2), backgroundColor: '#eee' };
 const CHOSEN = { height: rh(4), backgroundColor: '#b3bdd6' };
 
 const styles = StyleSheet.create({
-  root: { height: HANDLE, justifyContent: 'center' },
+  // The page must not scroll away under the finger.
+  root: { justifyContent: 'center', touchAction: 'none', cursor: 'pointer' } as ViewStyle,
   track: { ...TRACK, borderRadius: rh(2) },
   chosen: { ...CHOSEN, position: 'absolute', start: 0, borderRadius: rh(2) },
-  // The page must not scroll away under the finger.
-  handle: {
-    position: 'absolute',
-    width: HANDLE,
-    height: HANDLE,
-    touchAction: 'none',
-    cursor: 'pointer',
-  } as ViewStyle,
+  handle: { position: 'absolute' },
 });
 
 /** Without the dust that adding fractions leaves behind. */
@@ -31,18 +25,27 @@ interface SliderProps {
   max: number;
   step: number;
   width: number;
-  /** What the user takes hold of: `HANDLE` wide and high. */
+  /** What the user takes hold of, `handleSize` wide and high. */
   children?: ReactNode;
+  handleSize?: number;
+  /** Something else draws the track. */
+  hidesTrack?: boolean;
+  /** The finger is down. */
+  onStart?: () => void;
   /** With each new value under the moving handle. */
   onSlide: (value: number) => void;
   /** With the value at which the user lets go. */
   onRelease: (value: number) => void;
 }
 
-/** A track from `min`, at the start, to `max`, with one handle: for fingers, mice and arrow keys. */
+/**
+ * A track from `min`, at the start, to `max`, with one handle: for fingers, mice and arrow keys. A touch beside
+ * the handle brings it there.
+ */
 export function Slider(props: SliderProps) {
-  const { value, min, max, width } = props;
-  const held = useRef({ from: value, at: value });
+  const { value, min, max, width, handleSize = HANDLE } = props;
+  const root = useRef<View>(null);
+  const held = useRef({ from: value, at: value, dx: 0, isOver: false });
   const latest = useRef(props);
   latest.current = props;
 
@@ -50,27 +53,43 @@ export function Slider(props: SliderProps) {
   const way = max > min ? ((inside(value) - min) / (max - min)) * width : 0;
 
   const [gestures] = useState(() => {
-    const valueAt = (dx: number) => {
+    const forward = (x: number) => (direction.isRightToLeft() ? -x : x);
+    function slide(): void {
       const now = latest.current;
-      const forward = direction.isRightToLeft() ? -dx : dx;
-      const wished = held.current.from + (forward / now.width) * (now.max - now.min);
+      const wished = held.current.from + (forward(held.current.dx) / now.width) * (now.max - now.min);
       const steps = Math.round((wished - now.min) / now.step);
-      return Math.min(Math.max(tidy(now.min + steps * now.step), now.min), now.max);
-    };
-    const letGo = () => latest.current.onRelease(held.current.at);
+      const at = Math.min(Math.max(tidy(now.min + steps * now.step), now.min), now.max);
+      if (at === held.current.at) return;
+      held.current.at = at;
+      now.onSlide(at);
+    }
+    function letGo(): void {
+      held.current.isOver = true;
+      latest.current.onRelease(held.current.at);
+    }
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => {
+      onPanResponderGrant: (_, { x0 }) => {
         const now = latest.current;
         const from = Math.min(Math.max(now.value, now.min), now.max);
-        held.current = { from, at: from };
+        held.current = { from, at: from, dx: 0, isOver: false };
+        now.onStart?.();
+        root.current?.measureInWindow((left) => {
+          const length = now.max - now.min;
+          const share = (x0 - left) / now.width;
+          const touched = now.min + (direction.isRightToLeft() ? 1 - share : share) * length;
+          const isBeside = (Math.abs(touched - from) / length) * now.width > (now.handleSize ?? HANDLE) / 2;
+          if (!isBeside) return;
+          held.current.from = touched;
+          slide();
+          // A short touch ends before its place is known.
+          if (held.current.isOver) letGo();
+        });
       },
       onPanResponderMove: (_, { dx }) => {
-        const at = valueAt(dx);
-        if (at === held.current.at) return;
-        held.current.at = at;
-        latest.current.onSlide(at);
+        held.current.dx = dx;
+        slide();
       },
       onPanResponderRelease: letGo,
       onPanResponderTerminate: letGo,
@@ -90,11 +109,14 @@ export function Slider(props: SliderProps) {
   };
 
   return (
-    <TrivonaView style={[styles.root, { width }]}>
-      <TrivonaView style={styles.track} />
-      <TrivonaView style={[styles.chosen, { width: way }]} />
+    <TrivonaView {...gestures.panHandlers} ref={root} style={[styles.root, { width, height: handleSize }]}>
+      {!props.hidesTrack && (
+        <>
+          <TrivonaView style={styles.track} />
+          <TrivonaView style={[styles.chosen, { width: way }]} />
+        </>
+      )}
       <TrivonaView
-        {...gestures.panHandlers}
         {...{ onKeyDown, tabIndex: 0 }}
         accessible
         role="slider"
@@ -103,7 +125,7 @@ export function Slider(props: SliderProps) {
         aria-valuenow={value}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => go(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        style={[styles.handle, { start: way - HANDLE / 2 }]}
+        style={[styles.handle, { width: handleSize, height: handleSize, start: way - handleSize / 2 }]}
       >
         {props.children}
       </TrivonaView>

@@ -24,13 +24,18 @@ export interface SnapCarouselProps<Item>
   index: number;
   /** Called when an item has come to rest in the middle. */
   onSettle: (index: number) => void;
+  /** The size of the items beside the one in the middle. */
+  inactiveScale?: number;
+  /** For what moves along with the row: 1.5 is half-way from the second item to the third. */
+  place?: Animated.Value;
 }
 
 /** A row that comes to rest with one item in its middle; the others are a little smaller. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  const { data, renderItem, width, itemWidth, index, onSettle, ...others } = props;
+  const { data, renderItem, width, itemWidth, index, onSettle, ...rest } = props;
+  const { inactiveScale = INACTIVE_SCALE, place: givenPlace, ...others } = rest;
   const scroller = useRef<ScrollView>(null);
-  const [place] = useState(() => new Animated.Value(index));
+  const [place] = useState(() => givenPlace ?? new Animated.Value(index));
   const latestIndex = useRef(index);
   latestIndex.current = index;
 
@@ -68,7 +73,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       {data.map((item, position) => {
         const scale = place.interpolate({
           inputRange: [position - 1, position, position + 1],
-          outputRange: [INACTIVE_SCALE, 1, INACTIVE_SCALE],
+          outputRange: [inactiveScale, 1, inactiveScale],
           extrapolate: 'clamp',
         });
         return (

@@ -5,10 +5,13 @@ import {
   Pressable,
   type ScrollView,
   StyleSheet,
+  type TextStyle,
+  View,
 } from 'react-native';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { letters } from './letters';
+import { rollingWheels } from './rollingWheels';
 
 export const ROW = 40;
 /** Above and below the chosen row. */
@@ -16,11 +19,12 @@ const ROWS_BESIDE = 2;
 export const WHEEL_HEIGHT = ROW * (2 * ROWS_BESIDE + 1);
 
 const OPACITY = [1, 0.45, 0.2];
+/** A long wheel draws only the rows around its middle, and moves on by this many. */
+const CHUNK = 20;
 
 const styles = StyleSheet.create({
-  wheel: { height: WHEEL_HEIGHT, flexGrow: 0, overscrollBehavior: 'contain' } as object,
-  rows: { paddingVertical: ROW * ROWS_BESIDE },
-  row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
+  wheel: { flexGrow: 0, overscrollBehavior: 'contain' } as object,
+  row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
   text: { ...letters('SemiBold', 18, 'black'), textAlign: 'center' },
 });
 
@@ -29,13 +33,15 @@ interface RowProps {
   /** From the row in the middle. */
   distance: number;
   color: string;
+  height: number;
+  textStyle?: TextStyle;
   onPress: () => void;
 }
 
 const Row = memo(
-  ({ label, distance, color, onPress }: RowProps) => (
-    <Pressable focusable={false} accessible={false} style={styles.row} onPress={onPress}>
-      <TrivonaText numberOfLines={1} style={[styles.text, { color, opacity: OPACITY[distance] }]}>
+  ({ label, distance, color, height, textStyle, onPress }: RowProps) => (
+    <Pressable tabIndex={-1} accessible={false} style={[styles.row, { height }]} onPress={onPress}>
+      <TrivonaText numberOfLines={1} style={[styles.text, textStyle, { color, opacity: OPACITY[distance] }]}>
         {label}
       </TrivonaText>
     </Pressable>
@@ -49,23 +55,34 @@ interface WheelProps {
   labels: readonly string[];
   index: number;
   color: string;
+  rowHeight?: number;
+  /** How many rows show above and below the chosen one. */
+  rowsBeside?: number;
+  textStyle?: TextStyle;
   /** Called when the wheel comes to rest on another row. */
   onChoose: (index: number) => void;
 }
 
 /** One column of a picker: the row that comes to rest in the middle is the chosen one. */
-export function Wheel({ labels, index, color, onChoose }: WheelProps) {
+export function Wheel(props: WheelProps) {
+  const { labels, index, color, rowHeight = ROW, rowsBeside = ROWS_BESIDE, textStyle, onChoose } = props;
   const scroller = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(index);
   // A phone scrolls there again whenever it changes.
-  const [start] = useState({ x: 0, y: index * ROW });
-  const latest = useRef({ index, onChoose });
-  latest.current = { index, onChoose };
+  const [start] = useState({ x: 0, y: index * rowHeight });
+  const latest = useRef({ index, middle, onChoose });
+  latest.current = { index, middle, onChoose };
 
   const rowAt = ({ nativeEvent }: ScrollEvent) =>
-    Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / ROW), 0), labels.length - 1);
-  const show = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * ROW, animated });
-  const choose = (row: number) => row !== latest.current.index && latest.current.onChoose(row);
+    Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / rowHeight), 0), labels.length - 1);
+  const show = (row: number, animated: boolean) =>
+    scroller.current?.scrollTo({ y: row * rowHeight, animated });
+  const choose = (row: number) => {
+    rollingWheels.delete(settle);
+    if (row !== latest.current.index) latest.current.onChoose(row);
+  };
+  const [settle] = useState(() => () => choose(latest.current.middle));
+  useEffect(() => () => void rollingWheels.delete(settle), [settle]);
 
   const isShown = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another length moves the chosen row as well
@@ -75,33 +92,43 @@ export function Wheel({ labels, index, color, onChoose }: WheelProps) {
     isShown.current = true;
   }, [index, labels.length]);
 
+  const chunk = Math.floor(middle / CHUNK) * CHUNK;
+  const first = Math.max(chunk - CHUNK, 0);
+  const drawn = labels.slice(first, chunk + 2 * CHUNK);
+  const below = labels.length - first - drawn.length;
+
   return (
     <TrivonaScrollView
       ref={scroller}
       nestedScrollEnabled
-      snapToInterval={ROW}
+      snapToInterval={rowHeight}
       decelerationRate="fast"
       scrollEventThrottle={16}
       contentOffset={start}
       onContentSizeChange={() => show(latest.current.index, false)}
+      onScrollBeginDrag={() => rollingWheels.add(settle)}
       onScroll={(event) => setMiddle(rowAt(event))}
       onMomentumScrollEnd={(event) => choose(rowAt(event))}
       onScrollEndDrag={(event) => {
         // Let go right on a row: nothing is left to roll.
-        if (Math.abs(event.nativeEvent.contentOffset.y - rowAt(event) * ROW) < 1) choose(rowAt(event));
+        if (Math.abs(event.nativeEvent.contentOffset.y - rowAt(event) * rowHeight) < 1) choose(rowAt(event));
       }}
-      style={styles.wheel}
-      contentContainerStyle={styles.rows}
+      style={[styles.wheel, { height: rowHeight * (2 * rowsBeside + 1) }]}
+      contentContainerStyle={{ paddingVertical: rowHeight * rowsBeside }}
     >
-      {labels.map((label, row) => (
+      <View style={{ height: first * rowHeight }} />
+      {drawn.map((label, place) => (
         <Row
           key={label}
           label={label}
           color={color}
-          distance={Math.min(Math.abs(row - middle), ROWS_BESIDE)}
-          onPress={() => choose(row)}
+          height={rowHeight}
+          textStyle={textStyle}
+          distance={Math.min(Math.abs(first + place - middle), OPACITY.length - 1)}
+          onPress={() => choose(first + place)}
         />
       ))}
+      <View style={{ height: below * rowHeight }} />
     </TrivonaScrollView>
   );
 }

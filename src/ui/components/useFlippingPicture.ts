@@ -1,16 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type ImageRequireSource } from 'react-native';
-import { IMAGES } from '../assets/IMAGES';
+import { Animated } from 'react-native';
 import { useNativeDriver } from '../windows/animations';
 
-export const LOADING_PICTURES: readonly ImageRequireSource[] = [
-  IMAGES.dumbbell,
-  IMAGES.salads,
-  IMAGES.arm,
-  IMAGES.waterBottle,
-  IMAGES.Kettlebell,
-  IMAGES.FireCartoon,
-];
+/** By their keys in `IMAGES`. */
+export const LOADING_PICTURES = [
+  'dumbbell',
+  'salads',
+  'arm',
+  'waterBottle',
+  'Kettlebell',
+  'FireCartoon',
+] as const;
+
+interface Face {
+  picture: (typeof LOADING_PICTURES)[number];
+  turns: number;
+}
 
 /** The parts of a cycle: turning back to the user, still, turning away. */
 const STEP = 250;
@@ -20,7 +25,7 @@ const STEP = 250;
  * the picture changes: every screen has one of these, and none of them may keep the phone awake.
  */
 export function useFlippingPicture(isInSight: boolean) {
-  const [{ picture, turns }, setFace] = useState({ picture: LOADING_PICTURES[0], turns: 0 });
+  const [{ picture, turns }, setFace] = useState<Face>({ picture: LOADING_PICTURES[0], turns: 0 });
   const [angle] = useState(() => new Animated.Value(0));
   const inSight = useRef(isInSight);
   inSight.current = isInSight;

@@ -27,12 +27,15 @@ const renderScroller = ({ onRefresh, refreshing, refreshControl, ...props }: Lis
   />
 );
 
+/** A browser draws on the thread that scrolls: rows come a few at a time, and fewer wait out of sight. */
+const PACE = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, windowSize: 7 };
+
 /**
  * Draws a list on our own scroll control. The list itself counts a row's offsets from the first item; its
  * user gets them from the left edge, as on a phone.
  */
 export function fitList<Item>(props: FlatListProps<Item>): FlatListProps<Item> {
-  const fitted = { renderScrollComponent: renderScroller, ...props };
+  const fitted = { renderScrollComponent: renderScroller, ...PACE, ...props };
   if (!props.horizontal || !direction.isRightToLeft()) return fitted;
   for (const name of REPORTS) {
     const report = props[name];

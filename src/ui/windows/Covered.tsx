@@ -1,4 +1,5 @@
-import { View, type ViewProps } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, View, type ViewProps } from 'react-native';
 
 export interface CoveredProps extends ViewProps {
   /** Something lies over it: keys and screen readers pass it by. */
@@ -7,11 +8,17 @@ export interface CoveredProps extends ViewProps {
   takesFocus?: boolean;
 }
 
-export const Covered = ({ isCovered, takesFocus, ...others }: CoveredProps) => (
-  <View
-    {...others}
-    accessibilityViewIsModal={takesFocus && !isCovered}
-    accessibilityElementsHidden={isCovered}
-    importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-  />
-);
+export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
+  // Nobody would see what he types.
+  useEffect(() => {
+    if (isCovered) Keyboard.dismiss();
+  }, [isCovered]);
+  return (
+    <View
+      {...others}
+      accessibilityViewIsModal={takesFocus && !isCovered}
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+    />
+  );
+}

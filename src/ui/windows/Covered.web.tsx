@@ -1,6 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { addPageStyle } from '../pageStyle.web';
 import type { CoveredProps } from './Covered';
+import { turnFocus } from './turnFocus.web';
+
+// Without a layer of its own, Chromium draws the veil twice behind round corners.
+addPageStyle('[role=dialog]{will-change:transform}[role=dialog]:focus-visible{outline:none}');
 
 /** `inert` keeps the Tab key out as well. What had the focus gets it back. */
 export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
@@ -19,6 +24,11 @@ export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
     focused.current = null;
     next?.focus({ preventScroll: true });
   }, [isCovered, takesFocus]);
-  const dialog = takesFocus && ({ role: 'dialog', 'aria-modal': true, tabIndex: -1 } as const);
+  const dialog = takesFocus && {
+    role: 'dialog' as const,
+    'aria-modal': true,
+    tabIndex: -1 as const,
+    onKeyDown: turnFocus as never,
+  };
   return <View {...others} {...dialog} ref={box} />;
 }

@@ -56,9 +56,9 @@ export function ModalContainer(props: ModalContainerProps) {
       <TrivonaPressable
         accessible={false}
         tabIndex={-1}
-        disabled={disabled}
         style={styles.touch}
-        onPress={() => onClose?.()}
+        // Not by `disabled`: in a browser that would count for the controls inside, too.
+        onPress={() => disabled || onClose?.()}
       >
         <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>
           {showClose && (

@@ -1,7 +1,6 @@
-import { type ReactNode, type Ref, use, useEffect } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import {
   Animated,
-  Platform,
   type ScrollView,
   StatusBar,
   type StyleProp,
@@ -92,22 +91,6 @@ export function PageSheetModal(props: PageSheetModalProps) {
   );
 }
 
-const isIOS = Platform.OS === 'ios';
-
-/** Black while the sheet is there, with a signs that can be read on it. */
-function useDarkStatusBar(): void {
-  const isOpen = use(OwnerContext)?.isOpen !== false;
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    if (isIOS) StatusBar.setBarStyle('light-content', true);
-    else StatusBar.setBackgroundColor('#000', true);
-    return () => {
-      if (isIOS) StatusBar.setBarStyle('dark-content', true);
-      else StatusBar.setBackgroundColor('#7a7a7a', true);
-    };
-  }, [isOpen]);
-}
-
 function Header(props: PageSheetModalProps) {
   const { headerType = MODALS_HEADER_TYPES.REGULAR, back, onBack, togglePopup, title } = props;
   if (headerType !== MODALS_HEADER_TYPES.REGULAR)
@@ -127,9 +110,11 @@ function Header(props: PageSheetModalProps) {
 function Sheet(props: PageSheetModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const swipe = useSwipeAway({ direction: 'down', onSwipe: props.togglePopup, distance: 25, start: 20 });
-  useDarkStatusBar();
+  const isOpen = use(OwnerContext)?.isOpen !== false;
   return (
     <Animated.View {...swipe.panHandlers} style={[styles.window, { paddingTop: top }, swipe.style]}>
+      {/* The phone's signs stand on the black above the sheet. */}
+      {isOpen && <StatusBar animated barStyle="light-content" />}
       {props.previousScreenBar && <View style={styles.behind} />}
       <Loading active={props.loading} />
       <View style={[styles.sheet, { paddingBottom: bottom }]}>

@@ -38,8 +38,15 @@ function useMotion({ id, isOpen, motion = 'fade', duration = DURATION }: OpenWin
   }, [progress, motion]);
 }
 
+interface WindowFrameProps {
+  window: OpenWindow;
+  isCovered: boolean;
+  /** The height that the content leaves free. */
+  keyboard: number;
+}
+
 /** One open window: its veil, its content and the way they come and go. */
-export const WindowFrame = memo(({ window, isCovered }: { window: OpenWindow; isCovered: boolean }) => {
+export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFrameProps) => {
   const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
   const isModal = window.isModal !== false;
   const moving = useMotion(window);
@@ -65,7 +72,7 @@ export const WindowFrame = memo(({ window, isCovered }: { window: OpenWindow; is
           onPress={onBackdropPress}
         />
       )}
-      <Animated.View style={[styles.content, window.style, moving.content]}>
+      <Animated.View style={[styles.content, window.style, moving.content, { marginBottom: keyboard }]}>
         <OwnerContext value={owner}>{content}</OwnerContext>
       </Animated.View>
     </Covered>

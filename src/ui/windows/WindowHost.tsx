@@ -1,9 +1,10 @@
 import { type ReactNode, use, useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '../../platform/backKey';
+import { useKeyboardHeight } from '../../platform/keyboard';
 import { Covered } from './Covered';
-import { frontWindow, isModal, openWindows, watchWindows } from './openWindows';
+import { forgetWindows, frontWindow, isModal, openWindows, watchWindows } from './openWindows';
 import { WindowFrame } from './WindowFrame';
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });
@@ -28,16 +29,22 @@ export function WindowHost({ insets, children }: WindowHostProps) {
   const windows = useSyncExternalStore(watchWindows, openWindows, openWindows);
   const front = windows.findLastIndex(isModal);
   const around = use(SafeAreaInsetsContext);
+  const bars = insets ?? around;
+  // On Android the root view itself ends above it.
+  const keyboard = useKeyboardHeight(Platform.OS === 'ios');
   useEffect(() => onBackKey(pressBackKey), []);
+  useEffect(() => forgetWindows, []);
   const frames = windows.map((window, index) => (
-    <WindowFrame key={window.id} window={window} isCovered={index < front} />
+    <WindowFrame key={window.id} window={window} isCovered={index < front} keyboard={keyboard} />
   ));
   return (
     <>
       <Covered style={styles.screens} isCovered={front >= 0}>
         {children}
       </Covered>
-      <SafeAreaInsetsContext value={insets ?? around}>{frames}</SafeAreaInsetsContext>
+      <SafeAreaInsetsContext value={keyboard && bars ? { ...bars, bottom: 0 } : bars}>
+        {frames}
+      </SafeAreaInsetsContext>
     </>
   );
 }

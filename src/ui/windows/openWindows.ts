@@ -90,6 +90,9 @@ export function removeWindow(id: string): void {
   if (windows.some((window) => window.id === id)) change(windows.filter((window) => window.id !== id));
 }
 
+/** Without a host nothing can leave. */
+export const forgetWindows = () => change([]);
+
 /** Lets it leave in its own way, with the content that it had. */
 export function closeWindow(id: string): void {
   const closed = windows.find((window) => window.id === id);

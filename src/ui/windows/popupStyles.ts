@@ -25,6 +25,8 @@ const text = {
 
 /** The look of the banners, and of the parts of a screen that come and go like them. */
 export const popupStyles = StyleSheet.create({
+  /** What all of them share: their place and their frame. */
+  banner,
   successContainer: {
     ...banner,
     ...row,

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { COLORS } from '../colors';
-import { fitText } from '../fitText';
+import { fitField } from '../fitText';
 
 export type TrivonaTextInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
@@ -10,6 +10,6 @@ export const TrivonaTextInput = ({ style, ...others }: TrivonaTextInputProps) =>
     allowFontScaling={false}
     placeholderTextColor={COLORS.gray.g400}
     {...others}
-    style={fitText(style)}
+    style={fitField(style)}
   />
 );

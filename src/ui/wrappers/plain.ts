@@ -1,7 +1,6 @@
 // The platform's controls that need nothing of ours, under the names that screens use.
 export {
   ActivityIndicator as TrivonaLoading,
-  KeyboardAvoidingView as TrivonaKeyboardAvoidingView,
   Pressable as TrivonaPressable,
   TouchableHighlight as TrivonaTouchableHighlight,
   View as TrivonaView,

@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: { ...letters('Bold', 12, AppColors.pumpkinOrange), marginEnd: rw(5) },
+  last: { marginEnd: 0 },
   picture: { width: rw(14), height: rw(14) },
 });
 
@@ -51,6 +52,7 @@ export interface BtnWithAccessoryProps {
 /** A small button with something beside its text; callers stretch it into a whole row. */
 export function BtnWithAccessory(props: BtnWithAccessoryProps) {
   const { text = '', disable = false, leftVector = nothing, rightVector = nothing } = props;
+  const endsWithText = !props.rightVector && props.rightIcon === undefined;
   const picture = (source: PictureSource | undefined, style: StyleProp<ImageStyle>) =>
     source !== undefined && (
       <TrivonaImage
@@ -68,7 +70,7 @@ export function BtnWithAccessory(props: BtnWithAccessoryProps) {
       <TrivonaView style={[styles.row, props.rowStyle]}>
         {picture(props.leftIcon, props.leftIconStyle)}
         {leftVector()}
-        <TrivonaText style={[styles.text, props.titleStyle]}>{text}</TrivonaText>
+        <TrivonaText style={[styles.text, endsWithText && styles.last, props.titleStyle]}>{text}</TrivonaText>
         {rightVector()}
         {picture(props.rightIcon, props.rightIconStyle)}
       </TrivonaView>

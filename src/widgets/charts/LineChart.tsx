@@ -23,6 +23,9 @@ const styles = StyleSheet.create({
     fontFamily: FontFamilies.CairoRegular,
     fontSize: VALUE_FONT,
     lineHeight: VALUE_HEIGHT,
+    // The line may run behind it.
+    textShadowColor: '#fff',
+    textShadowRadius: 3,
   },
 });
 

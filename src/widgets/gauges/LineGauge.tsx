@@ -59,7 +59,7 @@ export function LineGauge(props: LineGaugeProps) {
   const sheetOf = (number: number) => Math.floor((number - min) / SHEET);
   const [passing, setPassing] = useState(sheetOf(shown));
   const isNear = (sheet: number) => [passing, sheetOf(shown)].some((other) => Math.abs(sheet - other) <= 1);
-  const { scroller, start, moves, onScroll, ...events } = useRuler(ruler, shown, onChange, props);
+  const { scroller, start, moves, onScroll, ...events } = useRuler(ruler, shown, onChange);
   const fit = fitRuler(moves);
   const padding = { paddingHorizontal: width / 2 - STEP / 2 };
   return (

@@ -76,11 +76,14 @@ describe('the ruler', () => {
     expect(scrollTo).toHaveBeenLastCalledWith({ x: 400, y: 0, animated: true });
     for (const x of [340, 380, 400]) scroll(x);
     expect(onChange).not.toHaveBeenCalled();
-    scroll(408);
-    expect(onChange.mock.calls).toEqual([[81]]);
+    for (const x of [408, 416]) scroll(x);
+    expect(onChange.mock.calls).toEqual([[81], [82]]);
     scrollTo.mockClear();
-    redraw({ ...weight, value: 81 });
+    // A caller that is a step behind doesn't pull it back.
+    for (const value of [81, 82]) redraw({ ...weight, value });
     expect(scrollTo).not.toHaveBeenCalled();
+    redraw({ ...weight, value: 81 });
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: 408, y: 0, animated: true });
   });
 
   it('waits for its new length before it moves to a value on it', () => {

@@ -11,11 +11,13 @@ const positionOf = (ruler: Ruler, distance: number) =>
   direction.isRightToLeft() ? rangeOf(ruler) - distance : distance;
 
 /** Keeps the value under the line and the caller's `value` together, whichever of them moves. */
-export function useRuler(ruler: Ruler, value: number, onChange: (value: number) => void, inputs: object) {
+export function useRuler(ruler: Ruler, value: number, onChange: (value: number) => void) {
   const { min, max } = ruler;
   const scroller = useRef<ScrollView>(null);
   /** The value under the line. */
   const current = useRef(value);
+  /** What the caller was told and may hand back late, while the ruler has moved on. */
+  const told = useRef(new Set<number>());
   /** A positioning that waits until the ruler has its new length. */
   const pending = useRef<{ animated: boolean } | undefined>({ animated: false });
   /** Where the ruler is moving by itself: nobody chose the values on that way. */
@@ -43,14 +45,14 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     scrollTo(value, animated);
   }
 
-  // Whenever the caller draws: one that refuses a value gets the ruler back to its own.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest comes from the inputs
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new value or length moves the ruler
   useEffect(() => {
     const isSameLength = drawn.current.min === min && drawn.current.max === max;
     drawn.current = { min, max };
-    if (value !== current.current) pending.current = { animated: true };
+    if (value === current.current) told.current.clear();
+    else if (!told.current.has(value)) pending.current = { animated: true };
     if (isSameLength && pending.current?.animated) position();
-  }, [inputs]);
+  }, [value, min, max]);
 
   return {
     scroller,
@@ -69,10 +71,10 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
       const next = valueAt(ruler, distance);
       if (next === current.current) return;
       current.current = next;
+      told.current.add(next);
       onChange(next);
     },
     onMomentumScrollEnd(event: ScrollEvent): void {
-      current.current = value;
       pending.current = undefined;
       goal.current = undefined;
       settle(event);

@@ -66,6 +66,7 @@ export function Browser(props: PageScreenProps<BrowserParams>) {
   const isPage = isWebAddress(given.url);
   const [isBusy, setBusy] = useState(given.showBusy && isPage);
   const isClosed = useRef(false);
+  const current = useRef('');
 
   // One change of the page is reported several times, and the second report would close the next screen too.
   const close = () => {
@@ -76,13 +77,16 @@ export function Browser(props: PageScreenProps<BrowserParams>) {
 
   const follow = (address: string) => {
     if (isClosed.current) return;
+    const isNew = address !== current.current;
+    current.current = address;
     quietly(() => {
       const answer = given.onURLChanged?.(address);
       if (!answer) return;
       given.onAfterPress?.(answer);
       close();
     });
-    if (given.closeOnUrl && address.includes(given.closeOnUrl)) quietly(() => given.closeOnUrlAction?.());
+    if (isNew && given.closeOnUrl && address.includes(given.closeOnUrl))
+      quietly(() => given.closeOnUrlAction?.());
   };
 
   return (
@@ -94,7 +98,7 @@ export function Browser(props: PageScreenProps<BrowserParams>) {
       {isPage ? (
         <WebPage address={given.url} onChange={follow} onLoadEnd={() => setBusy(false)} onDone={close} />
       ) : (
-        <PageNotice text={translate('page.missing.text')} />
+        <PageNotice title={translate('page.missing.text')} />
       )}
     </TrivonaView>
   );

@@ -1,37 +1,40 @@
 import { StyleSheet } from 'react-native';
-import { FontFamilies } from '../../i18n';
-import { AppColors, Responsive, TrivonaText, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+} from '../../ui/basics';
 
-const { rf, rh, rw } = Responsive;
+const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  root: {
+  page: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: rh(24),
+    gap: rh(8),
     padding: rw(32),
-    backgroundColor: AppColors.fullwhite,
+    backgroundColor: COLORS.primary.white,
   },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamilies.CairoSemiBold,
-    fontSize: rf(17),
-    color: AppColors.semiBlack,
-  },
-  button: { minWidth: rw(200) },
+  title: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
+  text: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
+  button: { marginTop: rh(24) },
 });
 
 interface PageNoticeProps {
-  text: string;
+  title: string;
+  text?: string;
   button?: string;
   onPress?: () => void;
 }
 
-/** Stands where a page can't be shown. */
-export const PageNotice = ({ text, button, onPress }: PageNoticeProps) => (
-  <TrivonaView style={styles.root}>
-    <TrivonaText style={styles.text}>{text}</TrivonaText>
+/** Stands where a page or a screen can't be shown. */
+export const PageNotice = ({ title, text, button, onPress }: PageNoticeProps) => (
+  <TrivonaView accessibilityRole="alert" style={styles.page}>
+    <TrivonaText style={styles.title}>{title}</TrivonaText>
+    {text && <TrivonaText style={styles.text}>{text}</TrivonaText>}
     {button && (
       <TrivonaTouchableOpacity
         buttonType="primary"

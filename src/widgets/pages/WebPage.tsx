@@ -32,7 +32,7 @@ export function WebPage({ address, onChange, onLoadEnd }: WebPageProps) {
       onLoadEnd={onLoadEnd}
       renderError={() => (
         <PageNotice
-          text={translate('page.missing.text')}
+          title={translate('page.missing.text')}
           button={translate('navigation.tryAgain', true)}
           onPress={() => view.current?.reload()}
         />

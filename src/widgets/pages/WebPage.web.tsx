@@ -41,7 +41,7 @@ function PageElsewhere({ address, onLoadEnd, onDone }: WebPageProps) {
   }, [address]);
   return (
     <PageNotice
-      text={translate('page.elsewhere.text')}
+      title={translate('page.elsewhere.text')}
       button={translate('page.elsewhere.button')}
       onPress={() => void openAddress(address)}
     />

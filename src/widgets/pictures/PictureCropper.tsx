@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FontFamilies, type TextKey, translate } from '../../i18n';
 import type { Area, Size } from '../../platform/drawPicture';
@@ -107,6 +107,7 @@ export function PictureCropper({ picture, size, onDone, onCancel }: PictureCropp
   return (
     <Window motion="slide" label={translate('picture.crop.title')} onBackKey={onCancel}>
       <TrivonaView style={[styles.root, { paddingTop: top, paddingBottom: bottom }]}>
+        <StatusBar animated barStyle="light-content" />
         <TrivonaView style={styles.row}>
           <IconButton icon="CloseIconSVG" label="screen.close" onPress={onCancel} />
           <TrivonaText style={styles.title}>{translate('picture.crop.title')}</TrivonaText>

@@ -10,7 +10,6 @@ import {
   COLORS,
   Responsive,
   TrivonaImage,
-  TrivonaKeyboardAvoidingView,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
@@ -25,7 +24,7 @@ import { RatingStars } from './RatingStars';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  window: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   card: {
     width: 350,
     maxWidth: '100%',
@@ -83,41 +82,45 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
   const isGood = rating >= GOOD;
   const title = translate('rateApp.title');
   return (
-    <Window layer="rating" label={title} backdrop={AppColors.opacityBlack} onBackKey={resetThenClose}>
-      <TrivonaKeyboardAvoidingView behavior="padding" style={styles.window}>
-        <TrivonaView style={styles.card}>
-          <TrivonaPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('screen.close')}
-            hitSlop={8}
-            style={styles.close}
-            onPress={resetThenClose}
-          >
-            <SVG.Close width={rw(18)} height={rw(18)} fill={COLORS.text.t500} />
-          </TrivonaPressable>
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
-          </TrivonaText>
-          <TrivonaView style={styles.line}>
-            <TrivonaText style={styles.text}>{translate('rateApp.text')}</TrivonaText>
-            <TrivonaImage
-              source={require('../../../assets/images/objects/please.webp')}
-              style={styles.please}
-            />
-          </TrivonaView>
-          <RatingStars
-            rating={rating}
-            userFeedback={userFeedback}
-            getRating={setRating}
-            getFeedback={setUserFeedback}
-          />
-          <ActionBtn
-            text={translate(isGood ? 'rateApp.store' : 'rateApp.send')}
-            style={popupButton}
-            onPress={isGood ? openAppPageOnStore : sendUserFeedback}
+    <Window
+      layer="rating"
+      label={title}
+      backdrop={AppColors.opacityBlack}
+      style={styles.window}
+      onBackKey={resetThenClose}
+    >
+      <TrivonaView style={styles.card}>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('screen.close')}
+          hitSlop={8}
+          style={styles.close}
+          onPress={resetThenClose}
+        >
+          <SVG.Close width={rw(18)} height={rw(18)} fill={COLORS.text.t500} />
+        </TrivonaPressable>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {title}
+        </TrivonaText>
+        <TrivonaView style={styles.line}>
+          <TrivonaText style={styles.text}>{translate('rateApp.text')}</TrivonaText>
+          <TrivonaImage
+            source={require('../../../assets/images/objects/please.webp')}
+            style={styles.please}
           />
         </TrivonaView>
-      </TrivonaKeyboardAvoidingView>
+        <RatingStars
+          rating={rating}
+          userFeedback={userFeedback}
+          getRating={setRating}
+          getFeedback={setUserFeedback}
+        />
+        <ActionBtn
+          text={translate(isGood ? 'rateApp.store' : 'rateApp.send')}
+          style={popupButton}
+          onPress={isGood ? openAppPageOnStore : sendUserFeedback}
+        />
+      </TrivonaView>
     </Window>
   );
 }

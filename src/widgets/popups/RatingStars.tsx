@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
     padding: rw(12),
     borderRadius: rw(12),
     backgroundColor: COLORS.gray.g100,
-    textAlign: 'left',
     textAlignVertical: 'top',
   },
 });

@@ -1,26 +1,16 @@
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { popupStyles, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { letters } from '../../ui/components/letters';
 import { useBannerMotion } from '../../ui/windows/useBannerMotion';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const ICON = rw(24);
 const GAP = rw(8);
 
 const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    zIndex: 1000,
-    top: rh(16),
-    start: rw(22),
-    end: rw(22),
-    padding: rw(14),
-    borderRadius: rw(9),
-    backgroundColor: '#16A34A',
-    boxShadow: '0 4px 16px rgba(16, 24, 40, .2)',
-  },
+  banner: { borderRadius: rw(9), backgroundColor: '#16A34A' },
   line: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   title: { ...letters('SemiBold', 15, '#f7f7f7'), flexShrink: 1, textAlign: 'left' },
   message: { ...letters('Regular', 13, '#f7f7f7'), marginStart: ICON + GAP, textAlign: 'left' },
@@ -40,7 +30,10 @@ interface SuccessPopupV2Props {
 export function SuccessPopupV2({ title, messageText, onFinish, apearTime, style }: SuccessPopupV2Props) {
   const moving = useBannerMotion(apearTime, onFinish);
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={[styles.banner, style, moving]}>
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      style={[popupStyles.banner, styles.banner, style, moving]}
+    >
       <TrivonaView style={styles.line}>
         <SVG.CheckCircleWhiteSvg width={ICON} height={ICON} />
         {Boolean(title) && <TrivonaText style={styles.title}>{title}</TrivonaText>}

@@ -21,9 +21,17 @@ import type { WorkoutBeingLeft } from './workoutBeingLeft';
 
 const { rf, rh, rw } = Responsive;
 
+/** A finger needs more room than the icon has. */
+const MARGIN = 8;
+
 const styles = StyleSheet.create({
-  floating: { position: 'absolute', zIndex: 10000, top: rh(16), start: 0 },
-  target: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, minHeight: rw(40) },
+  floating: { position: 'absolute', zIndex: 10000, top: rh(16) - MARGIN, start: 0 },
+  target: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: rw(24) + 2 * MARGIN,
+    paddingHorizontal: 16,
+  },
   pressed: { opacity: 0.6 },
   text: { fontFamily: FontFamilies.CairoSemiBold, fontSize: rf(13), textAlign: 'left' },
   icon: { width: rw(24), height: rw(24) },

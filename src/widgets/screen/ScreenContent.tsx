@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { device } from '../../platform/device';
+import { useKeyboardHeight } from '../../platform/keyboard';
 import { popupStyles, TrivonaRefreshControl, TrivonaScrollView, TrivonaView } from '../../ui';
 import type { ScreenProps } from './Screen';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 const styles = StyleSheet.create({
   plain: { flex: 1 },
@@ -18,7 +19,8 @@ const BELOW = initialWindowMetrics?.insets.bottom ?? 0;
 export function ScreenContent(props: ScreenProps) {
   const { useScrollView = true, fluidHeader, disablePadding, guardScreen, children } = props;
   const { refreshControlColor = '#ff6d38' } = props;
-  const keyboard = useKeyboardHeight(props.withKeyboardHandle === true);
+  // Elsewhere the whole app makes room for it.
+  const keyboard = useKeyboardHeight(device.platform === 'ios' && props.withKeyboardHandle === true);
   const padding = fluidHeader && [styles.fluid, disablePadding && styles.withoutPadding];
 
   const content = (

@@ -1,6 +1,7 @@
 export { BackButton, type BackButtonProps } from './BackButton';
 export { BusyScreen } from './BusyScreen';
 export { goBack, type ScreenNavigation } from './goBack';
+export { HeaderIcon } from './HeaderIcon';
 export { Screen, type ScreenPopup, type ScreenProps } from './Screen';
 export { TopHeader, type TopHeaderProps } from './TopHeader';
 export { TopMargin } from './TopMargin';

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import { TrivonaView, useBackKey, Window } from '../../ui';
-import { afterTouch } from './afterTouch';
 import { BubbleFrame, type BubbleLook } from './BubbleFrame';
+import { useAfterTouch } from './useAfterTouch';
 import { BUBBLE, useBubbleTurn } from './useBubbleTurn';
 
 interface BubbleProps extends BubbleLook {
@@ -23,18 +23,14 @@ export function Bubble({ isVisible, children, wrapperStyle, isTargetOpen = false
   const { onClose } = look;
   // A window that leaves the screen in use doesn't get the back key itself.
   const takesBackKey = isShown && isTargetOpen;
+  const touches = useAfterTouch(target, takesBackKey ? () => onClose?.() : undefined);
   useBackKey(() => {
     if (takesBackKey) onClose?.();
     return takesBackKey;
   });
   return (
     <>
-      <TrivonaView
-        ref={target}
-        collapsable={false}
-        style={wrapperStyle}
-        {...(takesBackKey && afterTouch(() => onClose?.()))}
-      >
+      <TrivonaView ref={target} collapsable={false} style={wrapperStyle} {...touches}>
         {children}
       </TrivonaView>
       {isShown && (

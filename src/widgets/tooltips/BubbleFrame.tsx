@@ -1,5 +1,13 @@
-import { type ReactNode, type RefObject, use, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type ComponentType, type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { direction } from '../../platform/direction';
 import { windowSize } from '../../platform/window';
@@ -10,6 +18,7 @@ import { type Anchor, useAnchor } from './useAnchor';
 const styles = StyleSheet.create({
   room: { flex: 1, pointerEvents: 'box-none' },
   piece: { position: 'absolute' },
+  bubble: { position: 'absolute', top: 0, start: 0 },
   waiting: { opacity: 0 },
   arrow: {
     position: 'absolute',
@@ -50,6 +59,18 @@ const placed = ({ x, y, width, height }: Box, room: Anchor['room']): ViewStyle =
   height,
 });
 
+/** Moved, not laid out there: beside the edge of the room its text would wrap anew. */
+const movedTo = ({ x, y }: { x: number; y: number }, width: number, roomWidth: number): ViewStyle => ({
+  transform: [{ translateX: direction.isRightToLeft() ? x + width - roomWidth : x }, { translateY: y }],
+});
+
+const grown = ({ x, y, width, height }: Box, by: number): Box => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});
+
 interface BubbleFrameProps extends BubbleLook {
   target: RefObject<View | null>;
   /** Touches reach the target. */
@@ -58,7 +79,8 @@ interface BubbleFrameProps extends BubbleLook {
 
 /** A bubble with its arrow, the veil, and what catches the touches around it. */
 export function BubbleFrame(props: BubbleFrameProps) {
-  const { placement = 'top', color, veil, isTargetOpen, onPressBackground } = props;
+  const { placement = 'top', color, veil, isTargetOpen, onPressBubble, onPressBackground } = props;
+  const Surface: ComponentType<PressableProps & ViewProps> = onPressBubble ? Pressable : TrivonaView;
   const roomView = useRef<View>(null);
   const anchor = useAnchor(props.target, roomView);
   const [bubble, setBubble] = useState<{ width: number; height: number }>();
@@ -73,7 +95,8 @@ export function BubbleFrame(props: BubbleFrameProps) {
   const room = anchor?.room ?? windowSize();
   const whole = { x: 0, y: 0, ...room };
   const catchers = isTargetOpen ? (anchor ? around(anchor.target, room) : []) : [whole];
-  const place = anchor && bubble && placeBubble({ ...anchor, bubble, insets, placement });
+  const lit = anchor && grown(anchor.target, veil ? GLOW : 0);
+  const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });
   const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };
   const startOf = (x: number, width: number) => placed({ x, y: 0, width, height: 0 }, room).start;
   return (
@@ -82,7 +105,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
         <TrivonaView
           style={[
             styles.light,
-            placed(grown(anchor.target, VEIL + GLOW), room),
+            placed(grown(lit, VEIL), room),
             { borderWidth: VEIL, borderRadius: VEIL + 2 * GLOW, borderColor: veil },
           ]}
         />
@@ -97,24 +120,21 @@ export function BubbleFrame(props: BubbleFrameProps) {
           onPress={() => onPressBackground?.()}
         />
       ))}
-      <Pressable
-        accessible={false}
-        focusable={false}
-        disabled={!props.onPressBubble}
+      <Surface
+        {...(onPressBubble && { accessible: false, focusable: false, onPress: () => onPressBubble() })}
         style={[
-          styles.piece,
+          styles.bubble,
           { backgroundColor: color },
           props.boxStyle,
-          place ? { top: place.y, start: startOf(place.x, bubble.width) } : styles.waiting,
+          place ? movedTo(place, bubble.width, room.width) : styles.waiting,
         ]}
-        onPress={() => props.onPressBubble?.()}
         onLayout={({ nativeEvent }) => {
           const { width, height } = nativeEvent.layout;
           setBubble({ width, height });
         }}
       >
         {props.content}
-      </Pressable>
+      </Surface>
       {place && (
         <TrivonaView
           style={[
@@ -129,10 +149,3 @@ export function BubbleFrame(props: BubbleFrameProps) {
     </TrivonaView>
   );
 }
-
-const grown = ({ x, y, width, height }: Box, by: number): Box => ({
-  x: x - by,
-  y: y - by,
-  width: width + 2 * by,
-  height: height + 2 * by,
-});

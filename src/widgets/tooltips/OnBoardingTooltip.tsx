@@ -17,6 +17,8 @@ import type { Placement } from './placeBubble';
 const { rf, rh, rw } = NewResponsive;
 const GREY = COLORS.gray.g300;
 const EDGE = 16;
+/** The cross is small; in a browser only the button itself takes a touch. */
+const CLOSE_ROOM = 14;
 
 const styles = StyleSheet.create({
   box: { minHeight: rh(79), paddingVertical: rh(12), paddingHorizontal: rw(14), borderRadius: rw(8) },
@@ -29,10 +31,11 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     color: COLORS.primary.white,
   },
-  close: { marginStart: rw(8) },
+  close: { margin: -CLOSE_ROOM, marginStart: rw(8) - CLOSE_ROOM, padding: CLOSE_ROOM },
   actions: { flexDirection: 'row', alignItems: 'center', gap: rw(16), marginTop: rh(11) },
   button: { paddingVertical: rh(4), paddingHorizontal: rw(12), borderRadius: rw(8) },
-  buttonText: { fontSize: rf(10) },
+  // Android and the browser would take 2 off it.
+  buttonText: { fontSize: 10 },
   steps: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(12), lineHeight: rh(20), color: GREY },
 });
 

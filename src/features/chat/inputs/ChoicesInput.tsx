@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
+import { direction } from '../../../platform/direction';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { CHAT_MODELS } from '../models';
 import type { InputProps } from './types';
@@ -21,8 +22,9 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: AppColors.offWhite },
   text: { ...letters('SemiBold', 17, AppColors.pumpkinOrange), flexShrink: 1, textAlign: 'center' },
-  badge: {
-    ...letters('Bold', 13, AppColors.fullwhite),
+  badge: letters('Bold', 13, AppColors.fullwhite),
+  // In English it is a sign, which needs none.
+  label: {
     paddingHorizontal: rw(8),
     borderRadius: rw(10),
     overflow: 'hidden',
@@ -42,7 +44,9 @@ export const ChoicesInput = ({ step, onAnswer }: InputProps) => (
       >
         <TrivonaText style={styles.text}>{choice}</TrivonaText>
         {step.model === CHAT_MODELS.TrainingTarget && place === 1 && (
-          <TrivonaText style={styles.badge}>{translate('Chat.recommended')}</TrivonaText>
+          <TrivonaText style={[styles.badge, direction.isRightToLeft() && styles.label]}>
+            {translate('Chat.recommended')}
+          </TrivonaText>
         )}
       </TrivonaPressable>
     ))}

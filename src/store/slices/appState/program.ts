@@ -21,8 +21,9 @@ function closeDay(
 
 /** The program, its days, meals and nutrition, progress photos and goal tracking. */
 export const program = {
-  Trainers: (_state: AppState, { data }: { data: TrainerProfile[] }) => ({
-    trainers: data.filter((trainer) => trainer.info),
+  // A program that fits nobody comes without a trainer.
+  Trainers: (_state: AppState, { data }: { data: (TrainerProfile | undefined)[] }) => ({
+    trainers: data.filter((trainer) => trainer?.info) as TrainerProfile[],
     busy: false,
     error: '',
   }),

@@ -1,0 +1,40 @@
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import eg from '../src/i18n/built/eg.json';
+import en from '../src/i18n/built/en.json';
+
+const SERVICE = process.env.SERVICE ?? 'http://localhost:4010';
+
+export const serviceAddress = `${SERVICE}/**`;
+
+/** Tells the stand-in service what to do: see its README. */
+export const control = (request: APIRequestContext, call: string, data: object = {}, method = 'POST') =>
+  request.fetch(`${SERVICE}/control/${call}`, { method, data });
+
+/** A fresh service, asked from Egypt. */
+export async function resetService(request: APIRequestContext): Promise<void> {
+  await control(request, 'reset');
+  await control(request, 'settings', { ipcountry: 'EG' }, 'PATCH');
+}
+
+const wordsOf =
+  (texts: Record<string, string>) =>
+  (key: string): string => {
+    const text = texts[key] ?? texts[`${key}.male`];
+    if (!text) throw new Error(`There is no text ${key}`);
+    return text.trim();
+  };
+
+export const LANGUAGES = [
+  { locale: 'ar-EG', name: 'عربي', dir: 'rtl', say: wordsOf(eg) },
+  { locale: 'en-GB', name: 'English', dir: 'ltr', say: wordsOf(en) },
+];
+export type Language = (typeof LANGUAGES)[number];
+
+/** The first start: the language, then the intro. */
+export async function chooseLanguage(page: Page, { name, say }: Language): Promise<void> {
+  await page.goto('/');
+  await expect(page.getByText('Choose App Language')).toBeVisible();
+  await expect(page.getByRole('button')).toBeDisabled();
+  await page.getByRole('radio', { name }).click();
+  await page.getByRole('button', { name: say('QuestionSystem.continueBtn') }).click();
+}

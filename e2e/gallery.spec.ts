@@ -1,0 +1,102 @@
+import { expect, test } from '@playwright/test';
+
+/** Each shows its components in all states; the pictures lie in `test-results`. */
+const PARTS = ['look', 'controls', 'windows', 'popups', 'screen', 'charts', 'inputs', 'list'];
+
+for (const { locale, dir } of [
+  { locale: 'ar-EG', dir: 'rtl' },
+  { locale: 'en-GB', dir: 'ltr' },
+]) {
+  test.describe(dir, () => {
+    test.use({ locale });
+
+    for (const part of PARTS) {
+      test(part, async ({ page }, info) => {
+        const errors: string[] = [];
+        page.on('pageerror', ({ message }) => errors.push(message));
+        await page.goto(`/?gallery=${part}`);
+        await expect(page.locator('html')).toHaveAttribute('dir', dir);
+        await expect(page.getByRole('button', { name: part, exact: true })).toBeVisible();
+        const scroller = page.getByTestId('gallery');
+        const length = await scroller.evaluate(({ scrollHeight }) => scrollHeight);
+        for (let top = 0; top < length; top += 800) {
+          await scroller.evaluate((element, to) => Object.assign(element, { scrollTop: to }), top);
+          await page.screenshot({ path: info.outputPath(`${part}${top / 800}.png`) });
+        }
+        // Nothing is wider than the phone.
+        expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
+        expect(errors).toEqual([]);
+      });
+    }
+  });
+}
+
+test.describe('windows', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('keys and focus belong to the window in front, and go back to where they were', async ({ page }) => {
+    await page.goto('/?gallery=windows');
+    const opener = page.getByRole('button', { name: 'with title' });
+    const popup = page.getByRole('dialog', { name: 'Choose your weight' });
+
+    await opener.click();
+    for (const key of ['Tab', 'Tab', 'Shift+Tab', 'Shift+Tab']) {
+      await page.keyboard.press(key);
+      await expect(popup.locator(':focus')).toHaveCount(1);
+    }
+    await page.keyboard.press('Escape');
+    await expect(popup).toHaveCount(0);
+    await expect(opener).toBeFocused();
+
+    await opener.click();
+    await page.goBack();
+    await expect(popup).toHaveCount(0);
+    await expect(opener).toBeVisible();
+  });
+
+  test('one opens from another; the lower one waits under it', async ({ page }) => {
+    await page.goto('/?gallery=windows');
+    await page.getByRole('button', { name: 'nested' }).click();
+    const popup = page.getByRole('dialog', { name: 'Choose your weight' });
+    await popup.getByPlaceholder('Weight in kg').fill('12.5');
+    await popup.getByRole('button', { name: 'open another' }).click();
+    const question = page.getByRole('dialog', { name: 'Leave the workout?' });
+    await expect(question).toBeVisible();
+
+    // The back key can't leave this one, and doesn't reach the one below.
+    await page.keyboard.press('Escape');
+    await question.getByText('Leave the workout?').click();
+    await expect(question).toHaveCount(0);
+    await expect(popup.getByPlaceholder('Weight in kg')).toHaveValue('12.5');
+    await page.keyboard.press('Escape');
+    await expect(popup).toHaveCount(0);
+  });
+
+  test('a finger pulls a popup away, unless it scrolls what lies inside', async ({ page }) => {
+    const touch = await page.context().newCDPSession(page);
+    const swipe = async (from: number, to: number) => {
+      const tell = (type: string, y?: number) =>
+        touch.send('Input.dispatchTouchEvent', {
+          type: type as 'touchMove',
+          touchPoints: y === undefined ? [] : [{ x: 200, y }],
+        });
+      await tell('touchStart', from);
+      for (let step = 1; step <= 8; step++) await tell('touchMove', from + ((to - from) * step) / 8);
+      await tell('touchEnd');
+    };
+    await page.goto('/?gallery=windows');
+    await page.getByRole('button', { name: 'long, with cross' }).click();
+    const popup = page.getByRole('dialog');
+    const lines = popup.getByText('The right weight');
+    await expect(lines.first()).toBeInViewport();
+    await swipe(700, 300);
+    await expect(lines.last()).toBeInViewport();
+    await swipe(400, 500);
+    await expect(popup).toHaveCount(1);
+    await swipe(400, 800);
+    await expect(lines.first()).toBeInViewport();
+    await expect(popup).toHaveCount(1);
+    await swipe(400, 800);
+    await expect(popup).toHaveCount(0);
+  });
+});

@@ -1,0 +1,68 @@
+import { expect, type Page, test } from '@playwright/test';
+import { chooseLanguage, LANGUAGES, type Language, resetService } from './app';
+
+test.beforeEach(({ request }) => resetService(request));
+
+async function answerQuiz(page: Page, { say }: Language): Promise<void> {
+  await page.getByRole('button', { name: say('Intro.buttons.notHavingAccount') }).click();
+  for (const key of ['Quiz.male', 'Quiz.goals.1.title', 'NewQuiz.chooseYourPlace.home.text'])
+    await page.getByText(say(key), { exact: true }).click();
+  await page.getByRole('button', { name: say('allow.notifications.later.btn.text') }).click();
+}
+
+async function signUp(page: Page, { say }: Language, mobile: string): Promise<void> {
+  await page.getByLabel(say('info.mobileNumber.enterNumber')).fill(mobile);
+  await page.getByRole('button', { name: say('Signup.subButton.createAccount') }).click();
+  const code = page.getByLabel(say('login.byNumber.code'), { exact: true });
+  await code.fill('9999');
+  await expect(page.getByRole('alert')).toHaveText(say('otp.code.errorIncorrect'));
+  await code.fill('1234');
+}
+
+/** Answers every question with what is offered, or else with the first that can be chosen. */
+async function answerTrainer(page: Page, { say }: Language, name: string): Promise<void> {
+  const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
+  const send = button('Chat.buttons.send');
+  const start = button('Chat.buttons.start');
+  const open = page.getByRole('checkbox', { checked: false });
+  const slider = page.getByRole('slider');
+  await page.getByLabel(say('Chat.questions.name.summary')).fill(name);
+
+  while (!(await start.isVisible())) {
+    if (!(await send.isVisible())) {
+      await page.getByRole('button').first().click();
+    } else {
+      while (await send.isDisabled()) {
+        if (await slider.isVisible()) await slider.press('ArrowRight');
+        else await open.or(page.getByRole('radio')).first().click();
+      }
+      await send.click();
+    }
+    // The trainer types for a second, or for some more after a remark.
+    await page.clock.fastForward(1000);
+    await expect(page.getByRole('button').first()).toBeVisible();
+  }
+  await start.click();
+  await button('Chat.buttons.confirm').click();
+}
+
+for (const language of LANGUAGES) {
+  const { locale, name, say } = language;
+
+  test.describe(name, () => {
+    test.use({ locale });
+
+    test('somebody new comes from the first start to the tabs', async ({ page }) => {
+      await page.clock.install();
+      await chooseLanguage(page, language);
+      await answerQuiz(page, language);
+      await signUp(page, language, '01112223334');
+      await answerTrainer(page, language, 'Omar');
+
+      await expect(page.getByText(say('Program.Prepare.loading.title'))).toBeVisible();
+      await page.clock.runFor(16_000);
+      await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+      await expect(page.getByRole('heading', { name: 'Omar' })).toBeVisible();
+    });
+  });
+}

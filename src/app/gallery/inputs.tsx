@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getDefaultValue } from '../../features/chat/answers';
+import { INPUTS } from '../../features/chat/inputs';
+import type { ChatAnswer } from '../../features/chat/inputs/types';
+import { CHAT_MODELS } from '../../features/chat/models';
+import { AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { Section } from './Section';
+import { sample } from './sample';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  // As in the chat's panel.
+  panel: {
+    marginHorizontal: -rw(16),
+    paddingHorizontal: rw(16),
+    paddingTop: rh(16),
+    paddingBottom: rh(20),
+    backgroundColor: AppColors.fullwhite,
+  },
+});
+
+const CHOICES = sample(['قصيرة', 'متوسطة', 'طويلة'], ['Short', 'Medium', 'Long']);
+const ANSWERS = [{ mode_id: CHAT_MODELS.WorkoutDays, value: 4 }] as ChatAnswer[];
+
+function Question({ name, model }: { name: string; model: number }) {
+  const [answer, setAnswer] = useState('');
+  const step = { model, choices: CHOICES };
+  const Input = INPUTS[model];
+  return (
+    Input && (
+      <Section title={name}>
+        <TrivonaView testID={name} style={styles.panel}>
+          <Input
+            step={step}
+            value={getDefaultValue(step, {})}
+            isEditing={false}
+            answers={ANSWERS}
+            onAnswer={(given) => setAnswer(JSON.stringify(given))}
+          />
+        </TrivonaView>
+        {Boolean(answer) && <TrivonaText testID="answer">{answer}</TrivonaText>}
+      </Section>
+    )
+  );
+}
+
+/** How the questions of the chat are answered. */
+export const InputsPart = () =>
+  Object.entries(CHAT_MODELS).map(([name, model]) => <Question key={name} name={name} model={model} />);

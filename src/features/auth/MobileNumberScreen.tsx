@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { toEnDigit, translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import type { RootState } from '../../store/types';
+import { COLORS, TrivonaText } from '../../ui';
+import { letters } from '../../ui/components/letters';
+import { goBack, type ScreenNavigation } from '../../widgets/screen';
+import { NumberPage } from './NumberPage';
+import { sendCode, showCodeScreen } from './openCodeScreen';
+import { AuthNumber } from './parts/AuthNumber';
+import { EndToEndBanner } from './parts/EndToEndBanner';
+
+const styles = StyleSheet.create({
+  error: { ...letters('SemiBold', 15, COLORS.red.r600), textAlign: 'center' },
+});
+
+export interface MobileNumberParams {
+  /** The new number is stored. */
+  onSuccess?: () => void;
+  /** Gets it right after that. */
+  setMobile?: (mobile: string) => void;
+  /** For the analytics. */
+  from?: string;
+}
+
+interface MobileNumberScreenProps {
+  route?: { params?: MobileNumberParams };
+  hideHeader?: boolean;
+  /** Gets the number once its code is sent, in place of the code screen. */
+  onConfirm?: (mobile: string) => void;
+  from?: string;
+}
+
+/** Asks somebody who is signed in for a new mobile number. */
+export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: MobileNumberScreenProps) {
+  const navigation: ScreenNavigation = useNavigation();
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  const [number, setNumber] = useState('');
+  const [error, setError] = useState('');
+  const { onSuccess, setMobile, ...params } = route?.params ?? {};
+  const from = props.from ?? params.from;
+
+  const leave = () => {
+    services.FacebookManager.event('backfrommobileinput', { from: 'setting' });
+    goBack(navigation);
+  };
+
+  const confirm = async () => {
+    const mobile = toEnDigit(number);
+    if (mobile === State.getUserInfo().mobile) {
+      setError(translate('mobileNumber.error'));
+      root.dispatch({ type: 'Refresh' });
+      return;
+    }
+    services.FacebookManager.event('confirmmobilenumber', { from });
+    setError('');
+    if (!(await sendCode(mobile))) setError(translate('general.error'));
+    else if (onConfirm) onConfirm(mobile);
+    else
+      await showCodeScreen(navigation, mobile, {
+        type: 'update',
+        from,
+        onSuccess: () => {
+          onSuccess?.();
+          setMobile?.(mobile);
+          goBack(navigation, 2);
+        },
+      });
+  };
+
+  return (
+    <NumberPage isEmbedded={hideHeader} title={translate('info.mobileNumber.add')} onBack={leave}>
+      <EndToEndBanner />
+      <AuthNumber
+        autoFocus
+        setNumber={setNumber}
+        actionTitle={translate('info.mobileNumber.confirm')}
+        loading={isBusy}
+        onPress={confirm}
+      />
+      {Boolean(error) && (
+        <TrivonaText accessibilityRole="alert" style={styles.error}>
+          {error}
+        </TrivonaText>
+      )}
+    </NumberPage>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { COLORS, Responsive, TrivonaScrollView, TrivonaView } from '../../ui';
+import { SecondaryHeader } from './parts/SecondaryHeader';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.primary.white },
+  content: { alignItems: 'center', gap: rh(16), padding: rw(24) },
+});
+
+interface NumberPageProps {
+  /** Stands in somebody else's frame, which has a header and scrolls. */
+  isEmbedded?: boolean;
+  title: string;
+  onBack: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the screens that ask for a number and for its code. */
+export const NumberPage = ({ isEmbedded, title, onBack, children }: NumberPageProps) =>
+  isEmbedded ? (
+    <TrivonaView style={styles.content}>{children}</TrivonaView>
+  ) : (
+    <TrivonaView style={styles.page}>
+      <SecondaryHeader centerTitle={title} startSidePress={onBack} hideEndSide />
+      <TrivonaScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </TrivonaScrollView>
+    </TrivonaView>
+  );

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: rw(6),
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  text: letters('Regular', 15, COLORS.text.t500),
+  link: { ...letters('Bold', 15, COLORS.primary.orange), paddingVertical: 10 },
+});
+
+interface QuestionLinkProps {
+  question: string;
+  answer: string;
+  onPress: () => void;
+  /** The texts run against the layout. */
+  isReversed?: boolean;
+}
+
+/** For those who are on the wrong screen: "Already have an account? Log in". */
+export const QuestionLink = ({ question, answer, onPress, isReversed }: QuestionLinkProps) => (
+  <TrivonaView style={[styles.row, isReversed && styles.reversed]}>
+    <TrivonaText style={styles.text}>{question}</TrivonaText>
+    <TrivonaText accessibilityRole="link" style={styles.link} onPress={onPress}>
+      {answer}
+    </TrivonaText>
+  </TrivonaView>
+);

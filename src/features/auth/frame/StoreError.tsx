@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '../../../store/types';
+import { COLORS, letters, Responsive, TrivonaText } from '../../../ui';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  text: {
+    ...letters('SemiBold', 14, COLORS.red.r700),
+    alignSelf: 'stretch',
+    paddingVertical: rh(8),
+    paddingHorizontal: rw(12),
+    borderRadius: rw(12),
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: COLORS.red.r50,
+  },
+});
+
+/** Why the last attempt came to nothing. */
+export function StoreError() {
+  const error = useSelector(({ appState }: RootState) => appState.error);
+  return (
+    Boolean(error) && (
+      <TrivonaText accessibilityRole="alert" style={styles.text}>
+        {error}
+      </TrivonaText>
+    )
+  );
+}

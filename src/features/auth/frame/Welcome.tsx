@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  box: { gap: rh(4) },
+  title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
+  text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
+});
+
+/** What an account is good for. */
+export const Welcome = () => (
+  <TrivonaView style={styles.box}>
+    <TrivonaText accessibilityRole="header" style={styles.title}>
+      {translate('Signup.subHeader.title', true)}
+    </TrivonaText>
+    <TrivonaText style={styles.text}>{translate('Signup.subHeader.subTitle', true)}</TrivonaText>
+  </TrivonaView>
+);

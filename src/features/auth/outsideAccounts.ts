@@ -1,0 +1,40 @@
+import { translate } from '../../i18n';
+import type { GoogleAccount, TwitterAccount } from '../../services/accountKits';
+import { error } from '../../store/actions';
+import { root } from '../../store/root';
+import { type GoogleFailure, googleFailure, signInWithGoogle, TwitterManager } from './parts';
+
+export const GOOGLE_CANCELLED = 'تم الغاء تسجيل الدخول';
+const TWITTER_FAILED = 'حدث خطأ، برجاء المحاولة مرة اخري';
+
+/**
+ * Asks Google who the user is and goes on with the account. `words` says what the user reads of which failure;
+ * an unexpected one is never silent.
+ */
+export async function withGoogle(
+  goOn: (account: GoogleAccount) => void,
+  words: Partial<Record<GoogleFailure, string>> = {},
+): Promise<void> {
+  let account: GoogleAccount;
+  try {
+    account = await signInWithGoogle();
+  } catch (reason) {
+    const failure = googleFailure(reason);
+    const text = words[failure] ?? (failure === 'other' ? translate('general.error') : '');
+    if (text) root.dispatch(error(text));
+    return;
+  }
+  goOn(account);
+}
+
+export async function withTwitter(goOn: (account: TwitterAccount) => void): Promise<void> {
+  let account: TwitterAccount;
+  try {
+    TwitterManager.init();
+    account = await TwitterManager.logIn();
+  } catch {
+    root.dispatch(error(TWITTER_FAILED));
+    return;
+  }
+  goOn(account);
+}

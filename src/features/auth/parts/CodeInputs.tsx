@@ -1,0 +1,123 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, StyleSheet, type TextInput } from 'react-native';
+import { translate } from '../../../i18n';
+import {
+  COLORS,
+  fading,
+  LeftToRight,
+  Responsive,
+  TrivonaText,
+  TrivonaTextInput,
+  TrivonaView,
+} from '../../../ui';
+import { letters } from '../../../ui/components/letters';
+
+const { rw } = Responsive;
+
+const CELL = Math.max(rw(60), 48);
+const GAP = rw(14);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', gap: GAP },
+  cell: {
+    width: CELL,
+    height: CELL * 1.1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: rw(12),
+    borderWidth: 1.5,
+    borderColor: COLORS.gray.g300,
+    backgroundColor: COLORS.primary.white,
+  },
+  active: { borderColor: COLORS.primary.orange },
+  wrong: { borderColor: COLORS.red.r500, backgroundColor: COLORS.red.r50 },
+  digit: letters('Bold', 26, COLORS.text.t900),
+  cursor: { width: 2, height: CELL * 0.45, backgroundColor: COLORS.primary.orange },
+  // Over the cells and nearly invisible: it takes the keyboard, the phone's own suggestion and what is pasted.
+  field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 16, color: 'transparent' },
+});
+
+function Cursor() {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    fading(opacity, 0, 1, 500);
+    return () => opacity.stopAnimation();
+  }, [opacity]);
+  return <Animated.View style={[styles.cursor, { opacity }]} />;
+}
+
+export interface CodeHandle {
+  value: string;
+  setValue(value: string): void;
+  /** Empties the cells for another try. */
+  reset(): void;
+}
+
+interface CodeInputsProps {
+  ref?: Ref<CodeHandle>;
+  cellCount: number;
+  /** Called each time that the last missing digit arrives. */
+  onFinish?: (code: string) => void;
+  error?: boolean;
+}
+
+const NO_DIGIT = /[^\d\u0660-\u0669\u06f0-\u06f9]/g;
+
+/** The cells of a one-time code. */
+export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps) {
+  const [value, setValue] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+
+  const reset = () => {
+    setValue('');
+    // At this moment the busy overlay may still keep the focus out.
+    setTimeout(() => field.current?.focus());
+  };
+  useImperativeHandle(ref, () => ({ value, setValue, reset }));
+
+  const change = (text: string) => {
+    const code = text.replace(NO_DIGIT, '').slice(0, cellCount);
+    setValue(code);
+    if (code.length < cellCount || code === value) return;
+    field.current?.blur();
+    onFinish?.(code);
+  };
+
+  /** A touch on a cell takes back what stands from there on. */
+  const cutBack = ({ nativeEvent }: GestureResponderEvent) => {
+    const index = Math.floor(nativeEvent.locationX / (CELL + GAP));
+    setValue((code) => code.slice(0, Math.max(0, index)));
+    return false;
+  };
+
+  return (
+    <LeftToRight testID="codeCells" style={styles.row} onStartShouldSetResponderCapture={cutBack}>
+      {Array.from({ length: cellCount }, (_, index) => {
+        const isNext = isFocused && index === value.length;
+        return (
+          <TrivonaView
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+            key={index}
+            style={[styles.cell, isNext && styles.active, error && styles.wrong]}
+          >
+            {isNext ? <Cursor /> : <TrivonaText style={styles.digit}>{value[index]}</TrivonaText>}
+          </TrivonaView>
+        );
+      })}
+      <TrivonaTextInput
+        ref={field}
+        accessibilityLabel={translate('login.byNumber.code')}
+        value={value}
+        autoFocus
+        caretHidden
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        style={styles.field}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+      />
+    </LeftToRight>
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { settings } from '../../../api/settings';
+import { type TextKey, translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { AppColors, openLink, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { letters } from '../../../ui/components/letters';
+
+const { rh, rw } = Responsive;
+
+const text = { ...letters('Regular', 12, AppColors.gray85), textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', paddingVertical: rh(8), paddingHorizontal: rw(16) },
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(4) },
+  text,
+  link: {
+    ...text,
+    paddingVertical: 10,
+    color: AppColors.pumpkinOrange,
+    textDecorationLine: 'underline',
+  },
+});
+
+interface PageLinkProps {
+  title: TextKey;
+  event: string;
+  /** Of the service's public site. */
+  page: string;
+}
+
+const PageLink = ({ title, event, page }: PageLinkProps) => (
+  <TrivonaText
+    accessibilityRole="link"
+    style={styles.link}
+    onPress={() => {
+      services.FacebookManager.event(event);
+      openLink(settings.site + page);
+    }}
+  >
+    {translate(title)}
+  </TrivonaText>
+);
+
+/** What signing up agrees to. */
+export const TermsAndConditionsLink = () => (
+  <TrivonaView style={styles.box}>
+    <TrivonaText style={styles.text}>{translate('TermsAndConditionsLink.title')}</TrivonaText>
+    <TrivonaView style={styles.row}>
+      <PageLink
+        title="TermsAndConditionsLink.usingConditions"
+        event="Checkttermsandconditions"
+        page="termsandconditions"
+      />
+      <TrivonaText style={styles.text}>و</TrivonaText>
+      <PageLink title="TermsAndConditionsLink.privacyRules" event="Checkprivacypolicy" page="privacy" />
+    </TrivonaView>
+  </TrivonaView>
+);

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NormalBtn, TrivonaView } from '../../../ui';
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
+
+/** With the stand-in service nobody needs a printed code: a touch on one counts as reading it. */
+export function TestCodes({ onChoose }: { onChoose: (code: string) => void }) {
+  const [codes, setCodes] = useState<string[]>([]);
+  useEffect(() => {
+    import('../../../services/testAccounts')
+      .then(({ readTestData }) => readTestData())
+      .then(({ qrCodes }) => setCodes(qrCodes))
+      .catch(() => undefined);
+  }, []);
+  return (
+    <TrivonaView style={styles.row}>
+      {codes.map((code) => (
+        <NormalBtn key={code} text={code} withArrow={false} onPress={() => onChoose(code)} />
+      ))}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,45 @@
+import type { AppleCredential } from '../../../services/accountKits';
+import { connect, kits } from '../../../services/kits';
+import { getDataFromLocalStorage, removeDataFromLocalStorage } from '../../../store/localStorage';
+import { isAppleUserAuthorized, requestAppleCredentials } from './appleSignIn';
+
+const ask = (credential?: AppleCredential) => {
+  const signIn = async () => credential ?? Promise.reject(new Error('cancelled'));
+  connect({ apple: { ...kits.apple, signIn } });
+  return requestAppleCredentials();
+};
+const fullName = { givenName: 'Mona', familyName: 'Hassan' };
+
+beforeEach(() => removeDataFromLocalStorage('APPLE_ID'));
+
+it('remembers what Apple tells only once, for the account that it told it of', async () => {
+  expect(await ask()).toBeNull();
+  expect(await getDataFromLocalStorage('APPLE_ID')).toBeNull();
+  const known = { user: 'A', email: 'mona@example.com', name: 'Mona Hassan' };
+  expect(await ask({ user: 'A', email: 'mona@example.com', fullName })).toEqual(known);
+  expect(await ask({ user: 'A' })).toEqual(known);
+  expect(await ask({ user: 'B', fullName: { givenName: 'Omar' } })).toEqual({
+    user: 'B',
+    email: '',
+    name: 'Omar',
+  });
+  expect(await ask({ user: 'A' })).toEqual(known);
+});
+
+it('a first account without an address stays the stored one; a family name alone is no name', async () => {
+  expect(await ask({ user: 'A', fullName: { familyName: 'Hassan' } })).toEqual({
+    user: 'A',
+    email: '',
+    name: '',
+  });
+  await ask({ user: 'B', email: 'b@example.com' });
+  expect(await ask({ user: 'B' })).toMatchObject({ email: '' });
+});
+
+it('tells whether Apple still vouches for the account', async () => {
+  const answer = jest.fn().mockResolvedValueOnce('authorized').mockResolvedValueOnce('revoked');
+  connect({ apple: { ...kits.apple, getCredentialState: answer } });
+  expect(await isAppleUserAuthorized({ user: 'A' })).toBe(true);
+  expect(await isAppleUserAuthorized({ user: 'A' })).toBe(false);
+  expect(await isAppleUserAuthorized({ user: '' })).toBeNull();
+});

@@ -1,0 +1,54 @@
+import { services } from '../../../runtime/services';
+import type { AppleCredential } from '../../../services/accountKits';
+import { kits } from '../../../services/kits';
+import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/localStorage';
+
+/** The first account that signed in on this phone: Apple tells address and name only once. */
+const STORED = 'APPLE_ID';
+
+export interface AppleProfile {
+  user: string;
+  email: string;
+  name: string;
+}
+
+function nameOf({ fullName }: AppleCredential): string {
+  const { givenName, familyName } = fullName ?? {};
+  if (!givenName) return '';
+  return familyName ? `${givenName} ${familyName}` : givenName;
+}
+
+export const constructAppleUserObject = (credential?: AppleCredential | null): AppleProfile | false =>
+  credential ? { user: credential.user, email: credential.email || '', name: nameOf(credential) } : false;
+
+/** Who the user is for Apple; null when the user cancels or anything fails. */
+export async function requestAppleCredentials(): Promise<AppleProfile | null> {
+  try {
+    const credential = await kits.apple.signIn();
+    const { user, email, fullName } = credential;
+    const stored = (await getDataFromLocalStorage(STORED)) as AppleCredential | null;
+    if (!stored) {
+      const { givenName, familyName } = fullName ?? {};
+      await setDataToLocalStorage(STORED, { user, email, fullName: { givenName, familyName } });
+    }
+    if (stored?.email && stored.user === user && !email)
+      return { user, email: stored.email, name: nameOf(stored) };
+    return constructAppleUserObject(credential) || null;
+  } catch (error) {
+    services.SentryManager.logInfo('Apple sign-in ended', String(error));
+    return null;
+  }
+}
+
+/** Null without an account, undefined when Apple can't tell. */
+export async function isAppleUserAuthorized(
+  credential?: Pick<AppleCredential, 'user'> | null,
+): Promise<boolean | null | undefined> {
+  if (!credential?.user) return null;
+  try {
+    return (await kits.apple.getCredentialState(credential.user)) === 'authorized';
+  } catch (error) {
+    if (__DEV__) console.warn(error);
+    return undefined;
+  }
+}

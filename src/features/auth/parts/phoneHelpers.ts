@@ -1,0 +1,33 @@
+import { State } from '../../../store/state';
+import { COUNTRIES } from './countries';
+
+/** The country of a number by its dialling code; without an argument that of the signed-in user's number. */
+export function findCountry(mobile: unknown = State.getUserInfo().mobile) {
+  const digits = String(mobile ?? '').replace(/^(\++|0+)/, '');
+  return COUNTRIES.find(({ code }) => digits.startsWith(code));
+}
+
+/** Whether the number is one of the region, such as "EG". */
+export async function isValidNumberForRegion(number: string, region: string): Promise<boolean> {
+  const library = await import('libphonenumber-js/min').catch(() => undefined);
+  // Without a network the rules can't be fetched in a browser; the service checks the number anyway.
+  if (!library) return true;
+  try {
+    const parsed = library.parsePhoneNumber(number, region as 'EG');
+    return parsed.isValid() && parsed.country === region;
+  } catch {
+    return false;
+  }
+}
+
+/** Only the digits: a decimal separator stays as it is. */
+export function toEnDigit<Value>(text: Value): Value | string {
+  if (typeof text !== 'string') return text;
+  return text.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 15));
+}
+
+/** A number as the service keeps it: Latin digits without "+" and blanks. */
+export function formatMobile<Value>(mobile: Value | string = ' '): Value | string {
+  const digits = toEnDigit(mobile);
+  return typeof digits === 'string' ? digits.replace('+', '').replace(/\s/g, '') : digits;
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import {
+  type Country,
+  countryOf,
+  internationalForm,
+  isMobile,
+  readTyped,
+  type TypedNumber,
+} from './countries';
+
+interface Options {
+  initialValue?: string | null;
+  /** Gets the number after every change: dialling code and national number, without "+". */
+  setNumber: (number: string) => void;
+}
+
+/** What stands in a field for a mobile number, and whether it is one. */
+export function useTrivonaMobileInput({ initialValue, setNumber }: Options) {
+  const [start] = useState(() => ({
+    region: State.getStartUpProperty('ipcountry') ?? 'EG',
+    placeHolder: translate('info.mobileNumber.enterNumber', true),
+  }));
+  const [typed, setTyped] = useState(() => readTyped(initialValue ?? '', countryOf(start.region)));
+  const isValid = isMobile(typed);
+
+  function change(next: TypedNumber): void {
+    setTyped(next);
+    setNumber(internationalForm(next, start.region));
+  }
+
+  return {
+    value: typed.text,
+    country: typed.country,
+    isValid,
+    error: Boolean(typed.text) && !isValid,
+    placeHolder: start.placeHolder,
+    onChangeText: (text: string) => change(readTyped(text, typed.country)),
+    onChangeCountry: (country: Country) => change({ text: typed.text, country }),
+  };
+}

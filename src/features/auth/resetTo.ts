@@ -1,0 +1,7 @@
+import { CommonActions } from '@react-navigation/native';
+import type { ScreenNavigation } from '../../widgets/screen';
+
+/** Leaves this one screen in place of all that are open. */
+export function resetTo(navigation: ScreenNavigation, name: string, params: object = {}): void {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+}

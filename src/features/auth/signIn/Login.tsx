@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { Responsive, TrivonaImage, TrivonaTouchableOpacity } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { SVG } from '../../../ui/assets/SVG';
+import { goBack } from '../../../widgets/screen';
+import { AuthPage } from '../frame/AuthPage';
+import { EmailRow } from '../frame/EmailRow';
+import { NetworkButtons } from '../frame/NetworkButtons';
+import { OrLine } from '../frame/OrLine';
+import { QuestionLink } from '../frame/QuestionLink';
+import { StoreError } from '../frame/StoreError';
+import { SecondaryHeader } from '../parts';
+import { LoginWithEmail } from './LoginWithEmail';
+import { useLogin } from './useLogin';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', width: rw(160), height: rh(64), marginVertical: rh(24) },
+});
+
+/** Signs in by the accounts of others, by e-mail, or as a guest. */
+export function Login(props: ScreenProps<'Login'>) {
+  const login = useLogin(props);
+  return (
+    <AuthPage
+      header={
+        <SecondaryHeader
+          centerTitle={translate('Signin.header.title')}
+          hideEndSide
+          startSidePress={() => goBack(props.navigation)}
+        />
+      }
+      footer={
+        State.isPromoEnabled() && (
+          <TrivonaTouchableOpacity
+            buttonType="link"
+            buttonEffect="default"
+            buttonText={translate('Signup.subButton.loginAsGuest')}
+            SVGIcon={SVG.ButtonForwardArrow}
+            onPress={login.asGuest}
+          />
+        )
+      }
+    >
+      <TrivonaImage source={IMAGES.trivonaOrangeLogo} resizeMode="contain" style={styles.logo} />
+      <NetworkButtons
+        ways={[
+          ['google', 'Signin.buttons.google', login.byGoogle],
+          ['apple', 'Signin.buttons.apple', login.byApple],
+          ['facebook', 'Signin.buttons.facebook', login.byFacebook],
+          ['twitter', 'Signin.buttons.twitter', login.byTwitter],
+        ]}
+      />
+      {State.enableAuthByEmail() && (
+        <>
+          <OrLine text={translate('Signin.seprator.email', true)} />
+          <EmailRow text={translate('Signin.mainButton.loginWithEmail')} onPress={login.openForm} />
+        </>
+      )}
+      <StoreError />
+      <QuestionLink
+        question={translate('Signup.subButton.dontHaveAccount')}
+        answer={translate('Signup.subButton.createAccount')}
+        onPress={login.signUp}
+      />
+      <LoginWithEmail {...login.form} />
+    </AuthPage>
+  );
+}

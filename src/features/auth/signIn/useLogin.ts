@@ -1,0 +1,38 @@
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { getParam } from '../../../helpers/routeParams';
+import { services } from '../../../runtime/services';
+import { resetSingleStateValue } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { useSignIn } from './useSignIn';
+
+const clearError = () => root.dispatch(resetSingleStateValue('error', ''));
+
+/** What both sign-in screens do: the ways in, and the e-mail form over the screen. */
+export function useLogin(props: ScreenProps<'Login'>) {
+  const { navigation } = props;
+  const signIn = useSignIn(navigation);
+  const [isFormOpen, setFormOpen] = useState(() => getParam(props, 'showLoginWithEmail', false));
+
+  const showForm = (isOpen: boolean) => () => {
+    clearError();
+    setFormOpen(isOpen);
+  };
+
+  return {
+    ...signIn,
+    openForm: showForm(true),
+    signUp: () => navigation.dispatch(CommonActions.navigate('Wizard')),
+    form: {
+      isOpen: isFormOpen,
+      onClose: showForm(false),
+      onSubmit: signIn.byEmail,
+      onForgotten() {
+        setFormOpen(false);
+        navigation.dispatch(CommonActions.navigate('ChangePassword', { sendCode: true }));
+        services.FacebookManager.event('Forgotpassword');
+      },
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { ExperimentFlags } from '../../../store/ExperimentFlags';
+import { State } from '../../../store/state';
+import { goBack } from '../../../widgets/screen';
+import { AuthPage } from '../frame/AuthPage';
+import { EmailRow } from '../frame/EmailRow';
+import { NetworkButtons } from '../frame/NetworkButtons';
+import { OrLine } from '../frame/OrLine';
+import { QuestionLink } from '../frame/QuestionLink';
+import { StoreError } from '../frame/StoreError';
+import { Welcome } from '../frame/Welcome';
+import { QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
+import { usePartnerCode } from './usePartnerCode';
+import { useSignUp } from './useSignUp';
+
+/** Signs up by the accounts of others or by e-mail, where mobile numbers are switched off. */
+export function EmailSocialRegister(props: ScreenProps<'Register'>) {
+  const { navigation, route } = props;
+  const [enableEmailRegister] = useState(ExperimentFlags.isEmailRegisterEnabled);
+  const signUp = useSignUp(props);
+  const partner = usePartnerCode(props);
+  const { profile, allowNotificationPermissionLater } = route.params ?? {};
+  // Without a trainer there is nothing to sign up for.
+  if (!profile) return null;
+  const isEmailOffered = enableEmailRegister && State.enableAuthByEmail();
+
+  const leave = () => {
+    // The quiz must not ask for the permission again.
+    if (allowNotificationPermissionLater)
+      navigation.dispatch(CommonActions.navigate('Wizard', { allowNotificationPermissionLater }));
+    else goBack(navigation);
+  };
+
+  const scan = () => {
+    partner.scan();
+    services.FacebookManager.event('signup', { type: 'qrcode' });
+  };
+
+  return (
+    <AuthPage
+      header={<SecondaryHeader startSidePress={leave} endSidePress={scan} />}
+      footer={<TermsAndConditionsLink />}
+    >
+      <Welcome />
+      <NetworkButtons
+        ways={[
+          ['google', 'Signup.buttons.google', signUp.byGoogle],
+          ['facebook', 'Signup.buttons.facebook', signUp.byFacebook],
+          ['twitter', 'Signup.buttons.twitter', signUp.byTwitter],
+        ]}
+      />
+      {isEmailOffered && <OrLine text={translate('Signup.seprator.email')} />}
+      <StoreError />
+      {isEmailOffered && <EmailRow text={translate('Signup.buttons.email')} onPress={signUp.byEmail} />}
+      <QuestionLink
+        question={translate('Signup.subButton.alreadyHaveAccount')}
+        answer={translate('Signup.subButton.login')}
+        onPress={signUp.signIn}
+      />
+      <QRCode {...partner.scanner} />
+    </AuthPage>
+  );
+}

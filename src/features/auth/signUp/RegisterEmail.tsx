@@ -1,0 +1,175 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { whereSignupNavigated } from '../../../services/UserTraits';
+import { refresh, resetSingleStateValue, updateUserInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView, useBackKey } from '../../../ui';
+import { BusyScreen, goBack } from '../../../widgets/screen';
+import { StoreError } from '../frame/StoreError';
+import { AuthInput, formatMobile, TermsAndConditionsLink } from '../parts';
+import { resetTo } from '../resetTo';
+import { faultIn } from './emailFaults';
+import { type SignUpParams, welcomeNewAccount } from './newAccount';
+import { useEmailSignUp } from './useEmailSignUp';
+
+const { rh, rw } = Responsive;
+
+const ACCENT = '#FF6904';
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
+  partnerHeader: { borderBottomWidth: 1, borderBottomColor: ACCENT },
+  form: { gap: rh(14), paddingVertical: rh(16), paddingHorizontal: rw(8) },
+  headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
+  button: {
+    width: '100%',
+    height: Math.max(rh(52), 48),
+    borderRadius: rw(12),
+    backgroundColor: ACCENT,
+  },
+});
+
+export interface RegisterEmailParams extends SignUpParams {
+  /** A partner's code has just been accepted. */
+  QRCodeSuccess?: boolean;
+  /** Of the partner. */
+  eventName?: string;
+}
+
+/** A partner's users leave as anybody else. */
+function leavePartner(): void {
+  const info = State.getUserInfo();
+  delete info.specialUser;
+  delete info.entity_id;
+  root.dispatch(updateUserInfo({ ...info }));
+}
+
+function headlineFor(eventName = ''): string {
+  if (State.isPalmoraUser()) return translate('specialuser.register.headline.text', true);
+  return `${translate('zelvar.leaders.register.headline.text')} ${eventName}`;
+}
+
+/** Signs up with name, e-mail address and password; those whom a partner sends also give their mobile number. */
+export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'>) {
+  const { QRCodeSuccess, eventName, ...params } = route.params ?? {};
+  // The partner's marks are written while this screen is opening.
+  useSelector(({ appState }: RootState) => appState.user);
+  const isPartner = Boolean(State.isB2BUser());
+  const [isCodeNew, setCodeNew] = useState(QRCodeSuccess);
+  const [name, setName] = useState(State.getUserName);
+  const [email, setEmail] = useState('');
+  const [mobile, setMobile] = useState('');
+  const [password, setPassword] = useState('');
+  const emailField = useRef<TextInput>(null);
+  const mobileField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+
+  const signUp = useEmailSignUp({
+    pause: 500,
+    onRegistered: () =>
+      services.FacebookManager.event('signup', { type: 'email', ...whereSignupNavigated() }),
+    onSignedIn: () => welcomeNewAccount(params, (next, given) => resetTo(navigation, next, given)),
+    onUnverified: (address) => {
+      // Those whom a partner sends come without a trainer, and get the one that the quiz has found.
+      const profile = params.profile ?? State.getTrainerOfUser();
+      resetTo(navigation, 'RegisterVerify', { ...params, profile, email: address });
+    },
+  });
+
+  const submit = () =>
+    signUp({ name, email, password }, { mobile: String(formatMobile(mobile)) }, () =>
+      faultIn({ email, password, mobile, others: isPartner ? [name, mobile] : [name] }),
+    );
+
+  useEffect(() => {
+    services.FacebookManager.event('init_signup_email');
+    root.dispatch(refresh());
+    return () => void root.dispatch(resetSingleStateValue('error', ''));
+  }, []);
+
+  const leave = () => {
+    if (isPartner) leavePartner();
+    goBack(navigation);
+  };
+  useBackKey(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <BusyScreen
+      navigation={navigation}
+      title={translate(isPartner ? 'QRCode.register.header.text' : 'SignupWithEmail.header.title').trim()}
+      headerStyle={isPartner && styles.partnerHeader}
+      style={styles.page}
+      goBack={false}
+      onClose={leave}
+      withKeyboardHandle
+      success={isCodeNew}
+      messageText={translate('qrcode.success.text')}
+      onSuccessFinish={() => setCodeNew(false)}
+    >
+      <TrivonaView style={styles.form}>
+        {isPartner && <TrivonaText style={styles.headline}>{headlineFor(eventName)}</TrivonaText>}
+        <StoreError />
+        <AuthInput
+          title={translate('SignupWithEmail.inputs.name')}
+          placeHolder={translate('SignupWithEmail.inputs.name.placeholder')}
+          value={name}
+          setValue={setName}
+          autoFocus
+          autoComplete="name"
+          returnKeyType="next"
+          onSubmitEditing={() => emailField.current?.focus()}
+        />
+        <AuthInput
+          ref={emailField}
+          title={translate(isPartner ? 'specialuser.AuthCommon.inputs.email' : 'AuthCommon.inputs.email')}
+          placeHolder={translate('AuthCommon.inputs.email.placeholder')}
+          value={email}
+          setValue={setEmail}
+          type="email-address"
+          autoComplete="email"
+          returnKeyType="next"
+          onSubmitEditing={() => (isPartner ? mobileField : passwordField).current?.focus()}
+        />
+        {isPartner && (
+          <AuthInput
+            ref={mobileField}
+            title={translate('info.mobileNumber')}
+            placeHolder={translate('info.mobileNumber.enterNumber', true)}
+            value={mobile}
+            setValue={setMobile}
+            type="numeric"
+            autoComplete="tel"
+            returnKeyType="next"
+            onSubmitEditing={() => passwordField.current?.focus()}
+          />
+        )}
+        <AuthInput
+          ref={passwordField}
+          title={translate('AuthCommon.inputs.password')}
+          placeHolder={translate('AuthCommon.inputs.password.placeholder')}
+          value={password}
+          setValue={setPassword}
+          isPassword
+          autoComplete="new-password"
+          returnKeyType="send"
+          onSubmitEditing={submit}
+        />
+        <ActionBtn
+          text={translate('SignupWithEmail.button.title').trim()}
+          style={styles.button}
+          onPress={submit}
+        />
+        <TermsAndConditionsLink />
+      </TrivonaView>
+    </BusyScreen>
+  );
+}

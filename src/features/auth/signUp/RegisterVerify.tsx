@@ -1,0 +1,125 @@
+import { StackActions } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { error, refresh, registerVerify } from '../../../store/actions';
+import { root } from '../../../store/root';
+import {
+  ActionBtn,
+  AppColors,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaTextInput,
+  TrivonaView,
+} from '../../../ui';
+import { BackButton, BusyScreen } from '../../../widgets/screen';
+import { isSignedIn, startAttempt } from '../attempt';
+import { StoreError } from '../frame/StoreError';
+import { TermsAndConditionsLink } from '../parts';
+import { resetTo } from '../resetTo';
+import { type SignUpParams, welcomeNewAccount } from './newAccount';
+
+const { rh, rw } = Responsive;
+
+const EMPTY = 'يجب ملء جميع البيانات بشكل صحيح';
+const HINT = 'من فضلك قم بإدخال الكود المكون من 4 ارقام';
+
+const text = {
+  ...letters('Regular', 16, COLORS.text.t500),
+  textAlign: 'center',
+  writingDirection: 'rtl',
+} as const;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
+  content: { alignItems: 'center', gap: rh(16), paddingTop: rh(80), paddingHorizontal: rw(8) },
+  title: { ...letters('Bold', 24, COLORS.text.t900), textAlign: 'center' },
+  text,
+  address: letters('Bold', 16, COLORS.text.t900),
+  code: {
+    ...letters('Bold', 32, AppColors.pumpkinOrange),
+    width: rw(200),
+    height: Math.max(rh(64), 56),
+    padding: 0,
+    borderWidth: 1,
+    borderRadius: rw(12),
+    borderColor: AppColors.pumpkinOrange,
+    textAlign: 'center',
+  },
+  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
+  buttonBox: { alignSelf: 'stretch' },
+});
+
+export interface RegisterVerifyParams extends SignUpParams {
+  /** Where the code went. */
+  email?: string;
+  /** The code is for a new password, not for the account. */
+  resetPassword?: boolean;
+}
+
+/** Takes the code that was sent by e-mail. */
+export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerify'>) {
+  const { email = '', resetPassword, ...params } = route.params ?? {};
+  const [code, setCode] = useState('');
+
+  useLayoutEffect(() => void root.dispatch(refresh()), []);
+
+  const activate = () => {
+    const isNew = params.profile || params.result;
+    startAttempt(
+      () =>
+        isSignedIn() &&
+        (() => {
+          if (isNew) welcomeNewAccount(params, (next, given) => resetTo(navigation, next, given));
+          else resetTo(navigation, 'Tabbed');
+        }),
+    );
+    root.dispatch(registerVerify(email, code));
+  };
+
+  const submit = () => {
+    root.dispatch(refresh());
+    if (!code) root.dispatch(error(EMPTY));
+    else if (resetPassword) {
+      const given = { email, sendCode: false, resetWithCode: true, code };
+      navigation.dispatch(StackActions.replace('ChangePassword', given));
+    } else activate();
+  };
+
+  return (
+    <BusyScreen navigation={navigation} withHeader={false} withKeyboardHandle style={styles.page}>
+      <BackButton navigation={navigation} color="#383838" />
+      <TrivonaView style={styles.content}>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {resetPassword ? 'تم إرسال الكود' : 'التحقق من البريد الالكتروني'}
+        </TrivonaText>
+        <TrivonaText style={styles.text}>
+          {'تم إرسال الكود إلي بريدك '}
+          <TrivonaText style={styles.address}>{email}</TrivonaText>
+        </TrivonaText>
+        <TrivonaText style={styles.text}>{HINT}</TrivonaText>
+        <StoreError />
+        <TrivonaTextInput
+          accessibilityLabel={HINT}
+          value={code}
+          maxLength={4}
+          keyboardType="number-pad"
+          autoCapitalize="none"
+          autoComplete="one-time-code"
+          style={styles.code}
+          onChangeText={setCode}
+          onSubmitEditing={submit}
+        />
+        <ActionBtn
+          text={resetPassword ? 'اعادة تعيين كلمة السر' : 'تفعيل'}
+          containerStyle={styles.buttonBox}
+          style={styles.button}
+          onPress={submit}
+        />
+        <TermsAndConditionsLink />
+      </TrivonaView>
+    </BusyScreen>
+  );
+}

@@ -1,0 +1,36 @@
+import type { TextKey } from '../../../i18n';
+import { State } from '../../../store/state';
+import { isValidNumberForRegion } from '../parts';
+
+const ATOM = "[\\w!#$%&'*+/=?^`{|}~\\u00a1-\\uffff-]+";
+const LABEL = '[a-z\\d\\u00a1-\\uffff](?:[a-z\\d\\u00a1-\\uffff-]{0,61}[a-z\\d\\u00a1-\\uffff])?';
+const ADDRESS = new RegExp(
+  `^${ATOM}(?:\\.${ATOM})*@(?:${LABEL}\\.)+(?:[a-z\\u00a1-\\uffff]{2,}|xn--[a-z\\d-]+)$`,
+  'i',
+);
+
+export const isEmail = (text: string): boolean =>
+  text.length <= 254 && text.indexOf('@') <= 64 && ADDRESS.test(text);
+
+interface EmailForm {
+  email: string;
+  password: string;
+  /** Whatever else must not be empty. */
+  others?: string[];
+  mobile?: string;
+}
+
+/** The first thing that is wrong with a form; nothing when it can be sent. */
+export async function faultIn({
+  email,
+  password,
+  others = [],
+  mobile,
+}: EmailForm): Promise<TextKey | undefined> {
+  if (![email, password, ...others].every(Boolean)) return 'RegisterEmail.errors.enterAllData';
+  if (!isEmail(email)) return 'RegisterEmail.errors.email';
+  const country = State.getStartUpProperty('ipcountry');
+  if (mobile && country && !(await isValidNumberForRegion(mobile, String(country).toUpperCase())))
+    return 'info.mobileNumber.error';
+  return password.length < 8 ? 'RegisterEmail.errors.password' : undefined;
+}

@@ -1,0 +1,153 @@
+import { screen } from '@testing-library/react-native';
+import { connect, kits } from '../../../services/kits';
+import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
+import type { AppState } from '../../../store/types';
+import { events, open, press, sent, service, shown, stack, touch, type, wait } from '../testing';
+
+const quiet = { ...kits };
+const as = (id: string) => {
+  const user = { id, email: `${id}@b.c`, name: 'Omar Ali' };
+  connect({
+    google: { ...quiet.google, signIn: async () => ({ user }) },
+    apple: {
+      ...quiet.apple,
+      signIn: async () => (id ? { user: id, email: user.email } : Promise.reject(new Error('cancelled'))),
+    },
+  });
+};
+
+beforeEach(() => {
+  fakeTime();
+});
+afterEach(() => {
+  connect(quiet);
+  jest.useRealTimers();
+});
+
+const profile = { id: 9, name: 'كابتن' };
+const outcome = { message: 'm', flow: 'all', result: { trainer_id: 9, answers: [], script: [], info: {} } };
+const AFTER = { remoteConfig: { conv_config: { signup: { flow: 'after' } } } };
+
+const quizzed = (state: AppState = {}): AppState => ({
+  startupdata: { ipcountry: 'EG', features: ['mobile_reg', 'email_reg'] },
+  user: { info: { gender: 'male', goal: ['lose'], days: 3, weekDays: [0, 1, 0, 1, 0, 1, 0] } },
+  ...state,
+});
+const PLAIN = { startupdata: { features: ['email_reg'] } };
+
+const withCode = async (number: string, code = '1234') => {
+  await type('ادخل رقم الهاتف', number);
+  await press('إنشاء حساب', 350);
+  await type('الكود', code);
+  await wait();
+};
+
+describe('by mobile number', () => {
+  it('a new account talks to the trainer next', async () => {
+    const store = await open('Register', { profile }, quizzed());
+    await withCode('01112223334', '9999');
+    screen.getByText('خطأ في الكود');
+    await type('الكود', '1234');
+    await wait();
+    expect(shown()).toEqual(['Chat', { profile }]);
+    expect(sent()).toContain('/api/sub/match_and_change');
+    expect(store.getState().appState).toMatchObject({ newUserLogin: true });
+    expect(State.getUserInfo()).toMatchObject({ fav_trainer: 9, weekDays: [0, 1, 0, 1, 0, 1, 0] });
+    expect(events).toContainEqual(['signup', { type: 'mobilenumber', where: 'Beforescript' }]);
+  });
+
+  it('who has answered the trainer already gets the program, from what the questionnaire has found', async () => {
+    await open('Register', { profile, ...outcome }, quizzed(AFTER));
+    await withCode('01112223334');
+    expect(shown()).toEqual(['Prepare', outcome]);
+    expect(events).toContainEqual(['signup', { type: 'mobilenumber', where: 'Afterscript' }]);
+  });
+
+  it('a number with an account comes home', async () => {
+    await open('Register', { profile }, quizzed());
+    await withCode('01001234567');
+    expect(shown()[0]).toBe('Tabbed');
+    expect(sent()).not.toContain('/api/sub/match_and_change');
+    expect(events.map(([name]) => name)).not.toContain('signup');
+  });
+});
+
+describe('by the account of another service', () => {
+  it('an earlier refusal says nothing about a new account', async () => {
+    as('omar');
+    await open('Register', { profile }, quizzed({ ...PLAIN, alreadySocialRegistered: true }));
+    await press('التسجيل باستخدام Google');
+    expect(shown()).toEqual(['Chat', { profile }]);
+    expect(events).toContainEqual(['signup', { type: 'gmail' }]);
+  });
+
+  it.each([
+    ['refused', { status: 400, body: { error: 'exists' } }, 'Login'],
+    ['lost', { drop: true }, 'Register'],
+  ])('a registration that is %s', async (_, fault, place) => {
+    as('omar');
+    await open('Register', { profile }, quizzed(PLAIN));
+    service.fault({ path: '/api/user/social_register', ...fault });
+    await press('التسجيل باستخدام Google');
+    expect(shown()[0]).toBe(place);
+  });
+
+  it('Apple without an account says so and sends nothing; the next try works', async () => {
+    as('');
+    await open('Register', { profile }, quizzed());
+    await touch('Apple');
+    screen.getByText('حدث خطا، حاول مرة اخري');
+    expect(sent()).toEqual([]);
+    as('omar');
+    await touch('Apple');
+    expect(shown()[0]).toBe('Chat');
+    expect(events).toContainEqual(['clickonsignupmethod', { type: 'AppleID' }]);
+  });
+});
+
+it('where mobile numbers are off, e-mail needs both of its switches', async () => {
+  const remoteConfig = { app_config: { reg_config: { email_reg: true } } };
+  await open('Register', { profile }, quizzed(PLAIN));
+  expect(screen.queryByText('التسجيل بالايميل')).toBeNull();
+  screen.unmount();
+  await open('Register', { profile, ...outcome }, quizzed({ ...PLAIN, remoteConfig }));
+  await press('التسجيل بالايميل');
+  expect(shown()).toEqual(['RegisterEmail', { profile, ...outcome }]);
+});
+
+it('back goes past the question about notifications to the quiz', async () => {
+  await open('Register', { profile, allowNotificationPermissionLater: true }, quizzed(PLAIN));
+  await touch('رجوع');
+  expect(shown()).toEqual(['Wizard', { allowNotificationPermissionLater: true }]);
+});
+
+describe('with a partner', () => {
+  const scan = async (code: string) => {
+    await touch('وجّه الكاميرا على الـ QR كود');
+    await press(code);
+  };
+
+  it('a bad code is said to be one, and the next may be read', async () => {
+    await open('Register', { profile }, quizzed());
+    await scan('WRONG');
+    screen.getByText('عفواً، الـ QR كود غير صحيح');
+    await wait(5000);
+    await press('AB12');
+    expect(shown()).toMatchObject(['RegisterEmail', { QRCodeSuccess: true, eventName: 'Event' }]);
+  });
+
+  it('its users give a mobile number, and are anybody else once they go back', async () => {
+    await open('Register', { profile }, quizzed());
+    await scan('PAL1');
+    screen.getByText('تسجيل حساب جديد بالـ QR كود');
+    screen.getByLabelText('رقم الهاتف');
+    expect(State.getUserInfo()).toMatchObject({ specialUser: 'specialUser', entity_id: 'PalmoraChallenge1' });
+    // Nobody is signed in: there is no record at the service to change.
+    expect(sent()).toEqual([]);
+    await touch('رجوع');
+    expect(stack()).toEqual(['Start', 'Register']);
+    expect(State.isB2BUser()).toBe(false);
+    expect(State.getUserInfo()).toMatchObject({ goal: ['lose'] });
+  });
+});

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import type { UserInfo } from '../../../api/records';
+import { type TextKey, translate } from '../../../i18n';
+import { error, login, refresh, registerByMail } from '../../../store/actions';
+import type { RegistrationForm } from '../../../store/actions/registration';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { isSignedIn, startAttempt } from '../attempt';
+
+interface Outcomes {
+  /** The account exists. */
+  onRegistered: () => void;
+  onSignedIn: () => void;
+  /** The service wants the address to be verified first. */
+  onUnverified: (email: string) => void;
+  /** Milliseconds between the registration and the sign-in. */
+  pause?: number;
+}
+
+/**
+ * Registers by e-mail address and password, and signs in with them. It goes on when its screen goes away, until
+ * another attempt to sign in or up takes over.
+ */
+export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }: Outcomes) {
+  const isChecking = useRef(false);
+  /** After a sign-in that got lost the same form only has to sign in. */
+  const registered = useRef<RegistrationForm>(undefined);
+
+  function signIn({ email, password }: RegistrationForm): void {
+    startAttempt(() => {
+      if (isSignedIn()) return onSignedIn;
+      return State.IsUserNotActivated() && (() => onUnverified(email));
+    });
+    root.dispatch(login(email, password));
+  }
+
+  function register(form: RegistrationForm, extra: UserInfo): void {
+    startAttempt(
+      () =>
+        State.getUserInfo().reg_status == 1 &&
+        (() => {
+          registered.current = form;
+          onRegistered();
+          if (pause) setTimeout(() => signIn(form), pause);
+          else signIn(form);
+        }),
+    );
+    root.dispatch(registerByMail(form, extra));
+  }
+
+  /** `check` finds what is wrong with the form. */
+  return async (
+    form: RegistrationForm,
+    extra: UserInfo,
+    check: () => Promise<TextKey | undefined>,
+  ): Promise<void> => {
+    if (isChecking.current) return;
+    isChecking.current = true;
+    root.dispatch(refresh());
+    const fault = await check();
+    isChecking.current = false;
+    const { email, password } = registered.current ?? {};
+    if (fault) root.dispatch(error(translate(fault)));
+    else if (email === form.email && password === form.password) signIn(form);
+    else register(form, extra);
+  };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { services } from '../../../runtime/services';
+import { error, fbRegister, googleRegister } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { ScreenNavigation } from '../../../widgets/screen';
+import { isSignedIn, startAttempt } from '../attempt';
+import { withGoogle } from '../outsideAccounts';
+import { resetTo } from '../resetTo';
+import { faultIn } from './emailFaults';
+import { useEmailSignUp } from './useEmailSignUp';
+
+const KNOWN = 'هذا الحساب مُسجل من قبل';
+/** The new account takes over what the guest has done. */
+const IMPORT = { import_guest: true };
+
+const record = (type: string) => services.FacebookManager.event('signup', { type });
+
+/** The ways in which a guest becomes a member. While `success` is shown they do nothing. */
+export function useGuestSignup(navigation: ScreenNavigation) {
+  const [success, setSuccess] = useState(false);
+  const succeed = () => setSuccess(true);
+  const refuse = () => void root.dispatch(error(KNOWN));
+
+  const signUp = useEmailSignUp({
+    onRegistered: () => record('email'),
+    onSignedIn: succeed,
+    onUnverified: (email) => resetTo(navigation, 'RegisterVerify', { email }),
+  });
+
+  return {
+    success,
+    hideSuccess: () => setSuccess(false),
+    byEmail(email: string, password: string) {
+      if (success) return;
+      const form = { name: State.getUserName(), email, password };
+      signUp(form, IMPORT, () => faultIn({ email, password }));
+    },
+    byFacebook() {
+      if (success) return;
+      record('facebook');
+      startAttempt(() => {
+        if (isSignedIn()) return State.IsSocialUserAlreadyRegistered() ? refuse : succeed;
+        // The guest's own record may tell of an earlier registration, which says nothing about this one.
+        return State.getAppState().alreadySocialRegistered === true && refuse;
+      });
+      root.dispatch(fbRegister(IMPORT));
+    },
+    byGoogle() {
+      record('gmail');
+      if (success) return;
+      startAttempt(() => isSignedIn() && succeed);
+      withGoogle((account) => root.dispatch(googleRegister(account, IMPORT)));
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { setInfo, updateUserInfo, validationQRCode } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { QrRead } from '../parts';
+
+/** Marks the user as a partner's. The steps of the free program are not for them. */
+function joinPartner(entity_id?: string): void {
+  const info = State.getUserInfo();
+  delete info.free_boarding_list;
+  delete info.free_boarding_steps;
+  root.dispatch(setInfo({ ...info, entity_id }));
+  root.dispatch(updateUserInfo({ specialUser: 'specialUser' }));
+}
+
+/** Scans a partner's code, and goes on to the sign-up by e-mail with a good one. `scanner` is for `QRCode`. */
+export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
+  const [active, setActive] = useState(false);
+  const [fails, setFails] = useState(false);
+
+  async function onSuccess({ data }: QrRead): Promise<void> {
+    // The printed ones hold an address that ends in the code.
+    const partner = await validationQRCode(data.slice(data.lastIndexOf('=') + 1));
+    if (!data || !partner) return setFails(true);
+    setActive(false);
+    const { message, result, flow } = route.params ?? {};
+    const params = { QRCodeSuccess: true, eventName: partner.title, message, result, flow };
+    navigation.dispatch(CommonActions.navigate('RegisterEmail', params));
+    joinPartner(partner.entity);
+  }
+
+  return {
+    scan: () => setActive(true),
+    scanner: {
+      active,
+      fails,
+      onSuccess,
+      onClose: () => setActive(false),
+      onFailFinish: () => setFails(false),
+    },
+  };
+}

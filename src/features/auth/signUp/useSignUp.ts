@@ -1,0 +1,88 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { services } from '../../../runtime/services';
+import {
+  appleRegister,
+  error,
+  fbRegister,
+  googleRegister,
+  mobileRegistration,
+  setInfo,
+  twitterRegistration,
+} from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { Outcome } from '../../../store/waitForStore';
+import { useAttempt } from '../attempt';
+import type { OnCode } from '../codeUses';
+import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
+import { requestAppleCredentials } from '../parts';
+import { welcomeNewAccount } from './newAccount';
+
+const APPLE_FAILED = 'حدث خطا، حاول مرة اخري';
+
+const nothingToDo = () => undefined;
+
+/**
+ * Every way to sign up but the one with e-mail and password, which has a screen of its own. `place` goes out
+ * with the event of a new account.
+ */
+export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place: object = {}) {
+  const { allowNotificationPermissionLater, ...params } = route.params ?? {};
+  const attempt = useAttempt();
+
+  useEffect(() => services.FacebookManager.event('init_signup'), []);
+
+  const open = (name: string, given?: object) => navigation.dispatch(CommonActions.navigate(name, given));
+  const noteTrainer = () => root.dispatch(setInfo({ fav_trainer: params.profile?.id }));
+
+  /** `type` is the way's name in the analytics; `refused` finds the outcome for those who aren't signed in. */
+  function begin(type: string, refused: (isKnown: boolean) => Outcome): void {
+    noteTrainer();
+    attempt(() => {
+      const isKnown = State.IsSocialUserAlreadyRegistered();
+      if (!State.IsLoggedIn()) return refused(isKnown);
+      if (isKnown) return () => open('Tabbed');
+      return () => {
+        welcomeNewAccount(params, open);
+        services.FacebookManager.event('signup', { type, ...place });
+      };
+    });
+  }
+
+  const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && (() => open('Login')));
+
+  const byMobile: OnCode = (mobile, code, reset) => {
+    // The code screen tells about a refused code, and the next code is another attempt.
+    begin('mobilenumber', (isKnown) => (isKnown || State.IsOPTError()) && nothingToDo);
+    root.dispatch(mobileRegistration(mobile, code, reset));
+  };
+
+  return {
+    byMobile,
+    byGoogle() {
+      beginSocial('gmail');
+      withGoogle((account) => root.dispatch(googleRegister(account)), { cancelled: GOOGLE_CANCELLED });
+    },
+    async byApple() {
+      beginSocial('apple');
+      const profile = await requestAppleCredentials();
+      if (profile) root.dispatch(appleRegister(profile));
+      else root.dispatch(error(APPLE_FAILED));
+    },
+    byFacebook() {
+      beginSocial('facebook');
+      root.dispatch(fbRegister());
+    },
+    byTwitter() {
+      beginSocial('twitter');
+      withTwitter((account) => root.dispatch(twitterRegistration(account)));
+    },
+    byEmail() {
+      noteTrainer();
+      open('RegisterEmail', params);
+    },
+    signIn: () => open('Login'),
+  };
+}

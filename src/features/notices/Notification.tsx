@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { flashDeactive, popNotification } from '../../store/actions';
+import { root } from '../../store/root';
+import type { RootState } from '../../store/types';
+import {
+  AppColors,
+  CardContainer,
+  ImageWithCaching,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+} from '../../ui';
+
+const { rf, rh, rw, scwidth } = Responsive;
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: rw(12),
+    width: scwidth - 32,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    paddingHorizontal: rw(12),
+    paddingVertical: rh(10),
+  },
+  withoutMargin: { marginHorizontal: 0, marginTop: 8 },
+  sign: { fontSize: rf(27), lineHeight: rf(38) },
+  picture: { width: rw(36), height: rw(36) },
+  message: { ...letters('Regular', 12, AppColors.semiBlack), flex: 1, textAlign: 'left' },
+  button: { minHeight: 40, paddingVertical: 4, paddingHorizontal: rw(14) },
+  buttonText: { fontSize: rf(13) },
+});
+
+interface NotificationProps {
+  style?: StyleProp<ViewStyle>;
+  /** False: it stands in a place that has side margins. */
+  margin?: boolean;
+  hideIcon?: boolean;
+  hideDissmiss?: boolean;
+}
+
+/** What the service has to say, one notice at a time, as a card of a screen. */
+export function Notification({ style, margin, hideIcon, hideDissmiss }: NotificationProps) {
+  const notice = useSelector(({ appState }: RootState) => appState.notifications?.[0]);
+  if (!notice) return null;
+  const { id, icon, message } = notice;
+  const dismiss = () => {
+    void root.dispatch(flashDeactive(id));
+    root.dispatch(popNotification());
+  };
+  return (
+    <CardContainer style={[styles.banner, margin === false && styles.withoutMargin, style]}>
+      {Boolean(icon) &&
+        !hideIcon &&
+        (icon?.includes('/') ? (
+          <ImageWithCaching withoutDefault source={icon} resizeMode="contain" style={styles.picture} />
+        ) : (
+          <TrivonaText style={styles.sign}>{icon}</TrivonaText>
+        ))}
+      <TrivonaText style={styles.message}>{message}</TrivonaText>
+      {!hideDissmiss && (
+        <TrivonaTouchableOpacity
+          buttonType="tertiary"
+          buttonEffect="default"
+          buttonText="تمام"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={dismiss}
+        />
+      )}
+    </CardContainer>
+  );
+}

@@ -1,0 +1,87 @@
+import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Notice } from '../../api/records';
+import { translate } from '../../i18n';
+import {
+  AppColors,
+  CardContainer,
+  generateShadow,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { NotificationCardParts } from '../../widgets/notices';
+import { textOf } from './notice';
+import { useBarMotion } from './useBarMotion';
+
+const { rh, rw, scwidth } = Responsive;
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'center', width: scwidth - 52 },
+  card: {
+    ...generateShadow(1),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 14,
+    minHeight: rh(80),
+    paddingHorizontal: rw(14),
+    paddingVertical: rh(12),
+    overflow: 'visible',
+  },
+  texts: { flex: 1 },
+  title: { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'left' },
+  subTitle: { ...letters('SemiBold', 14, AppColors.semiBlack), textAlign: 'left', flexWrap: 'wrap' },
+  more: { ...letters('SemiBold', 11, AppColors.warmGrey), maxWidth: rw(40), textAlign: 'center' },
+});
+
+interface NotificationBarProps {
+  notificationInfo: Notice;
+  /** The next one follows from it. */
+  makeNotificationAppeared: (id: Notice['id']) => void;
+  onPress: () => void;
+  clickable?: boolean;
+  /** The notice's popup is open: that decides when the notice has been seen. */
+  pressed?: boolean;
+}
+
+/** Tells of one notice over whatever screen is open. */
+export function NotificationBar(props: NotificationBarProps) {
+  const { notificationInfo: notice, clickable = true, pressed = false } = props;
+  const { top } = useSafeAreaInsets();
+  const animate = useBarMotion(notice.id, (shownId) => {
+    if (!pressed) props.makeNotificationAppeared(shownId);
+  });
+  return (
+    <Animated.View style={[styles.bar, { paddingTop: top + rh(25), transform: [{ translateY: animate }] }]}>
+      <TouchableOpacity
+        accessibilityRole={clickable ? 'button' : 'alert'}
+        accessibilityLiveRegion="polite"
+        activeOpacity={0.9}
+        disabled={!clickable}
+        onPress={props.onPress}
+      >
+        <CardContainer style={styles.card}>
+          <NotificationCardParts.Image
+            type={notice.icon ? 'regular' : notice.type}
+            source={notice.icon}
+            icon={notice.icon}
+            count={notice.count}
+          />
+          <TrivonaView style={styles.texts}>
+            {Boolean(notice.title) && <TrivonaText style={styles.title}>{notice.title}</TrivonaText>}
+            <TrivonaText numberOfLines={2} style={styles.subTitle}>
+              {textOf(notice)}
+            </TrivonaText>
+          </TrivonaView>
+          {clickable && (
+            <TrivonaText style={styles.more}>
+              {translate('notificationCenter.notificationBar.clickForMoreBtn')}
+            </TrivonaText>
+          )}
+        </CardContainer>
+      </TouchableOpacity>
+    </Animated.View>
+  );
+}

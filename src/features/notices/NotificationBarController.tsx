@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Notice } from '../../api/records';
+import { makeNotificationAppeared } from '../../store/actions';
+import { root } from '../../store/root';
+import type { RootState } from '../../store/types';
+import { Window } from '../../ui';
+import type { ScreenNavigation } from '../../widgets/screen';
+import { NotificationBar } from './NotificationBar';
+import { NotificationPopupController } from './NotificationPopupController';
+import { leadsSomewhere, openPost } from './notice';
+
+const markAppeared = (id: Notice['id']) => void root.dispatch(makeNotificationAppeared(id));
+
+/** Shows each notice once, the newest first, wherever the user is. */
+export function NotificationBarController({
+  navigation,
+}: {
+  navigation: Pick<ScreenNavigation, 'dispatch'>;
+}) {
+  const next = useSelector(({ appState }: RootState) =>
+    appState.notificationsList?.find(({ appeared }) => !appeared),
+  );
+  /** The notice whose popup is open. It keeps its place until then, whatever else arrives. */
+  const [opened, setOpened] = useState<Notice>();
+  const current = opened ?? next;
+  if (!current) return null;
+
+  const press = () => {
+    if (!openPost(current, navigation)) setOpened(current);
+  };
+  const closePopup = () => {
+    markAppeared(current.id);
+    setOpened(undefined);
+  };
+  return (
+    <>
+      <Window layer="notice" isModal={false}>
+        <NotificationBar
+          notificationInfo={current}
+          makeNotificationAppeared={markAppeared}
+          clickable={leadsSomewhere(current)}
+          pressed={opened !== undefined}
+          onPress={press}
+        />
+      </Window>
+      {opened && <NotificationPopupController info={opened} onPopupClose={closePopup} />}
+    </>
+  );
+}

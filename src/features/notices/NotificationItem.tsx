@@ -1,0 +1,93 @@
+import { memo, useState } from 'react';
+import { Animated, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { Notice } from '../../api/records';
+import { DateHelper } from '../../helpers/DateHelper';
+import { translate } from '../../i18n';
+import { date } from '../../platform/dates';
+import { AppColors, Responsive, TrivonaView } from '../../ui';
+import { NotificationCardParts } from '../../widgets/notices';
+import { leadsSomewhere, textOf } from './notice';
+import { useRow } from './useRow';
+
+const { Row, CardContainer, DeleteBtn, Image, TextContent } = NotificationCardParts;
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  // A browser scrolls only up and down here; the rest is the row's.
+  row: { touchAction: 'pan-y' } as ViewStyle,
+  press: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rh(80),
+    gap: rw(12),
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(12),
+  },
+  texts: { flex: 1 },
+  // Clear of the age, which stands in the corner.
+  title: { paddingEnd: rw(64) },
+  age: { position: 'absolute', top: 16, end: 16, color: AppColors.pumpkinOrange },
+});
+
+interface NotificationItemProps {
+  data?: Notice;
+  animationDelay?: number;
+  filterOnDelete: (id: Notice['id']) => void;
+  setScrollEnabledState: (isEnabled: boolean) => void;
+  onPress: (notice: Notice) => void;
+}
+
+function Item({ data, ...props }: NotificationItemProps & { data: Notice }) {
+  const [age] = useState(() => DateHelper.getDuration(data.createdAt, date()));
+  const row = useRow({
+    delay: props.animationDelay,
+    onDrag: (isDragged) => props.setScrollEnabledState(!isDragged),
+    onDeleted: () => props.filterOnDelete(data.id),
+  });
+  const moving = { opacity: row.fadeIn, transform: [{ translateY: row.slideInUp }, { translateX: row.pan }] };
+  return (
+    <Animated.View {...row.panHandlers} style={[styles.row, moving]}>
+      <Row>
+        <CardContainer>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityActions={[{ name: 'delete', label: translate('NotificationCenter.delete') }]}
+            onAccessibilityAction={row.remove}
+            activeOpacity={0.7}
+            disabled={!leadsSomewhere(data)}
+            style={styles.press}
+            onPress={() => props.onPress(data)}
+          >
+            <Image
+              type={data.icon ? 'regular' : data.type}
+              source={data.icon}
+              icon={data.icon}
+              count={data.count}
+            />
+            <TrivonaView style={styles.texts}>
+              <TextContent type="title" style={styles.title}>
+                {data.title}
+              </TextContent>
+              <TextContent type="subTitle" numberOfLines={2}>
+                {textOf(data)}
+              </TextContent>
+            </TrivonaView>
+            <TextContent type="time" style={styles.age}>
+              {age}
+            </TextContent>
+          </TouchableOpacity>
+        </CardContainer>
+        <DeleteBtn
+          animatedStyle={{ width: row.scaleFullWidth, opacity: row.btnFadeIn }}
+          onPress={row.remove}
+        />
+      </Row>
+    </Animated.View>
+  );
+}
+
+/** One row of the notification centre. */
+export const NotificationItem = memo(({ data, ...props }: NotificationItemProps) =>
+  data ? <Item data={data} {...props} /> : null,
+);

@@ -1,0 +1,37 @@
+import { CommonActions } from '@react-navigation/native';
+import type { Notice } from '../../api/records';
+import { featureParts } from '../../widgets/featureParts';
+import type { ScreenNavigation } from '../../widgets/screen';
+
+/** Some notices of the service have only the text that its banner shows. */
+export const textOf = ({ subTitle, message }: Notice): string | undefined => subTitle || message;
+
+const CELEBRATIONS = {
+  achievement: 'AchievementCelebrationModal',
+  levelup: 'NewLevelCelebration',
+  streakWorkout: 'StreakWorkout',
+  streakNutrition: 'StreakNutrition',
+} as const;
+
+/** The popup that a notice opens, if it has one. */
+export const celebrationOf = ({ type = '' }: Notice) =>
+  Object.hasOwn(CELEBRATIONS, type)
+    ? featureParts[CELEBRATIONS[type as keyof typeof CELEBRATIONS]]
+    : undefined;
+
+const isAboutPost = ({ type }: Notice): boolean => type === 'PostComment' || type === 'PostAction';
+
+/** The service also sends notices that lead nowhere: those must not look as if a press would do something. */
+export const leadsSomewhere = (notice: Notice): boolean =>
+  isAboutPost(notice) || celebrationOf(notice) !== undefined;
+
+/** Opens the post that a notice speaks of. False where it speaks of none. */
+export function openPost(notice: Notice, navigation: Pick<ScreenNavigation, 'dispatch'>): boolean {
+  if (!isAboutPost(notice)) return false;
+  try {
+    navigation.dispatch(CommonActions.navigate('FeedDetails', { currentNotification: notice }));
+  } catch {
+    // The notice stays in the list.
+  }
+  return true;
+}

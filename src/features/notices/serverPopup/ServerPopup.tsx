@@ -1,0 +1,49 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ServerPopup as Popup } from '../../../api/records';
+import { loadSubs } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { ScreenNavigation } from '../../../widgets/screen';
+import { Announcement } from './Announcement';
+import { Invitation } from './Invitation';
+
+interface ServerPopupProps {
+  navigation: Pick<ScreenNavigation, 'dispatch'>;
+  /** Tells the service that the popup was closed. */
+  flashDeactive: (id: Popup['id']) => void;
+}
+
+/** Shows what the service wants to pop up: one popup for as long as its host is mounted. */
+export function ServerPopup({ navigation, flashDeactive }: ServerPopupProps) {
+  useSelector(State.getPopUps);
+  const [popup, setPopup] = useState<Popup>();
+  const [isVisible, setVisible] = useState(true);
+  const isFirstDrawing = useRef(true);
+
+  useEffect(() => {
+    const first = State.getPopUps()?.[0];
+    if (!isFirstDrawing.current && !popup && first) setPopup(first);
+    isFirstDrawing.current = false;
+  });
+
+  if (!popup || !isVisible) return null;
+  const close = () => {
+    setVisible(false);
+    root.dispatch({ type: 'PopupReset' });
+    flashDeactive(popup.id);
+  };
+  if (popup.type === 'invitation') {
+    const accept = () => {
+      close();
+      if (popup.action === 'gotoinvite') navigation.dispatch(CommonActions.navigate('Invitation'));
+    };
+    return <Invitation popup={popup} onClose={close} onPress={accept} />;
+  }
+  const accept = () => {
+    close();
+    if (popup.action === 'RELOADSUBS') void root.dispatch(loadSubs(false, false));
+  };
+  return <Announcement popup={popup} onClose={close} onPress={accept} />;
+}

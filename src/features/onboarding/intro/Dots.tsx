@@ -1,0 +1,38 @@
+import { Animated, StyleSheet } from 'react-native';
+import { TrivonaView } from '../../../ui';
+
+const DOT = 8;
+const BAR = 24;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: { height: DOT, borderRadius: DOT / 2 },
+});
+
+interface DotsProps {
+  count: number;
+  active: number;
+  /** Where the slides stand, also between two of them. */
+  place: Animated.Value;
+}
+
+/** One for each slide; the long one goes along with the finger. */
+export const Dots = ({ count, active, place }: DotsProps) => (
+  <TrivonaView accessible accessibilityLabel={`${active + 1} / ${count}`} style={styles.row}>
+    {Array.from({ length: count }, (_, index) => {
+      const follow = <Look extends number | string>(dot: Look, bar: Look) =>
+        place.interpolate({
+          inputRange: [index - 1, index, index + 1],
+          outputRange: [dot, bar, dot] as number[],
+          extrapolate: 'clamp',
+        });
+      return (
+        <Animated.View
+          // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
+          key={index}
+          style={[styles.dot, { width: follow(DOT, BAR), backgroundColor: follow('#e5e5e5', '#ff6d38') }]}
+        />
+      );
+    })}
+  </TrivonaView>
+);

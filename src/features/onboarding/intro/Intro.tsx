@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { changeLanguage, setInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { COLORS, TrivonaTouchableOpacity, useBackKey } from '../../../ui';
+import { Slider } from './Slider';
+import { slides } from './slides';
+
+/** Then the first slide makes room for the second, which shows that there is more. */
+const ADVANCE_AFTER = 3000;
+
+const styles = StyleSheet.create({
+  start: { minHeight: 52, paddingVertical: 8 },
+  link: { minHeight: 48, paddingVertical: 8, marginTop: 4 },
+  linkText: { color: COLORS.gray.g300 },
+});
+
+/** What the app is about, for everybody who isn't signed in. */
+export function Intro(props: ScreenProps<'Intro'>) {
+  const { navigation } = props;
+  const fromSelectAppLang = useSelector(({ appState }: RootState) => Boolean(appState.fromSelectAppLang));
+  // The screen stays where it is while another language is chosen.
+  useSelector(({ appState }: RootState) => appState.selectedLanguage);
+  const [hasSignedOut] = useState(() => getParam(props, 'logout', false));
+  const [activeSlide, setActiveSlide] = useState(0);
+  const [place] = useState(() => new Animated.Value(0));
+  const isTouched = useRef(false);
+
+  useEffect(() => {
+    if (hasSignedOut) root.dispatch(changeLanguage(State.getSelectedLanguage()));
+  }, [hasSignedOut]);
+
+  useEffect(() => {
+    // In a browser its code has to travel: now, while the user reads.
+    import('../quiz/Quiz').catch(() => undefined);
+    const timer = setTimeout(() => {
+      // Somebody who moves the slides needs no hint, and they must not slip from under the finger.
+      if (!isTouched.current) setActiveSlide(1);
+    }, ADVANCE_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // There is nowhere to go back to.
+  useBackKey(() => true);
+
+  const start = () => {
+    const info = State.getUserInfo();
+    // An earlier try to sign up through a partner doesn't count any more.
+    delete info.entity_id;
+    delete info.specialUser;
+    root.dispatch(setInfo({ ...info }));
+    services.FacebookManager.event('Startnow');
+    navigation.navigate('Wizard');
+  };
+
+  const signIn = () => {
+    services.FacebookManager.event('haveanaccount');
+    navigation.navigate('Login');
+  };
+
+  const chooseLanguage = () => {
+    services.FacebookManager.event('backToChooseLang');
+    navigation.navigate('SelectAppLanguage');
+  };
+
+  return (
+    <Slider
+      data={slides}
+      activeSlide={activeSlide}
+      place={place}
+      onSettle={setActiveSlide}
+      onScrollBeginDrag={() => {
+        isTouched.current = true;
+      }}
+      goBack={fromSelectAppLang ? chooseLanguage : undefined}
+    >
+      <TrivonaTouchableOpacity
+        buttonType="primary"
+        buttonEffect="default"
+        buttonText={translate('Intro.buttons.notHavingAccount')}
+        style={styles.start}
+        onPress={start}
+      />
+      <TrivonaTouchableOpacity
+        buttonType="link"
+        buttonEffect="blacked"
+        buttonText={translate('Intro.buttons.haveAccount')}
+        style={styles.link}
+        textStyle={styles.linkText}
+        onPress={signIn}
+      />
+    </Slider>
+  );
+}

@@ -1,0 +1,113 @@
+import { type ReactNode, use, useState } from 'react';
+import { type Animated, StatusBar, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../i18n';
+import { useWindowSize } from '../../../platform/window';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  SnapCarousel,
+  ThemeContext,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  useIsInFront,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { Dots } from './Dots';
+import type { Slide } from './slides';
+
+const { rh, rw } = Responsive;
+
+/** What the pictures end in: the texts can be read without them too. */
+const NIGHT = '#16213a';
+/** Letters don't shrink with the window, and neither does what holds them. */
+const TEXTS = 102;
+const FOOTER = 104 + rh(24);
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: NIGHT },
+  slide: { justifyContent: 'flex-end' },
+  texts: { height: TEXTS, paddingHorizontal: rw(16) },
+  title: { ...letters('Bold', 21, COLORS.primary.white), textAlign: 'center' },
+  text: { ...letters('Regular', 17, COLORS.gray.g300), textAlign: 'center' },
+  top: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  back: { position: 'absolute', start: rw(8), padding: 12 },
+  dots: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
+  footer: { position: 'absolute', start: 0, end: 0, height: FOOTER, paddingHorizontal: rw(24) },
+});
+
+interface SliderProps {
+  data: Slide[];
+  activeSlide: number;
+  /** Where the slides stand, also between two of them. */
+  place: Animated.Value;
+  onSettle: (index: number) => void;
+  onScrollBeginDrag: () => void;
+  /** Without it there is no arrow. */
+  goBack?: () => void;
+  /** The footer. */
+  children: ReactNode;
+}
+
+/** Slides that fill the screen. Logo, dots and footer stay in their places while they move. */
+export function Slider({ data, activeSlide, place, goBack, children, ...carousel }: SliderProps) {
+  const { width, height: windowHeight } = useWindowSize();
+  // Less than the window's where the phone's own bars take room.
+  const [height, setHeight] = useState(windowHeight);
+  const { top, bottom } = useSafeAreaInsets();
+  const { common } = use(ThemeContext);
+  const isFocused = useIsInFront();
+  return (
+    <TrivonaView style={styles.root} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {isFocused && <StatusBar animated barStyle="light-content" />}
+      <SnapCarousel
+        {...carousel}
+        data={data}
+        width={width}
+        itemWidth={width}
+        inactiveScale={1}
+        index={activeSlide}
+        place={place}
+        style={{ height }}
+        renderItem={({ item }) => (
+          <TrivonaImage source={item.image()} style={[styles.slide, { height }]}>
+            <TrivonaView style={[styles.texts, { marginBottom: bottom + FOOTER }]}>
+              <TrivonaText accessibilityRole="header" style={styles.title}>
+                {translate(item.blackText)}
+              </TrivonaText>
+              <TrivonaText style={styles.text}>{translate(item.subText)}</TrivonaText>
+            </TrivonaView>
+          </TrivonaImage>
+        )}
+      />
+      <TrivonaView style={[styles.top, { top: top + rh(16) }]}>
+        <SVG.TrivonaWhiteLogo width={132} height={32} />
+        {goBack && (
+          <TrivonaPressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('screen.back')}
+            style={styles.back}
+            onPress={goBack}
+          >
+            <SVG.BackArrowSlim width={24} height={24} fill={COLORS.primary.white} style={common.reverse} />
+          </TrivonaPressable>
+        )}
+      </TrivonaView>
+      <TrivonaView style={[styles.dots, { bottom: bottom + FOOTER + TEXTS + 12 }]}>
+        <Dots count={data.length} active={activeSlide} place={place} />
+      </TrivonaView>
+      <TrivonaView style={[styles.footer, { bottom }]}>{children}</TrivonaView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,38 @@
+import type { TextKey } from '../../../i18n';
+import type { PictureSource } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+
+export interface Slide {
+  id: number;
+  blackText: TextKey;
+  subText: TextKey;
+  /** Those of the content host hold words, so they are looked up when they are drawn. */
+  image: () => PictureSource;
+}
+
+export const slides: Slide[] = [
+  {
+    id: 1,
+    blackText: 'Intro.slidesV2.1.blackText',
+    subText: 'Intro.slidesV2.1.subText',
+    image: () => IMAGES.IntroV2ImageSlide1,
+  },
+  {
+    id: 2,
+    blackText: 'Intro.slidesV2.2.blackText',
+    subText: 'Intro.slidesV2.2.subText',
+    image: () => ({ uri: IMAGES.IntroV2ImageSlide2() }),
+  },
+  {
+    id: 3,
+    blackText: 'Intro.slidesV2.3.blackText',
+    subText: 'Intro.slidesV2.3.subText',
+    image: () => ({ uri: IMAGES.IntroV2ImageSlide3() }),
+  },
+  {
+    id: 5,
+    blackText: 'Intro.slidesV2.5.blackText',
+    subText: 'Intro.slidesV2.5.subText',
+    image: () => ({ uri: IMAGES.IntroV2ImageSlide5() }),
+  },
+];

@@ -1,0 +1,49 @@
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { direction } from '../../../platform/direction';
+import { useWindowSize } from '../../../platform/window';
+import { TrivonaView, useNativeDriver } from '../../../ui';
+import { Covered } from '../../../ui/windows/Covered';
+
+const MOVE_MS = 260;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+});
+
+interface PagesProps {
+  shown: number;
+  /** The page has come to rest. */
+  onShown: () => void;
+  children: ReactNode;
+}
+
+/** Pages side by side, in the order of reading. Only the app turns them. */
+export function Pages({ shown, onShown, children }: PagesProps) {
+  const { width } = useWindowSize();
+  const [place] = useState(() => new Animated.Value(shown));
+  const latest = useRef(onShown);
+  latest.current = onShown;
+
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic);
+    Animated.timing(place, { toValue: shown, duration: MOVE_MS, easing, useNativeDriver }).start(
+      ({ finished }) => finished && latest.current(),
+    );
+  }, [place, shown]);
+
+  const forward = direction.isRightToLeft() ? width : -width;
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, forward] });
+  return (
+    <TrivonaView style={styles.window}>
+      <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
+        {Children.map(children, (page, index) => (
+          <Covered isCovered={index !== shown} style={{ width }}>
+            {page}
+          </Covered>
+        ))}
+      </Animated.View>
+    </TrivonaView>
+  );
+}

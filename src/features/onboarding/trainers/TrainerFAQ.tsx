@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import type { TrainerProfile } from '../../../api/records';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { getParam } from '../../../helpers/routeParams';
+import { services } from '../../../runtime/services';
+import { Accordion, AppColors } from '../../../ui';
+import { Screen } from '../../../widgets/screen';
+
+export interface TrainerFAQParams {
+  trainer?: TrainerProfile;
+  type?: string;
+}
+
+const MODELS: Record<string, number> = { Workout: 1, Nutration: 2, Supplement: 3 };
+
+/** What a trainer has answered before, about workouts, food or supplements. */
+export function TrainerFAQ(props: ScreenProps<'TrainerFAQ'>) {
+  const trainer = getParam<TrainerProfile>(props, 'trainer', {});
+  const model = MODELS[getParam(props, 'type', 'Workout')] ?? MODELS.Workout;
+  const questions = trainer.faq?.filter((one) => one.model === model) ?? [];
+  useEffect(() => services.FacebookManager.event('TrainerFAQ'), []);
+  return (
+    <Screen navigation={props.navigation} title="المساعدة">
+      {questions.map(({ question, answer }) => (
+        <Accordion
+          key={question}
+          title={question}
+          content={answer}
+          iconActiveStyle={{ color: AppColors.pumpkinOrange }}
+          iconNonActiveStyle={{ color: AppColors.gray }}
+        />
+      ))}
+    </Screen>
+  );
+}

@@ -1,0 +1,81 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { TrainerProfile } from '../../../api/records';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
+import { trainers as loadTrainers, setInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import type { RootState } from '../../../store/types';
+import {
+  COLORS,
+  Loading,
+  letters,
+  Responsive,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+} from '../../../ui';
+import { BackButton } from '../../../widgets/screen';
+import { TrainerCard } from './TrainerCard';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.primary.white },
+  list: { flexGrow: 1, gap: 10, paddingBottom: rh(24) },
+  title: {
+    ...letters('Bold', 20, COLORS.text.t900),
+    textAlign: 'center',
+    // Beside the arrow.
+    paddingHorizontal: 48,
+    paddingVertical: rh(12),
+  },
+  empty: { flex: 1, justifyContent: 'center', paddingHorizontal: rw(24), gap: 16 },
+  emptyText: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
+});
+
+/** For somebody whom no program fits: the user chooses a trainer, who asks again. */
+export function Trainers(props: ScreenProps<'Trainers'>) {
+  const { navigation } = props;
+  const list = useSelector(({ appState }: RootState) => appState.trainers);
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  const [answers] = useState(() => getParam(props, 'answers', {}));
+  const load = useCallback(() => root.dispatch(loadTrainers(answers)), [answers]);
+  useEffect(() => void load(), [load]);
+
+  const choose = (profile: TrainerProfile) => {
+    root.dispatch(setInfo({ fav_trainer: profile.id }));
+    // The user's trainer is the first of the list, also after a restart in the middle of the questions.
+    root.dispatch({ type: 'Trainers', data: [profile] });
+    navigation.reset({ index: 0, routes: [{ name: 'Chat', params: { profile } }] });
+  };
+
+  return (
+    <TrivonaView style={styles.screen}>
+      <Loading active={isBusy} />
+      <BackButton navigation={navigation} />
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        الآن قم باختيار مدربك الشخصي
+      </TrivonaText>
+      <TrivonaScrollView contentContainerStyle={styles.list}>
+        {list?.map((trainer) => (
+          <TrainerCard key={trainer.id} trainer={trainer} onPress={() => choose(trainer)} />
+        ))}
+        {!list?.length && !isBusy && (
+          <TrivonaView style={styles.empty}>
+            <TrivonaText style={styles.emptyText}>{translate('Trainers.empty')}</TrivonaText>
+            <TrivonaTouchableOpacity
+              buttonType="tertiary"
+              buttonEffect="default"
+              buttonText={translate('navigation.tryAgain', true)}
+              onPress={load}
+            />
+          </TrivonaView>
+        )}
+      </TrivonaScrollView>
+    </TrivonaView>
+  );
+}

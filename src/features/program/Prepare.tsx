@@ -1,0 +1,120 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Program } from '../../api/records';
+import type { ScreenProps } from '../../app/navigation/routeParams';
+import { translate } from '../../i18n';
+import { State } from '../../store/state';
+import { ActionBtn, letters, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets';
+import type { ChatResult } from '../chat';
+import { PreparationSteps } from './PreparationSteps';
+import { createPreparation, type Phase } from './preparation';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: rw(24),
+    backgroundColor: '#f7f7f7',
+  },
+  notice: { alignSelf: 'stretch', alignItems: 'center', gap: rh(12) },
+  title: { ...letters('Bold', 22, '#1C1C1C'), textAlign: 'center' },
+  text: { ...letters('Regular', 16, '#595959'), textAlign: 'center' },
+  dialogText: { ...letters('Regular', 16, '#1C1C1C'), textAlign: 'center' },
+  dialog: { gap: rh(16), padding: rw(12) },
+  button: { alignSelf: 'stretch', height: 56, borderRadius: 8, marginTop: rh(12) },
+});
+
+export interface PrepareParams {
+  /** For those who hand it on; it isn't shown here. */
+  message?: string;
+  /** The outcome of the questionnaire. */
+  result?: ChatResult;
+  flow?: string | null;
+}
+
+/** Where the user goes with a program, and what that screen is given. */
+export function destinationOf(program: Program, asked?: string | null): [route: string, params?: object] {
+  const flow = asked || State.getUserInfo().focus || 'all';
+  const params = { program, flow };
+  if (State.isPremiumUser() || asked === 'workouts') return ['Tabbed', params];
+  if (State.getAppState().fromResetProgram) return ['ProgramDetails', params];
+  return flow === 'nutrition' ? ['Tabbed', params] : ['Tabbed'];
+}
+
+/** Between the trainer's questions and the tabs: the program is found and saved. */
+export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
+  const { result, flow } = route.params ?? {};
+  const [phase, setPhase] = useState<Phase>('working');
+  const preparation = useRef<ReturnType<typeof createPreparation>>(undefined);
+  const open = (name: string, params?: object) =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen was opened with
+  useEffect(() => {
+    if (!result && State.getUserInfo().finish_wizard) {
+      open('Tabbed');
+      return;
+    }
+    const current = createPreparation({
+      answered: result?.info,
+      onPhase: setPhase,
+      onReady: (program) => {
+        State.addScreenAction('Prepare_Click_Start');
+        open(...destinationOf(program, flow));
+      },
+    });
+    preparation.current = current;
+    current.run();
+    return current.end;
+  }, []);
+
+  function chooseAnotherCoach(): void {
+    const { gender, target, pref } = State.getUserInfo();
+    open('Trainers', { answers: { gender, target, pref } });
+  }
+
+  return (
+    <TrivonaView style={styles.screen}>
+      {phase === 'failed' ? (
+        <TrivonaView accessibilityLiveRegion="polite" style={styles.notice}>
+          <SVG.NoWifiLargeSVG width={rw(72)} height={rw(72)} />
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {translate('Prepare.failed.title')}
+          </TrivonaText>
+          <TrivonaText style={styles.text}>{translate('Prepare.failed.text', true)}</TrivonaText>
+          <ActionBtn
+            text={translate('navigation.tryAgain', true)}
+            style={styles.button}
+            onPress={() => preparation.current?.run()}
+          />
+        </TrivonaView>
+      ) : (
+        <PreparationSteps focus={State.getUserInfo().focus} />
+      )}
+      <ModalContainer
+        active={phase === 'notFound'}
+        onClose={chooseAnotherCoach}
+        content={
+          <TrivonaView style={styles.dialog}>
+            <TrivonaText accessibilityRole="header" style={styles.title}>
+              {translate('Prepare.Program.Not.Found.Title')}
+            </TrivonaText>
+            <TrivonaText style={styles.dialogText}>
+              {translate('Prepare.Program.Not.Found.Message', true)}
+            </TrivonaText>
+            <ActionBtn
+              text={translate('Prepare.Program.Not.Found.Trainers.List')}
+              style={styles.button}
+              onPress={chooseAnotherCoach}
+            />
+          </TrivonaView>
+        }
+      />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,1 @@
+export { Prepare, type PrepareParams } from './Prepare';

@@ -1,0 +1,96 @@
+import type { Program, UserInfo } from '../../api/records';
+import { getFlashes, getNutrSamples, programMatch, updateUserInfo } from '../../store/actions';
+import { clearChatProgress } from '../../store/chatProgress';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+
+/** The waits count from the match. */
+const SAMPLES_AFTER = 10_000;
+const OPENS_AFTER = 15_000;
+/** After this long without an answer the user may try again. */
+const PATIENCE = 30_000;
+
+export type Phase = 'working' | 'failed' | 'notFound';
+
+/** A sign-up between the questions and now has written these: its word counts. */
+const WRITTEN_BY_SIGN_UP = [
+  'reg_method',
+  'name',
+  'email',
+  'mobile',
+  'already_registered',
+  'entity_id',
+  'specialUser',
+] as const;
+
+/** What is matched and saved: the answers of the questionnaire, or the profile as it stands. */
+function answersOf(answered: UserInfo | undefined): UserInfo {
+  const present = State.getUserInfo();
+  const written = WRITTEN_BY_SIGN_UP.map((field) => [field, present[field]]);
+  return { ...(answered ?? present), ...Object.fromEntries(written) };
+}
+
+interface Preparation {
+  /** From the questionnaire. */
+  answered?: UserInfo;
+  onPhase: (phase: Phase) => void;
+  /** The program is there and saved, and the user has seen what it is made of. */
+  onReady: (program: Program) => void;
+}
+
+/** Finds the program that fits, then saves it with the answers. A failed step can be tried again. */
+export function createPreparation({ answered, onPhase, onReady }: Preparation) {
+  const info = answersOf(answered);
+  const { id } = State.getUser();
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+  let isOver = false;
+  let found: { program: Program; at: number } | undefined;
+
+  const after = (milliseconds: number, step: () => void) =>
+    void timers.add(setTimeout(() => !isOver && step(), milliseconds));
+
+  /** False as well when no answer comes. */
+  const inTime = (request: Promise<boolean>) =>
+    Promise.race([request, new Promise<boolean>((resolve) => after(PATIENCE, () => resolve(false)))]);
+
+  async function match(): Promise<void> {
+    // An earlier match must not count as this one.
+    State.resetStateValue('premiumProgram', null);
+    const isAnswered = await inTime(root.dispatch(programMatch(info)));
+    const program = State.getPremiumProgram(false);
+    if (!isAnswered || !program) return;
+    found = { program, at: Date.now() };
+    info.finish_wizard = true;
+    if (program.id !== 0) info.selected_program = program.id;
+  }
+
+  async function run(): Promise<void> {
+    onPhase('working');
+    if (!found) await match();
+    const isSaved = found && !isOver && (await inTime(root.dispatch(updateUserInfo(info))));
+    if (isOver) return;
+    if (!found || !isSaved) {
+      onPhase('failed');
+      return;
+    }
+    // Nothing is lost without it: the next questionnaire goes on with the old answers.
+    clearChatProgress(id).catch(() => undefined);
+    const { program, at } = found;
+    if (program.id === 0) {
+      onPhase('notFound');
+      return;
+    }
+    root.dispatch(getFlashes());
+    const left = (wait: number) => Math.max(at + wait - Date.now(), 0);
+    after(left(SAMPLES_AFTER), () => root.dispatch(getNutrSamples()));
+    after(left(OPENS_AFTER), () => onReady(program));
+  }
+
+  return {
+    run,
+    end(): void {
+      isOver = true;
+      for (const timer of timers) clearTimeout(timer);
+    },
+  };
+}

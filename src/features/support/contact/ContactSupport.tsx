@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, type TextInput } from 'react-native';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
+import { userSendMessage } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { BusyScreen } from '../../../widgets/screen';
+import { checkMessage, type Message } from './checkMessage';
+import { Field } from './Field';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: rh(14), paddingTop: rh(16), paddingBottom: rh(24) },
+  error: { ...letters('SemiBold', 14, COLORS.red.r600), textAlign: 'center' },
+  button: { minHeight: 44, marginTop: 'auto' },
+});
+
+/** Writes to the service's support staff. */
+export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
+  const [form, setForm] = useState<Message>(() => ({
+    name: State.getUserInfo().name || '',
+    email: State.getUser().email || '',
+    mobile: '',
+    message: '',
+  }));
+  const [errors, setErrors] = useState<string[]>([]);
+  const [successSent, setSuccessSent] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const email = useRef<TextInput>(null);
+  const mobile = useRef<TextInput>(null);
+  const message = useRef<TextInput>(null);
+
+  const bind = (field: keyof Message) => ({
+    label: translate(`Profile.ContactSupport.inputs.${field}`),
+    value: form[field],
+    onChangeText: (text: string) => setForm((now) => ({ ...now, [field]: text })),
+  });
+  /** The keyboard stays up for the next field. */
+  const nextTo = (next: typeof email) =>
+    ({
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => next.current?.focus(),
+    }) as const;
+
+  const send = async () => {
+    const found = checkMessage(form);
+    setErrors(found);
+    // The list stands at the top, the button at the bottom.
+    if (found.length) scroll.current?.scrollTo({ y: 0 });
+    if (found.length || !(await root.dispatch(userSendMessage(form)))) return;
+    setSuccessSent(true);
+    setForm((now) => ({ ...now, mobile: '', message: '' }));
+  };
+
+  return (
+    <BusyScreen
+      withKeyboardHandle
+      scrollRef={scroll}
+      navigation={navigation}
+      title={translate('Profile.ContactSupport.title')}
+      success={successSent}
+      messageText={translate('Profile.ContactSupport.successMessage')}
+      onSuccessFinish={() => setSuccessSent(false)}
+    >
+      <TrivonaView style={styles.form}>
+        {errors.length > 0 && (
+          <TrivonaView accessibilityRole="alert">
+            {errors.map((error) => (
+              <TrivonaText key={error} style={styles.error}>
+                {`\u26A0\uFE0F ${error}`}
+              </TrivonaText>
+            ))}
+          </TrivonaView>
+        )}
+        <Field {...bind('name')} {...nextTo(email)} autoComplete="name" />
+        <Field
+          {...bind('email')}
+          {...nextTo(mobile)}
+          ref={email}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          keyboardType="email-address"
+        />
+        <Field
+          {...bind('mobile')}
+          {...nextTo(message)}
+          ref={mobile}
+          autoComplete="tel"
+          keyboardType="phone-pad"
+        />
+        <Field
+          {...bind('message')}
+          ref={message}
+          multiline
+          blurOnSubmit
+          returnKeyType="send"
+          onSubmitEditing={() => void send()}
+        />
+        <ActionBtn
+          text={translate('Profile.ContactSupport.buttons.send')}
+          style={[styles.button]}
+          onPress={() => void send()}
+        />
+      </TrivonaView>
+    </BusyScreen>
+  );
+}

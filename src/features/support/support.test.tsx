@@ -1,0 +1,126 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { provide, quietServices } from '../../runtime/services';
+import { type Call, fakeTime, serve, settle } from '../../store/actions/testing';
+import type { AppState } from '../../store/types';
+import { openScreen } from '../../widgets/screen/testing';
+import { ContactSupport } from './contact/ContactSupport';
+import { FAQ } from './faq/FAQ';
+import { Support } from './Support';
+
+const event = jest.fn();
+const displayMessenger = jest.fn();
+const alert = jest.fn();
+
+beforeEach(() => {
+  fakeTime();
+  jest.clearAllMocks();
+  const { FacebookManager, IntercomManager } = quietServices();
+  provide({
+    FacebookManager: { ...FacebookManager, event },
+    IntercomManager: { ...IntercomManager, displayMessenger },
+    alert,
+  });
+});
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+const user = (info = {}, more: Partial<AppState> = {}): AppState => ({
+  ac: 'T',
+  user: { id: 7, email: 'mona@example.com', info: { name: 'Mona', ...info } },
+  ...more,
+});
+
+describe('the contact form', () => {
+  const MESSAGE = 'رسالتك';
+  const SENT = 'رسالتك وصلت، وهنرد عليك في أقرب وقت';
+  const field = (label: string) => screen.getByLabelText(label);
+  const send = () =>
+    act(async () => {
+      fireEvent.press(screen.getByText('إرسال'));
+      await settle();
+    });
+
+  it('sends what is filled in, and keeps it until the service has taken it', async () => {
+    let status = 500;
+    const calls: Call[] = serve({ 'POST /user/send_message': () => ({ status, body: {} }) });
+    openScreen(ContactSupport, { state: { appState: user() } });
+    await send();
+    expect(screen.getAllByText(/^\u26A0\uFE0F /)).toHaveLength(2);
+    expect(calls).toEqual([]);
+
+    fireEvent.changeText(field('رقم الموبايل'), '0100200');
+    fireEvent.changeText(field(MESSAGE), 'My knee hurts');
+    await send();
+    expect(screen.queryByText(/\u26A0/)).toBeNull();
+    expect(screen.queryByText(SENT)).toBeNull();
+    expect(field(MESSAGE).props.value).toBe('My knee hurts');
+
+    status = 200;
+    await send();
+    expect(screen.getByText(SENT)).toBeOnTheScreen();
+    expect(calls[1].body).toEqual({
+      name: 'Mona',
+      email: 'mona@example.com',
+      mobile: '0100200',
+      message: 'My knee hurts',
+    });
+    const labels = ['الاسم', 'البريد الإلكتروني', 'رقم الموبايل', MESSAGE];
+    expect(labels.map((label) => field(label).props.value)).toEqual(['Mona', 'mona@example.com', '', '']);
+  });
+});
+
+describe('questions', () => {
+  const open = (params: object, state = user()) => openScreen(FAQ, { params, state: { appState: state } });
+  const COACHES = 'أتواصل مع فريق المدربين إزاي؟';
+
+  it('shows given texts as they are, and records the opening', () => {
+    open({
+      title: 'Help',
+      questions: [{ question: 'faq.cancel', answer: 'second.text' }],
+      event: 'openhelp',
+    });
+    fireEvent.press(screen.getByText('faq.cancel'));
+    expect(screen.getByText('second.text')).toBeOnTheScreen();
+    expect(event.mock.calls).toEqual([['openhelp']]);
+  });
+
+  it('turns the saving of videos off and on, and leaves out what is not for this phone', () => {
+    const { store } = open({ type: 'common' });
+    expect(screen.getByText(COACHES)).toBeOnTheScreen();
+    // Tests run as on an iPhone.
+    expect(screen.queryByText('فيديوهات التمارين مش بتشتغل؟')).toBeNull();
+    fireEvent.press(screen.getByText('الفيديوهات بتقف أو بتاخد مساحة على التليفون؟'));
+    fireEvent.press(screen.getByText('وقف حفظ الفيديوهات'));
+    expect(store.getState().appState.videoCachingEnabled).toBe(false);
+    fireEvent.press(screen.getByText('احفظ الفيديوهات على التليفون'));
+    expect(store.getState().appState.videoCachingEnabled).toBe(true);
+  });
+});
+
+describe('the support button', () => {
+  const NAME = 'كلّم مساعد الكوتش';
+  const TOURED = { globalState: { isWorkoutTooltipsDismissed: true } };
+  const open = (state: AppState, more = {}) => openScreen(Support, { state: { appState: state, ...more } });
+  const hasDot = () => screen.queryByTestId('newsDot') !== null;
+
+  it('draws attention once the tour is over, until the first press', async () => {
+    const calls = serve({});
+    open(user());
+    expect(hasDot()).toBe(false);
+    screen.unmount();
+
+    const { store } = open(user({}, { intercom_messages: 3 }), TOURED);
+    expect(hasDot()).toBe(true);
+    await act(async () => {
+      fireEvent.press(screen.getByLabelText(NAME));
+      await settle();
+    });
+    expect(hasDot()).toBe(false);
+    expect(store.getState().appState.intercom_messages).toBe(0);
+    expect(calls[0]).toMatchObject({ name: 'PATCH /user/info', body: { info: { chatPressed: true } } });
+    expect(event.mock.calls).toEqual([['CheckTrivonaAssistant', { type: 'header' }]]);
+    expect(displayMessenger).toHaveBeenCalledTimes(1);
+  });
+});

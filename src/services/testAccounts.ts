@@ -1,0 +1,27 @@
+import { settings } from '../api/settings';
+import { HttpClient } from '../platform/http';
+import { services } from '../runtime/services';
+import { GOOGLE_FAILURES } from './accountKits';
+
+interface TestAccount {
+  id: string;
+  name: string;
+  email: string;
+}
+
+/** What the stand-in service offers to those who try the app. */
+export async function readTestData(): Promise<{ accounts: TestAccount[]; qrCodes: string[] }> {
+  const { data } = await new HttpClient().get(`${settings.service}/control/identities`);
+  return data as { accounts: TestAccount[]; qrCodes: string[] };
+}
+
+/** Plays the sign-in of another maker: the tester says who is signing in. */
+export async function chooseAccount(maker: string): Promise<TestAccount> {
+  const { accounts } = await readTestData();
+  return new Promise((resolve, reject) =>
+    services.alert(maker, 'Test accounts', [
+      ...accounts.map((account) => ({ text: account.name, onPress: () => resolve(account) })),
+      { text: 'Cancel', style: 'cancel', onPress: () => reject({ code: GOOGLE_FAILURES.cancelled }) },
+    ]),
+  );
+}

@@ -1,0 +1,29 @@
+import { root } from './root';
+
+/** What there is to do about an outcome; nothing while there is none. */
+export type Outcome = (() => void) | false | undefined;
+
+/**
+ * Calls `look` after each action until it finds an outcome, and acts on it once:
+ *
+ *     const end = waitForStore(() => State.IsLoggedIn() && (() => navigation.navigate('Tabbed')));
+ *
+ * Its owner calls the returned function when it goes away.
+ */
+export function waitForStore(look: () => Outcome): () => void {
+  let isOver = false;
+  const unsubscribe = root.subscribe(() => {
+    // An action dispatched by another listener still reports to those who have left meanwhile.
+    if (isOver) return;
+    const act = look();
+    if (!act) return;
+    // Before it acts: what it dispatches would find the same outcome again.
+    end();
+    act();
+  });
+  function end(): void {
+    isOver = true;
+    unsubscribe();
+  }
+  return end;
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Accordion } from './Accordion';
+import { InputRange } from './InputRange';
+import { ToggleContent } from './ToggleContent';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a section opens itself after a moment, then follows presses', () => {
+  const onToggle = jest.fn();
+  render(<Accordion title=" Title " content="body" opened onToggle={onToggle} />);
+  expect(screen.queryByText('body')).toBeNull();
+  fireEvent.press(screen.getByText('Title'));
+  fireEvent.press(screen.getByText('Title'));
+  wait(50);
+  expect(screen.getByText('body')).toBeTruthy();
+  fireEvent.press(screen.getByText('Title'));
+  expect(screen.queryByText('body')).toBeNull();
+  expect(onToggle.mock.calls).toEqual([[false], [true], [true]]);
+});
+
+test('a disabled section hands its presses on', () => {
+  const disableAction = jest.fn();
+  render(<Accordion title="Title" content="body" disable disableAction={disableAction} />);
+  fireEvent.press(screen.getByText('Title'));
+  expect(disableAction).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('body')).toBeNull();
+});
+
+test('links lead to pages, mail and calls only', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app for it'));
+  const urls = [
+    ' https://a.test/x ',
+    'mailto:a@b.test',
+    'tel:+201',
+    'javascript:alert(1)',
+    'file:///etc',
+    'intent:x',
+  ];
+  render(<Accordion title="Title" opened links={urls.map((url, i) => ({ text: `link ${i}`, url }))} />);
+  wait(50);
+  for (const link of screen.getAllByRole('link')) fireEvent.press(link);
+  expect(open.mock.calls).toEqual([['https://a.test/x'], ['mailto:a@b.test'], ['tel:+201']]);
+});
+
+test('buttons change a number by 1 beyond its bounds, the slider by its step inside them', () => {
+  const onChangeValue = jest.fn();
+  render(<InputRange value="80" min={70} max={81} step={5} onChangeValue={onChangeValue} />);
+  const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
+  press('+1');
+  press('+1');
+  expect(screen.getByText('82')).toBeTruthy();
+  for (let i = 0; i < 3; i++) press('-1');
+  const slider = screen.getByRole('slider');
+  const slide = (actionName: string) =>
+    fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
+  slide('decrement');
+  slide('decrement');
+  slide('decrement');
+  slide('increment');
+  expect(onChangeValue.mock.calls.flat()).toEqual([81, 82, 81, 80, 79, 74, 70, 70, 75]);
+});
+
+test('a long text shows its beginning until it is asked for', () => {
+  render(<ToggleContent content=" a long text " limit={6} />);
+  expect(screen.getByText('a long...')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button'));
+  expect(screen.getByText('a long text')).toBeTruthy();
+  render(<ToggleContent content="  " />);
+  expect(screen.toJSON()).toBeNull();
+});

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
+import { CarouselHack } from './CarouselHack';
+import { SnapCarousel } from './SnapCarousel';
+
+const item = ({ index }: { index: number }) => <Text>{index}</Text>;
+const active = () => screen.getByLabelText(/\//).props.accessibilityLabel;
+
+function settleAt(row: number, index: number): void {
+  const { itemWidth } = screen.UNSAFE_getAllByType(SnapCarousel)[row].props;
+  const size = { width: 300, height: 10 };
+  fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[row], 'momentumScrollEnd', {
+    nativeEvent: {
+      contentOffset: { x: index * itemWidth, y: 0 },
+      contentSize: size,
+      layoutMeasurement: size,
+    },
+  });
+}
+
+test('the lower row follows the upper one, both from the last item on; the dots follow both', () => {
+  render(<CarouselHack data={['a', 'b', 'c']} carouselItem={item} carouselItem2={item} />);
+  const shown = () => screen.UNSAFE_getAllByType(SnapCarousel).map(({ props }) => props.index);
+  expect([shown(), active()]).toEqual([[2, 2], '3 / 3']);
+  settleAt(0, 0);
+  expect([shown(), active()]).toEqual([[2, 0], '1 / 3']);
+  settleAt(1, 1);
+  expect([shown(), active()]).toEqual([[2, 1], '2 / 3']);
+});
+
+test('there is one row where only one kind of item is drawn, as wide as its user says', () => {
+  render(<CarouselHack data={['a', 'b']} carouselItem={item} carouselProps={{ itemWidth: 111 }} />);
+  expect(screen.UNSAFE_getAllByType(SnapCarousel).map(({ props }) => props.itemWidth)).toEqual([111]);
+});

@@ -1,0 +1,79 @@
+import { act, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { NativeModules } from 'react-native';
+import { FailPopup, PopupContainer, SuccessPopup, WindowHost } from '.';
+
+// In tests the library's animations end at once; here their time matters.
+jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
+);
+
+/** A phone's animation driver, which takes the time that it is told and reports runs that are cut short. */
+const ends = new Map<number, (result: { finished: boolean }) => void>();
+const end = (id: number, finished: boolean) => {
+  ends.get(id)?.({ finished });
+  ends.delete(id);
+};
+Object.assign(NativeModules.NativeAnimatedModule, {
+  startAnimatingNode(id: number, _node: number, run: { frames: number[] }, done: () => void) {
+    ends.set(id, done);
+    setTimeout(() => end(id, true), ((run.frames.length - 1) * 1000) / 60);
+  },
+  stopAnimation: (id: number) => end(id, false),
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const within = (element: ReactElement | null) => <WindowHost>{element}</WindowHost>;
+const draw = (element: ReactElement) => render(within(element));
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('a banner reports once, when it starts to leave, with the inputs that it was created with', () => {
+  const [first, later] = [jest.fn(), jest.fn()];
+  draw(<SuccessPopup messageText="Saved" apearTime={0} onSuccessFinish={first} />);
+  screen.rerender(
+    within(<SuccessPopup messageText="Still saved" apearTime={9000} onSuccessFinish={later} />),
+  );
+  expect(screen.getByText('Still saved')).toBeTruthy();
+  pass(2250);
+  expect(first).not.toHaveBeenCalled();
+  pass(100);
+  expect(first).toHaveBeenCalledTimes(1);
+  pass(20_000);
+  expect(first).toHaveBeenCalledTimes(1);
+  expect(later).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['on its way in', 500, 3000],
+  ['in sight', 2300, 2000],
+])('a banner removed while %s still reports once', (_, removedAt, rest) => {
+  const finish = jest.fn();
+  draw(<FailPopup apearTime={3000} onFailFinish={finish} />);
+  pass(removedAt);
+  screen.rerender(within(null));
+  pass(rest - 100);
+  expect(finish).not.toHaveBeenCalled();
+  pass(200);
+  expect(finish).toHaveBeenCalledTimes(1);
+  pass(20_000);
+  expect(finish).toHaveBeenCalledTimes(1);
+});
+
+test('popup: the error stays for three seconds, then its owner hears of it', () => {
+  const told: unknown[] = [];
+  draw(
+    <PopupContainer
+      show
+      errorMessage="No weight"
+      setErrorMessage={(message) => told.push(message)}
+      onFailFinish={() => told.push('finished')}
+    />,
+  );
+  expect(screen.getByText('No weight')).toBeTruthy();
+  pass(1300 + 2900);
+  expect(told).toEqual([]);
+  pass(200);
+  expect(told).toEqual([null, 'finished']);
+});

@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });
+
+/**
+ * Ends above the keyboard. Only iOS leaves that to a screen, and the platform's own view takes its place in its
+ * parent for its place on the phone.
+ */
+export function TrivonaKeyboardAvoidingView({ style, ...others }: KeyboardAvoidingViewProps) {
+  const box = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  const measure = () => box.current?.measureInWindow((_x, y) => setTop(y));
+  return (
+    <View ref={box} collapsable={false} style={style} onLayout={measure}>
+      <KeyboardAvoidingView
+        enabled={Platform.OS === 'ios'}
+        behavior="padding"
+        keyboardVerticalOffset={top}
+        {...others}
+        style={styles.whole}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,154 @@
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { direction } from '../../platform/direction';
+import {
+  AppColors,
+  Glyph,
+  letters,
+  offsetFromStart,
+  type PictureSource,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets';
+import { SendButton } from './SendButton';
+
+const { calcWidthFromPercentage, rh, rw } = Responsive;
+const CORNER = rw(16);
+
+const styles = StyleSheet.create({
+  label: { alignItems: 'center' },
+  value: letters('Bold', 30, AppColors.pumpkinOrange),
+  arrow: { fontSize: rw(22), color: AppColors.pumpkinOrange, marginTop: -rh(6) },
+  strip: { flexGrow: 0 },
+  first: { borderTopStartRadius: CORNER, borderBottomStartRadius: CORNER },
+  last: { borderTopEndRadius: CORNER, borderBottomEndRadius: CORNER },
+  picture: { overflow: 'hidden' },
+  aside: { opacity: 0.55 },
+  fill: { width: '100%', height: '100%' },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rh(8),
+    padding: rw(8),
+    backgroundColor: 'rgba(0, 0, 0, .55)',
+  },
+  sign: { width: rw(48), height: rw(48) },
+  hint: { ...letters('Bold', 16, AppColors.fullwhite), textAlign: 'center' },
+});
+
+export interface BodyPicture {
+  /** In percent. */
+  value: number;
+  image: PictureSource;
+}
+
+/** The value at an offset of the strip: between two pictures it moves through every whole number. */
+export function valueAt(images: readonly BodyPicture[], imageWidth: number, offset: number): number {
+  // Phones round offsets to their pixels, and a picture in the middle must give its own value.
+  const x = Math.round(offset);
+  const place = Math.max(Math.floor(x / imageWidth), 0);
+  const from = images[place]?.value;
+  const to = images[place + 1]?.value;
+  if (x <= 0 || from === undefined) return images[x <= 0 ? 0 : images.length - 1].value;
+  return to === undefined ? from : Math.floor(from + ((x % imageWidth) / imageWidth) * (to - from));
+}
+
+const Veil = ({ hasHint }: { hasHint: boolean }) => (
+  <TrivonaView style={styles.veil}>
+    {hasHint && (
+      <>
+        <TrivonaImage source={IMAGES.shapeCircle} resizeMode="contain" style={styles.sign} />
+        <TrivonaText style={styles.hint}>{translate('Chat.fatSliderTutorText')}</TrivonaText>
+      </>
+    )}
+  </TrivonaView>
+);
+
+const Picture = memo(({ image }: { image: PictureSource }) => (
+  <TrivonaImage source={image} resizeMode="cover" style={styles.fill} />
+));
+
+interface ImagesSliderProps {
+  images: readonly BodyPicture[];
+  imageWidth?: number;
+  /** What the label shows. */
+  value: number;
+  onValueChange: (value: number) => void;
+  /** The send button. */
+  onPress: () => void;
+}
+
+/** A strip of pictures, each standing for a number; the one in the middle is the choice. */
+export function ImagesSlider({ images, value, onValueChange, onPress, ...props }: ImagesSliderProps) {
+  const imageWidth = Math.round(props.imageWidth ?? rw(150));
+  const middle = Math.floor(images.length / 2);
+  const [width, setWidth] = useState(() => calcWidthFromPercentage(90));
+  const [place, setPlace] = useState(middle);
+  const [isUntouched, setUntouched] = useState(true);
+  const scroller = useRef<ScrollView>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: where it starts
+  useLayoutEffect(() => onValueChange(images[middle].value), []);
+
+  function show(picture: number, animated: boolean): void {
+    const before = direction.isRightToLeft() ? images.length - 1 - picture : picture;
+    scroller.current?.scrollTo({ x: before * imageWidth, animated });
+  }
+  const showStart = () => isUntouched && show(middle, false);
+  // A browser doesn't report that the content has grown by its padding alone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once the width is known
+  useEffect(() => void showStart(), [width]);
+  const touch = () => setUntouched(false);
+
+  return (
+    <TrivonaView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <TrivonaView style={styles.label}>
+        <TrivonaText style={styles.value}>{`${value} %`}</TrivonaText>
+        <Glyph name="chevron-down" style={styles.arrow} />
+      </TrivonaView>
+      <TrivonaScrollView
+        ref={scroller}
+        horizontal
+        scrollEventThrottle={16}
+        style={styles.strip}
+        contentContainerStyle={{ paddingHorizontal: (width - imageWidth) / 2 }}
+        onContentSizeChange={showStart}
+        onScrollBeginDrag={touch}
+        onScroll={({ nativeEvent }) => {
+          const offset = offsetFromStart(nativeEvent);
+          setPlace(Math.round(offset / imageWidth));
+          onValueChange(valueAt(images, imageWidth, offset));
+        }}
+      >
+        {images.map(({ value: percent, image }, picture) => (
+          <TrivonaPressable
+            key={percent}
+            accessibilityRole="button"
+            accessibilityLabel={`${percent} %`}
+            style={[
+              styles.picture,
+              { width: imageWidth, height: imageWidth },
+              picture === 0 && styles.first,
+              picture === images.length - 1 && styles.last,
+              !isUntouched && picture !== place && styles.aside,
+            ]}
+            onPressIn={touch}
+            onPress={() => show(picture, true)}
+          >
+            <Picture image={image} />
+            {isUntouched && <Veil hasHint={picture === middle} />}
+          </TrivonaPressable>
+        ))}
+      </TrivonaScrollView>
+      <SendButton onPress={onPress} />
+    </TrivonaView>
+  );
+}

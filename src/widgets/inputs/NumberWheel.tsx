@@ -1,0 +1,72 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView, Wheel } from '../../ui';
+
+const { rh, rw } = Responsive;
+const ROW = rh(60);
+
+const styles = StyleSheet.create({
+  root: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    top: ROW,
+    height: ROW,
+    borderRadius: rw(12),
+    backgroundColor: AppColors.gray_5,
+  },
+  // Wide, so that the thumb finds it anywhere.
+  wheel: { width: '46%' },
+  // Of equal width on both sides: the numbers stand in the middle.
+  side: { width: '27%' },
+  number: letters('Bold', 30, AppColors.semiBlack),
+  unit: { ...letters('SemiBold', 18, AppColors.gray90), textAlign: 'left' },
+});
+
+interface NumberWheelProps {
+  min: number;
+  max: number;
+  value: number;
+  unit: string;
+  onChange: (value: number) => void;
+}
+
+/** Picks a whole number. */
+export function NumberWheel({ min, max, value, unit, onChange }: NumberWheelProps) {
+  const labels = useMemo(
+    () => Array.from({ length: max - min + 1 }, (_, row) => String(min + row)),
+    [min, max],
+  );
+  const change = (next: number) => next >= min && next <= max && onChange(next);
+  return (
+    <TrivonaView
+      accessible
+      role="slider"
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={`${value} ${unit}`}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        change(value + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      style={styles.root}
+    >
+      <TrivonaView style={styles.band} />
+      <TrivonaView style={styles.side} />
+      <TrivonaView style={styles.wheel}>
+        <Wheel
+          labels={labels}
+          index={value - min}
+          color={AppColors.semiBlack}
+          rowHeight={ROW}
+          rowsBeside={1}
+          textStyle={styles.number}
+          onChoose={(row) => onChange(min + row)}
+        />
+      </TrivonaView>
+      <TrivonaText style={[styles.side, styles.unit]}>{unit}</TrivonaText>
+    </TrivonaView>
+  );
+}

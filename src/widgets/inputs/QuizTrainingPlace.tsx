@@ -1,0 +1,51 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
+import { State } from '../../store/state';
+import { SVG } from '../../ui/assets/SVG';
+import { ChoiceCard } from './ChoiceCard';
+import { Choices } from './Choices';
+import { useGivenValue } from './useGivenValue';
+
+const PLACES = [
+  { value: 'home', Icon: SVG.HouseNew },
+  { value: 'gym', Icon: SVG.GymNew },
+] as const;
+
+interface QuizTrainingPlaceProps {
+  userPlace?: string;
+  setUserPlace?: (place: string) => void;
+  /** Comes right after `setUserPlace`: a tap is the answer. */
+  onPressContinue?: (place: string) => void;
+  userGender?: string;
+  withTitle?: boolean;
+  itemContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Where the user trains. */
+export function QuizTrainingPlace(props: QuizTrainingPlaceProps) {
+  const { userPlace, withTitle = false } = props;
+  const gender = (props.userGender || State.getUserGender()) === 'male' ? 'male' : 'female';
+  const [chosen, setChosen] = useGivenValue(userPlace);
+
+  function choose(place: string): void {
+    setChosen(place);
+    props.setUserPlace?.(place);
+    props.onPressContinue?.(place);
+  }
+
+  return (
+    <Choices title={withTitle ? translate(`NewQuiz.chooseYourPlace.Title.${gender}`) : undefined}>
+      {PLACES.map(({ value, Icon }) => (
+        <ChoiceCard
+          key={value}
+          title={translate(`NewQuiz.chooseYourPlace.${value}.text`)}
+          text={translate(`NewQuiz.chooseYourPlace.${value}.subText`)}
+          Icon={Icon}
+          isChosen={value === chosen}
+          style={props.itemContainerStyle}
+          onPress={() => choose(value)}
+        />
+      ))}
+    </Choices>
+  );
+}

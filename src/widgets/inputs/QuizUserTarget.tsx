@@ -1,0 +1,79 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type TextKey, translate } from '../../i18n';
+import { State } from '../../store/state';
+import { type IconKey, SVG } from '../../ui/assets/SVG';
+import { ChoiceCard } from './ChoiceCard';
+import { Choices } from './Choices';
+import { useGivenValue } from './useGivenValue';
+
+interface Goal {
+  title: TextKey;
+  text: TextKey;
+  icon: IconKey;
+  value: string;
+}
+
+const GOALS: Record<'male' | 'female', Goal[]> = {
+  male: [
+    { title: 'Quiz.goals.0.title', text: 'Quiz.goals.0.desc', icon: 'LoseFatNewSVG', value: 'Losing Fat' },
+    {
+      title: 'Quiz.goals.1.title',
+      text: 'Quiz.goals.3.desc',
+      icon: 'ArmLiftingNewSVG',
+      value: 'Build Muscle',
+    },
+  ],
+  female: [
+    { title: 'Quiz.goals.0.title', text: 'Quiz.goals.2.desc', icon: 'LoseFatNewSVG', value: 'Losing Fat' },
+    {
+      title: 'Quiz.goals.3.title',
+      text: 'Quiz.goals.3.desc',
+      icon: 'FemaleReduceBody',
+      value: 'Build Muscle',
+    },
+  ],
+};
+
+/** Older programs have a goal that is no longer offered. */
+const offered = (goals: string[]) =>
+  goals.length === 1 && goals[0] === 'Performance' ? ['Losing Fat'] : goals;
+
+interface QuizUserTargetProps {
+  userTargets?: string[] | null;
+  setUserTargets?: (goals: string[]) => void;
+  /** Comes right after `setUserTargets`: a tap is the answer. */
+  onPressContinue?: (goals: string[]) => void;
+  userGender?: string;
+  withTitle?: boolean;
+  itemContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What the user wants to reach. */
+export function QuizUserTarget(props: QuizUserTargetProps) {
+  const { userTargets, withTitle = false } = props;
+  const gender = (props.userGender || State.getUserGender()) === 'male' ? 'male' : 'female';
+  const [chosen, setChosen] = useGivenValue(userTargets);
+
+  function choose(value: string): void {
+    const goals = [value];
+    setChosen(goals);
+    props.setUserTargets?.(goals);
+    props.onPressContinue?.(goals);
+  }
+
+  return (
+    <Choices title={withTitle ? translate(`NewQuiz.chooseYourGoal.${gender}`) : undefined}>
+      {GOALS[gender].map(({ title, text, icon, value }) => (
+        <ChoiceCard
+          key={value}
+          title={translate(title)}
+          text={translate(text)}
+          Icon={SVG[icon]}
+          isChosen={offered(chosen ?? []).includes(value)}
+          style={props.itemContainerStyle}
+          onPress={() => choose(value)}
+        />
+      ))}
+    </Choices>
+  );
+}

@@ -1,0 +1,16 @@
+export { AdvancedWorkoutTools } from './AdvancedWorkoutTools';
+export { bodyFatPictures } from './bodyFat';
+export { DayCountPicker } from './DayCountPicker';
+export { type BodyPicture, ImagesSlider } from './ImagesSlider';
+export { LevelSlider, type LevelSliderProps, levelText } from './LevelSlider';
+export { type MealProgram, MealsOptions } from './MealsOptions';
+export { NumberWheel } from './NumberWheel';
+export { Pill } from './Pill';
+export { QuizTrainingPlace } from './QuizTrainingPlace';
+export { QuizUserTarget } from './QuizUserTarget';
+export { QuizWeekDays } from './QuizWeekDays';
+export { SendButton } from './SendButton';
+export { trainingLevelText, UserActivityLevel } from './UserActivityLevel';
+export { WeekDayPicker } from './WeekDayPicker';
+export { WorkoutToolsCarousel } from './WorkoutToolsCarousel';
+export { HIDDEN_TOOLS, isRequired, TOOLS, type Tool } from './workoutTools';

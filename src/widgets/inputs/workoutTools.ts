@@ -1,0 +1,68 @@
+import type { TextKey } from '../../i18n';
+import type { PictureSource } from '../../ui';
+import { IMAGES } from '../../ui/assets';
+
+/** What the service knows a piece of equipment by, compared letter for letter. */
+export type Tool = string;
+
+export const NO_EQUIPMENT: Tool = 'No Equipment';
+
+/** Never offered where the user chooses. */
+export const HIDDEN_TOOLS: readonly Tool[] = ['Yoga mat', 'Water bottle'];
+
+export interface ToolTile {
+  value: Tool;
+  label: TextKey;
+  picture?: PictureSource;
+}
+
+export const TOOLS: readonly ToolTile[] = [
+  { value: NO_EQUIPMENT, label: 'WorkoutToolsCarousel.noEqueipment' },
+  { value: 'Dumbbells', label: 'dumbbell.text', picture: IMAGES.Dumblell },
+  { value: 'kettlebell', label: 'kettle.bell.text', picture: IMAGES.Kettlebell },
+  { value: 'Bar', label: 'bar.text', picture: IMAGES.Bar },
+  { value: 'Resistance-band', label: 'resistance.band.text', picture: IMAGES.Resistance },
+  { value: 'Water bottle', label: 'water.bottle', picture: IMAGES.waterBottle },
+  { value: 'Yoga mat', label: 'yoga.mat.text', picture: IMAGES.littleCarpet },
+  { value: 'Pull up bar', label: 'pull.up.bar.text', picture: IMAGES.Pullups },
+  { value: 'Treadmill', label: 'treadmill.text', picture: IMAGES.Treadmill },
+  { value: 'Stationary Bike', label: 'stationary.bike.text', picture: IMAGES.StationaryBike },
+  { value: 'Elliptical machine', label: 'elliptical.machine.text', picture: IMAGES.EllipticalMachine },
+];
+
+const tile = (value: Tool): ToolTile => TOOLS.find((tool) => tool.value === value) as ToolTile;
+
+/** Body weight and free weights: a program needs one of them. */
+export const REQUIRED_TOOLS: readonly ToolTile[] = [
+  { value: NO_EQUIPMENT, label: 'body.weight.text' },
+  ...['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'].map(tile),
+];
+
+export const OTHER_TOOLS: readonly ToolTile[] = [
+  'Treadmill',
+  'Pull up bar',
+  'Stationary Bike',
+  'Elliptical machine',
+  'Yoga mat',
+].map(tile);
+
+export const isRequired = (value: Tool): boolean => REQUIRED_TOOLS.some((tool) => tool.value === value);
+
+/** The choice of `WorkoutToolsCarousel` after a tap: no equipment means nothing at all. */
+export function toggleTool(chosen: readonly Tool[], value: Tool): Tool[] {
+  if (value === NO_EQUIPMENT) return [NO_EQUIPMENT];
+  const next = chosen.includes(value) ? chosen.filter((tool) => tool !== value) : [...chosen, value];
+  return next.length > 1 ? next.filter((tool) => tool !== NO_EQUIPMENT) : next;
+}
+
+/**
+ * The choice of `AdvancedWorkoutTools` after a tap: no equipment excludes only the other required ones, and
+ * comes back when none is left, unless `needsWeights`.
+ */
+export function toggleAdvancedTool(chosen: readonly Tool[], value: Tool, needsWeights: boolean): Tool[] {
+  const others = chosen.filter((tool) => !isRequired(tool));
+  if (value === NO_EQUIPMENT) return [NO_EQUIPMENT, ...others];
+  let next = chosen.includes(value) ? chosen.filter((tool) => tool !== value) : [...chosen, value];
+  if (isRequired(value) && next.length > 1) next = next.filter((tool) => tool !== NO_EQUIPMENT);
+  return next.some(isRequired) || needsWeights ? next : [...next, NO_EQUIPMENT];
+}

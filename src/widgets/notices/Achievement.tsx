@@ -1,0 +1,53 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Responsive, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { RegularImage } from './RegularImage';
+
+const { rw } = Responsive;
+
+const SHORT = 8;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center' },
+  large: { width: rw(100), height: rw(100) },
+});
+
+export interface AchievementProps {
+  achievement?: {
+    /** The badge's title. */
+    text?: string;
+    /** A content path. */
+    icon?: string;
+    /** The user has earned it. */
+    active?: boolean;
+  };
+  /** False: a long title is cut and the picture is small. */
+  fullname?: boolean;
+  imgStyle?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One badge. */
+export function Achievement({
+  achievement = {},
+  fullname = true,
+  imgStyle,
+  containerStyle,
+}: AchievementProps) {
+  const { text = '', icon, active } = achievement;
+  const title = fullname || text.length <= SHORT ? text : `${text.slice(0, SHORT)}...`;
+  return (
+    <TrivonaView style={[styles.root, containerStyle]}>
+      {icon ? (
+        <RegularImage
+          source={icon}
+          text={title}
+          active={active}
+          imgContainer={imgStyle ?? (fullname ? styles.large : undefined)}
+        />
+      ) : (
+        <SVG.AchievementCelebrationSVG width={rw(48)} height={rw(48)} />
+      )}
+    </TrivonaView>
+  );
+}

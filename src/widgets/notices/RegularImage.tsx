@@ -1,0 +1,47 @@
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import {
+  type AnyPicture,
+  AppColors,
+  ImageWithCaching,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+
+const { rf, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center' },
+  picture: { width: rw(48), height: rw(48) },
+  sign: { fontSize: rf(27), lineHeight: rw(48), textAlign: 'center' },
+  caption: { ...letters('Regular', 13, '#b9b9b9'), textAlign: 'center' },
+  active: { color: AppColors.semiBlack },
+});
+
+export interface RegularImageProps {
+  /** A text without "/" is no address: the service also sends single signs, such as "🎉". */
+  source?: AnyPicture;
+  text?: string;
+  active?: boolean;
+  /** In place of the picture's own box. */
+  imgContainer?: StyleProp<ImageStyle>;
+}
+
+/** A picture as it is, with a caption under it. */
+export const RegularImage = ({ source, text, active, imgContainer }: RegularImageProps) => (
+  <TrivonaView style={styles.root}>
+    {typeof source === 'string' && !source.includes('/') ? (
+      <TrivonaText style={[styles.picture, styles.sign]}>{source}</TrivonaText>
+    ) : (
+      <ImageWithCaching
+        withoutCaching
+        withoutDefault
+        source={source}
+        resizeMode="contain"
+        style={imgContainer ?? styles.picture}
+      />
+    )}
+    {Boolean(text) && <TrivonaText style={[styles.caption, active && styles.active]}>{text}</TrivonaText>}
+  </TrivonaView>
+);

@@ -1,0 +1,2 @@
+export { Achievement, type AchievementProps } from './Achievement';
+export { CARD_GAP, NotificationCardParts } from './NotificationCardParts';

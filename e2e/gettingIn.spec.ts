@@ -64,5 +64,28 @@ for (const language of LANGUAGES) {
       await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
       await expect(page.getByRole('heading', { name: 'Omar' })).toBeVisible();
     });
+
+    test('a forgotten password is replaced by code', async ({ page }) => {
+      const field = (key: string) => page.getByRole('textbox', { name: say(key), exact: true });
+      const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).click();
+      await chooseLanguage(page, language);
+      await press('Intro.buttons.haveAccount');
+      await press('Signin.mainButton.loginWithEmail');
+      await page.getByText(say('Signin.subButtons.forgotpassword')).click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await field('ChangePassword.inputs.email').fill('sara@example.com');
+      await press('ChangePassword.buttons.sendCode');
+      // The code screen speaks Arabic to everybody.
+      await page.getByLabel('من فضلك قم بإدخال الكود المكون من 4 ارقام').fill('1234');
+      await page.getByRole('button', { name: 'اعادة تعيين كلمة السر' }).click();
+      await field('ChangePassword.inputs.newPassword').fill('changed1');
+      await field('ChangePassword.inputs.confirmNewPassword').fill('changed1');
+      await press('ChangePassword.buttons.changePassword');
+
+      await field('AuthCommon.inputs.email').fill('sara@example.com');
+      await field('AuthCommon.inputs.password').fill('changed1');
+      await press('Signin.mainButton.login');
+      await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+    });
   });
 }

@@ -8,6 +8,7 @@ import type { RegisterEmailParams } from '../../features/auth/signUp/RegisterEma
 import type { RegisterVerifyParams } from '../../features/auth/signUp/RegisterVerify';
 import type { QuizParams } from '../../features/onboarding/quiz/useQuiz';
 import type { TrainerFAQParams } from '../../features/onboarding/trainers/TrainerFAQ';
+import type { ChangePasswordParams } from '../../features/profile/password/ChangePassword';
 import type { PrepareParams } from '../../features/program';
 import type { FAQParams } from '../../features/support/faq/FAQ';
 import type { BrowserParams } from '../../widgets/pages/Browser';
@@ -38,6 +39,8 @@ export type RouteParams = {
   Prepare: PrepareParams | undefined;
   MobileNumberScreen: MobileNumberParams | undefined;
   OtpScreen: OtpParams;
+  /** Without parameters it asks for the current password. */
+  ChangePassword: ChangePasswordParams | undefined;
   NotificationsCenter: undefined;
   FAQ: FAQParams | undefined;
   ContactSupport: undefined;

@@ -39,6 +39,9 @@ export const rootRoutes: Record<RouteName, LazyScreen> = {
     async () => (await import('../../features/auth/MobileNumberScreen')).MobileNumberScreen,
   ),
   OtpScreen: lazyScreen(async () => (await import('../../features/auth/OtpScreen')).OtpScreen),
+  ChangePassword: lazyScreen(
+    async () => (await import('../../features/profile/password/ChangePassword')).ChangePassword,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

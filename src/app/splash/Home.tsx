@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Cache } from '../../api/Cache';
 import { FontFamilies } from '../../i18n';
@@ -8,6 +9,7 @@ import type { RootState } from '../../store/types';
 import { GIF } from '../../ui/assets/GIF';
 import {
   AppColors,
+  LeftToRight,
   Responsive,
   TrivonaImage,
   TrivonaLoading,
@@ -29,14 +31,24 @@ const styles = StyleSheet.create({
   },
   logo: { width: rw(147), height: rw(120) },
   below: { height: rh(80), justifyContent: 'center' },
-  note: { position: 'absolute', bottom: rh(35), fontSize: rh(12), color: AppColors.white },
-  message: { right: rh(10), fontFamily: FontFamilies.CairoRegular },
-  version: { left: rh(10), fontFamily: FontFamilies.CairoLight },
+  notes: {
+    position: 'absolute',
+    bottom: rh(35),
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: rh(10),
+    paddingHorizontal: rh(10),
+  },
+  note: { fontSize: rh(12), color: AppColors.white },
+  version: { fontFamily: FontFamilies.CairoLight },
+  message: { flexShrink: 1, fontFamily: FontFamilies.CairoRegular },
 });
 
 /** The splash: the animated logo while the app gets ready. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const message = useSelector(({ appState }: RootState) => appState.cpmessage);
+  const isFocused = useIsFocused();
   const [showSpinner, setShowSpinner] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one splash for each time that the screen is opened
@@ -50,14 +62,17 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 
   return (
     <TrivonaView style={styles.screen}>
+      {isFocused && <StatusBar animated barStyle="light-content" />}
       <TrivonaImage source={GIF.motion} resizeMode="contain" style={styles.logo} />
       <TrivonaView style={styles.below}>
         {showSpinner && <TrivonaLoading size="large" color={AppColors.fullwhite} />}
       </TrivonaView>
-      <TrivonaText style={[styles.note, styles.message]}>{message}</TrivonaText>
-      <TrivonaText style={[styles.note, styles.version]}>
-        {`${Cache.version()}-${Cache.pixel_ratio()}`}
-      </TrivonaText>
+      <LeftToRight style={styles.notes}>
+        <TrivonaText style={[styles.note, styles.version]}>
+          {`${Cache.version()}-${Cache.pixel_ratio()}`}
+        </TrivonaText>
+        <TrivonaText style={[styles.note, styles.message]}>{message}</TrivonaText>
+      </LeftToRight>
     </TrivonaView>
   );
 }

@@ -13,6 +13,7 @@ import { settle } from '../../store/actions/testing';
 import { resetStore } from '../../store/testing';
 import type { AppState } from '../../store/types';
 import { ThemeProvider, WindowHost } from '../../ui';
+import { ChangePassword } from '../profile/password/ChangePassword';
 import { OtpScreen } from './OtpScreen';
 import { MainLoginScreen } from './signIn/MainLoginScreen';
 import { GuestSignup } from './signUp/GuestSignup';
@@ -22,7 +23,7 @@ import { RegisterVerify } from './signUp/RegisterVerify';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
-const ELSEWHERE = ['Start', 'Tabbed', 'Wizard', 'Chat', 'Prepare', 'Intro', 'ChangePassword'];
+const ELSEWHERE = ['Start', 'Tabbed', 'Wizard', 'Chat', 'Prepare', 'Intro'];
 
 /** For tests: the service that the screens talk to, and the events that they record. */
 export const service = createService();
@@ -38,7 +39,7 @@ export const wait = (ms = 0) =>
     await settle();
   });
 
-/** Opens a route over one called "Start", with the real screens of this feature around it. */
+/** Opens a route over one called "Start", with the real screens of signing in and up around it. */
 export async function open(name: string, params: object = {}, appState: AppState = {}) {
   service.reset();
   replaceFetch(service.fetch);
@@ -65,6 +66,7 @@ export async function open(name: string, params: object = {}, appState: AppState
               <Stack.Screen name="RegisterVerify" component={RegisterVerify as never} />
               <Stack.Screen name="GuestSignup" component={GuestSignup as never} />
               <Stack.Screen name="OtpScreen" component={OtpScreen as never} />
+              <Stack.Screen name="ChangePassword" component={ChangePassword as never} />
             </Stack.Navigator>
           </NavigationContainer>
         </WindowHost>

@@ -54,19 +54,18 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
     return alreadySelectedLanguage ? selectedLanguage : undefined;
   });
 
-  const select = async (id: LanguageId) => {
+  const select = (id: LanguageId) => {
     setSelectedId(id);
-    // In a browser its texts have to travel: now, not when the next screen waits for them.
-    await loadLanguage(id);
-    // From here on the button speaks it too; the choice itself is kept when the user goes on.
+    // The button speaks it too; the choice itself is kept when the user goes on.
     runtime.selectedLanguage = id;
-    showTexts(id);
+    // In a browser its texts have to travel: now, not when the next screen waits for them.
+    void loadLanguage(id).then(() => showTexts(id));
   };
 
   const goOn = async () => {
     if (!selectedId) return;
     setLeaving(true);
-    await chooseLanguage(selectedId, setRTL);
+    await Promise.all([chooseLanguage(selectedId, setRTL), loadLanguage(selectedId)]);
     navigation.replace('Home');
   };
 

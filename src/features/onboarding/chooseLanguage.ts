@@ -1,4 +1,4 @@
-import { languages } from '../../i18n/languages';
+import { getLangFromId } from '../../helpers/texts';
 import { services } from '../../runtime/services';
 import { onAppInstalled } from '../../services/appLifecycle';
 import { store } from '../../store';
@@ -20,11 +20,11 @@ async function askForTracking(): Promise<void> {
 /** Applies the language of the first start. Whatever else fails, the app goes on. */
 export async function chooseLanguage(id: LanguageId, setRTL: (isRTL: boolean) => void): Promise<void> {
   await onAppInstalled().catch(services.SentryManager.logError);
-  const isEnglish = languages.find((language) => language.id === id)?.alias === 'en';
-  services.FacebookManager.event('AppLanguage', { type: `AppLang${isEnglish ? 'EN' : 'AR'}` });
+  const language = getLangFromId(id);
+  services.FacebookManager.event('AppLanguage', { type: `AppLang${language.toUpperCase()}` });
   store.dispatch(changeLanguage(id, false));
   store.dispatch(setAlreadySelectedLang(true));
   store.dispatch(setIsFromSelectAppLang(true));
-  setRTL(!isEnglish);
+  setRTL(language === 'ar');
   await askForTracking();
 }

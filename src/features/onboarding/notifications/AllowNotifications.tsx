@@ -40,13 +40,17 @@ export function AllowNotifications({ navigation }: ScreenProps<'AllowNotificatio
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one watch for as long as the screen is there
-  useEffect(
-    () =>
-      watchAppState(currentAppState(), {
-        onReturn: () => void permission.checkNotificationsPermission({ onGranted: () => goOn(false) }),
-      }),
-    [],
-  );
+  useEffect(() => {
+    hasLeft.current = false;
+    const endWatch = watchAppState(currentAppState(), {
+      onReturn: () => void permission.checkNotificationsPermission({ onGranted: () => goOn(false) }),
+    });
+    return () => {
+      // The system's question may be answered after the user has gone back.
+      hasLeft.current = true;
+      endWatch();
+    };
+  }, []);
 
   const allow = async () => {
     record('enable');

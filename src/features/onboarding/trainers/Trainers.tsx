@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     // Beside the arrow.
     paddingHorizontal: 48,
-    paddingVertical: rh(12),
+    paddingVertical: rh(8),
   },
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: rw(24), gap: 16 },
   emptyText: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },

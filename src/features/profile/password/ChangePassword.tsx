@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
+import { userChangePassword, userChangePasswordByCode } from '../../../store/actions';
+import { COLORS } from '../../../ui';
+import { BusyScreen } from '../../../widgets/screen';
+import { resetTo } from '../../auth';
+import { NewPassword } from './NewPassword';
+import { SendCode } from './SendCode';
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
+});
+
+export interface ChangePasswordParams {
+  /** Where the code goes, or went. */
+  email?: string;
+  /** The password is forgotten: has a code sent. */
+  sendCode?: boolean;
+  /** The code is there, and stands for the current password. */
+  resetWithCode?: boolean;
+  code?: string;
+}
+
+/** Changes the password; somebody who has forgotten it first gets a code by e-mail. */
+export function ChangePassword({ navigation, route }: ScreenProps<'ChangePassword'>) {
+  const [{ email = '', code = '', sendCode, resetWithCode }] = useState(route.params ?? {});
+  const [isChanged, setChanged] = useState(false);
+  return (
+    <BusyScreen
+      navigation={navigation}
+      title={translate('ChangePassword.title')}
+      style={styles.page}
+      withKeyboardHandle
+      success={isChanged}
+      messageText={translate('ChangePassword.successMessage')}
+      onSuccessFinish={() => setChanged(false)}
+    >
+      {sendCode ? (
+        <SendCode
+          email={email}
+          onSent={(address) => navigation.navigate('RegisterVerify', { email: address, resetPassword: true })}
+        />
+      ) : (
+        <NewPassword
+          withCurrent={!resetWithCode}
+          change={(password, current) =>
+            resetWithCode
+              ? userChangePasswordByCode(email, code, password)
+              : userChangePassword(current, password)
+          }
+          onChanged={() => {
+            if (resetWithCode) resetTo(navigation, 'Login', { showLoginWithEmail: true });
+            else setChanged(true);
+          }}
+        />
+      )}
+    </BusyScreen>
+  );
+}

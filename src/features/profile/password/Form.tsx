@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
+import { StoreError } from '../../auth';
+
+const { rf, rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  form: { gap: rh(14), paddingBottom: rh(16), paddingHorizontal: rw(8) },
+  // Its place is always there: the fields must not move under the thumb.
+  error: { justifyContent: 'flex-end', minHeight: rf(22) + rh(32) },
+  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
+});
+
+interface FormProps {
+  /** What is to know before filling it in. */
+  intro?: ReactNode;
+  children: ReactNode;
+  button: string;
+  onSubmit: () => void;
+}
+
+/** Fields under what went wrong with them, and the button that sends them. */
+export const Form = ({ intro, children, button, onSubmit }: FormProps) => (
+  <TrivonaView style={styles.form}>
+    {intro}
+    <TrivonaView style={styles.error}>
+      <StoreError />
+    </TrivonaView>
+    {children}
+    <ActionBtn text={button} style={styles.button} onPress={onSubmit} />
+  </TrivonaView>
+);

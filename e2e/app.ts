@@ -2,7 +2,7 @@ import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import eg from '../src/i18n/built/eg.json';
 import en from '../src/i18n/built/en.json';
 
-const SERVICE = process.env.SERVICE ?? 'http://localhost:4010';
+export const SERVICE = process.env.SERVICE ?? 'http://localhost:4010';
 
 export const serviceAddress = `${SERVICE}/**`;
 

@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { chooseLanguage, LANGUAGES, resetService, serviceAddress } from './app';
+import standardArabic from '../src/i18n/built/ar.json';
+import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress } from './app';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -67,4 +68,26 @@ test('choosing a language of the other direction turns the page once', async ({ 
   });
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
   expect(starts()).toBe(2);
+});
+
+test('the Gulf reads Standard Arabic; going back to the choice and on again starts nothing anew', async ({
+  page,
+  request,
+}) => {
+  await control(request, 'settings', { ipcountry: 'KW' }, 'PATCH');
+  const starts = countStarts(page);
+  const [{ name }] = LANGUAGES;
+  const button = (key: keyof typeof standardArabic) =>
+    page.getByRole('button', { name: standardArabic[key], exact: true });
+  await Promise.all([page.waitForResponse(/startupdata/), page.goto('/')]);
+
+  await page.getByRole('radio', { name }).click();
+  await button('QuestionSystem.continueBtn').click();
+  await expect(button('Intro.buttons.notHavingAccount')).toBeVisible();
+  await button('screen.back').click();
+  await expect(page.getByRole('radio', { name })).toBeChecked();
+  await button('QuestionSystem.continueBtn').click();
+  await expect(button('QuestionSystem.continueBtn')).toBeHidden();
+  await expect(button('Intro.buttons.notHavingAccount')).toBeVisible();
+  expect(starts()).toBe(1);
 });

@@ -16,6 +16,7 @@ test.each([
   ['https://evillocalhost/', false],
   ['https://evil.test/?next=http://localhost:4000/', false],
   ['http://localhost:4000@evil.test/', false],
+  ['http://localhost:4000\\@evil.test/', false],
   ['/faq', false],
   ['', false],
 ])('%s belongs to the service: %p', (address, belongs) => {

@@ -3,6 +3,7 @@ import type { User } from '../api/records';
 import { settings } from '../api/settings';
 import { device } from '../platform/device';
 import { provide } from '../runtime/services';
+import { storeRestored } from '../store';
 import { IntercomMessages } from '../store/actions';
 import { root } from '../store/root';
 import { State } from '../store/state';
@@ -108,11 +109,13 @@ export const IntercomManager = {
 
 provide({ IntercomManager });
 
-const storeCount = (count?: number): void => {
+/** What the last run knew must not come back over it. */
+async function storeCount(count?: number): Promise<void> {
+  await storeRestored;
   if (count !== undefined) root.dispatch(IntercomMessages(count));
-};
+}
 kits.messenger
   .getUnreadCount()
   .then(storeCount)
   .catch(() => undefined);
-quietly(() => kits.messenger.onUnreadCount(storeCount));
+quietly(() => kits.messenger.onUnreadCount((count) => void storeCount(count)));

@@ -42,9 +42,10 @@ export const getTimeZone = () => read(deviceDetails.timeZone);
 export const getLocales = () => read(deviceDetails.locales);
 export const isBluetoothEnabled = () => false;
 
-/** Null while the device hasn't found out yet whether the connection reaches the internet. */
-export async function isConnectedVia(type: 'cellular' | 'wifi'): Promise<boolean | null> {
+/** Null while it isn't known yet whether the connection reaches the internet; "" when the device can't tell. */
+export async function isConnectedVia(type: 'cellular' | 'wifi'): Promise<boolean | null | ''> {
   const state = await getNetInfo();
+  if (!('type' in state)) return '';
   return state.type === type && (state.isConnected ?? false) && (state.isInternetReachable ?? null);
 }
 

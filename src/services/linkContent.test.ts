@@ -39,6 +39,7 @@ test.each<[string, string[]?]>([
   // The path form
   [`${SITE}/app/open/video/${VIDEO}`, ['video', VIDEO, '', '']],
   [`${SITE}/app/open/video/${VIDEO}?t=One+by+one`, ['video', VIDEO, 'One by one', '']],
+  [`${SITE}/app/open/video/${VIDEO}?t=One%2Btwo%26s=Three`, ['video', VIDEO, 'One two', 'Three']],
   [`${SITE}/app/open/video/${VIDEO}?s=Alone`, ['video', VIDEO, '', '']],
   [`${SITE}/app/open/video/${VIDEO}?t=%E0%A4%A`, ['video', VIDEO, '', '']],
   [`${SITE}/app/open/article/%D8%A3`, ['article', 'https://api.trivona.test/post/%D8%A3']],

@@ -58,7 +58,7 @@ function video(text: string): DynamicContent {
   const named = (name: string) => texts.find((part) => part.startsWith(`${name}=`))?.slice(name.length + 1);
   let texts: string[] = [];
   try {
-    texts = decode(query).split('&');
+    texts = decodeURIComponent(query).replace(/\+/g, ' ').split('&');
   } catch {
     // A title that can't be read is no reason to keep the video back.
   }

@@ -3,8 +3,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { store } from '../../store';
+import { serve } from '../../store/actions/testing';
 import { restored } from '../../store/createStore';
 import { getDataFromLocalStorage } from '../../store/localStorage';
+import { WindowHost } from '../../ui';
 import { createStack } from './createStack';
 import { navigationRef } from './navigationRef';
 import { Tabs } from './Tabs';
@@ -16,20 +18,29 @@ provide({ FacebookManager: { ...quietServices().FacebookManager, event: (name) =
 
 const Main = createStack({ Tabbed: Tabs, Elsewhere: () => null });
 
-async function open(state: { id?: number; program?: boolean; finished?: boolean; challenges?: object[] }) {
+async function open(state: {
+  id?: number;
+  program?: boolean;
+  finished?: boolean;
+  challenges?: object[];
+  leftTour?: boolean;
+}) {
   events.length = 0;
   const info = { finish_wizard: state.finished };
   store.dispatch(
     restored({
-      appState: { user: { id: state.id ?? 9, info } },
+      appState: { ac: 'T', user: { id: state.id ?? 9, info } },
       subsState: { subs: state.program ? [{ id: 1, program_id: 1 }] : [] },
       challengesState: { challenges: (state.challenges ?? []) as never },
+      globalState: { isWorkoutTooltipsDismissed: state.leftTour === true },
     }),
   );
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-        <Main />
+        <WindowHost>
+          <Main />
+        </WindowHost>
       </NavigationContainer>
     </Provider>,
   );
@@ -92,4 +103,19 @@ it('a dot points to More until a user with challenges has been there', async () 
   screen.unmount();
   await open({ id: 10, challenges: [{}] });
   expect(screen.queryByTestId('moreDot')).toBeNull();
+});
+
+it('whoever has left the tour of the workouts hears on the home tab, once, where it is', async () => {
+  const calls = serve({});
+  await open({ leftTour: true });
+  const hint = () => screen.queryByText(/خطوة بخطوة من هنا/);
+  expect(hint()).toBeTruthy();
+  act(() => navigationRef.navigate('More'));
+  await waitFor(() => expect(hint()).toBeNull());
+  act(() => navigationRef.navigate('Landing'));
+  fireEvent.press(await screen.findByText('تمام، فهمت'));
+  await waitFor(() => expect(hint()).toBeNull());
+  expect(store.getState().globalState.isWorkoutOnBoardingDismissedTooltipHidden).toBe(true);
+  const info = { isWorkoutOnBoardingDismissedTooltipHidden: true };
+  await waitFor(() => expect(calls.map(({ body }) => body)).toEqual([{ info }]));
 });

@@ -11,7 +11,13 @@ import { SelectAppLanguage } from '.';
 const quiet = quietServices();
 const events: unknown[] = [];
 let askForTracking = async () => true;
+/** The app's language at each time that the sign-up reminder got its text. */
+const reminded: unknown[] = [];
 provide({
+  CloudMessagingManager: {
+    ...quiet.CloudMessagingManager,
+    reBuildNoSignupNotification: () => void reminded.push(State.getAppLang()),
+  },
   FacebookManager: { ...quiet.FacebookManager, event: (...event) => void events.push(event) },
   AttributionManager: { ...quiet.AttributionManager, requestTrackingPermission: () => askForTracking() },
 });
@@ -58,6 +64,7 @@ it.each([
     fromSelectAppLang: true,
   });
   expect(events).toContainEqual(['AppLanguage', { type }]);
+  expect(reminded.at(-1)).toBe(chosen.appLang);
   expect(await getDataFromLocalStorage('isTrackingEnabled')).toBe(true);
 });
 

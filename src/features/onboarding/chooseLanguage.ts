@@ -26,5 +26,7 @@ export async function chooseLanguage(id: LanguageId, setRTL: (isRTL: boolean) =>
   store.dispatch(setAlreadySelectedLang(true));
   store.dispatch(setIsFromSelectAppLang(true));
   setRTL(language === 'ar');
+  // The one that came with the install may speak another language.
+  services.CloudMessagingManager.reBuildNoSignupNotification();
   await askForTracking();
 }

@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FontFamilies, fillIn, translate } from '../../i18n';
 import { openAppNotificationSettings } from '../../platform/systemSettings';
+import { services } from '../../runtime/services';
+import { signOutLocally } from '../../services/signOutLocally';
 import { store } from '../../store';
 import { flashDeactive, loadSubs } from '../../store/actions';
 import { State } from '../../store/state';
@@ -93,10 +95,11 @@ export function Landing() {
     void openAppNotificationSettings();
   };
 
-  const signOut = () => {
-    store.dispatch({ type: 'Logout' });
-    navigation.getParent()?.reset({ index: 0, routes: [{ name: 'Intro' }] });
-  };
+  const signOut = () =>
+    signOutLocally().then(
+      () => navigation.getParent()?.reset({ index: 0, routes: [{ name: 'Intro' }] }),
+      services.SentryManager.logError,
+    );
 
   return (
     <TrivonaScrollView

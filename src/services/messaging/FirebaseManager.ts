@@ -32,7 +32,7 @@ const propertiesOf = (info: UserInfo): Record<string, unknown> => ({
   gender: text(info.gender),
   fat: text(info.fat),
   selected_program: text(info.selected_program),
-  setup_params: text(info.setup_params),
+  setup_params: withoutTokens(text(info.setup_params)),
   level: info.level,
   tool: info.tools?.join(',') ?? '',
   workoutdays: info.days,
@@ -66,7 +66,7 @@ export class FirebaseManager extends MessagingManager {
 
   /** A push that arrives while the app is in front. */
   receive = (message: PushMessage): void => {
-    if (message.data?.action !== 'social') void this.dispatch(message, false);
+    if ((message.data ?? message._data)?.action !== 'social') void this.dispatch(message, false);
   };
 
   handleLocalNotification = (notification: LocalNotification): void => {

@@ -1,5 +1,6 @@
 import { withoutTokens } from '../../api/withoutTokens';
 import { date } from '../../platform/dates';
+import { notifications } from '../../platform/notifications';
 import type { LocalNotification } from '../../platform/notifications.types';
 import { services } from '../../runtime/services';
 import { keepSource, openLink } from '../dynamicLinks';
@@ -27,6 +28,8 @@ export class HuaweiManager extends MessagingManager {
     super();
     kits.huaweiPush.turnOn().catch(services.SentryManager.logError);
     kits.huaweiPush.onOpened(this.handleOpened);
+    // The reminders are the phone's own notifications, which the push service knows nothing of.
+    notifications.onPress({ onLocal: ({ data }) => this.handleOpened({ data }), onPush: () => undefined });
     kits.huaweiPush.onMessage(this.handleMessage);
   }
 

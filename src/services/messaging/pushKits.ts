@@ -20,7 +20,7 @@ export interface FirebaseKit {
 export interface HuaweiPushKit {
   turnOn(): Promise<unknown>;
   getToken(): Promise<string>;
-  /** Gets the extras of the notification, reminders included. */
+  /** Gets the extras of the notification. */
   onOpened(listener: (extras: Properties) => void): void;
   onMessage(listener: (message: Properties) => void): void;
 }

@@ -106,6 +106,7 @@ test('pushes that arrive while the app is in front', async () => {
   receive({ data: { action: 'link', link: `${SITE}app/open/screen/Profile` } });
   receive({ data: { action: 'web_url', link: 'https://a.test/', 'CIO-Delivery-ID': 'd' } });
   receive({ data: { action: 'social', details_postid: '4' } });
+  receive({ _data: { action: 'social', details_postid: '4' } });
   receive({ _data: { action: 'message', intercom_push_type: 'notification' } });
   await settle();
   expect(content()).toEqual({});
@@ -173,6 +174,14 @@ test('the push token goes to all who send pushes, whatever the user answers', as
   await expect(manager.getToken()).rejects.toThrow('none');
 });
 
+test("the push provider's analytics know the user, but not by a link's token", async () => {
+  const setUser = jest.fn();
+  connect({ firebase: { ...quietFirebase, setUser } });
+  resetStore({ appState: { ac: 'T', user: { id: 1, info: { setup_params: `${SITE}faq?u=SECRET` } } } });
+  await manager.identify();
+  expect(setUser).toHaveBeenCalledWith('1', expect.objectContaining({ setup_params: `${SITE}faq?u=` }));
+});
+
 test('remote configuration: each parameter is JSON, or empty; a failed fetch leaves none', async () => {
   const config = {
     app_config: '{"reg_config":{"email_reg":false,"max":0,"none":null}}',
@@ -207,8 +216,10 @@ test("Huawei's notifications carry their data in several places", async () => {
     expect(content().link).toBe(link);
   }
   open({ notification: { userInfo: JSON.stringify({ type: 'local', event: 'openmealreminder' }) } });
+  const [{ onLocal }] = phone.onPress.mock.lastCall!;
+  onLocal({ id: '1', title: '', body: '', data: { type: 'local', event: 'openwaterreminder' } });
   huawei.handleDynamicLink(`${SITE}app?action=open&type=screen&link=E`, 'open');
   await settle();
-  expect(events.map(([name]) => name)).toEqual(['openmealreminder', 'dl_link_ref']);
+  expect(events.map(([name]) => name)).toEqual(['openmealreminder', 'openwaterreminder', 'dl_link_ref']);
   expect(content().link).toBe('D');
 });

@@ -67,6 +67,11 @@ test('notices arrive one by one, each first and with an id of its own', async ()
   expect(new Set([5, ...list.map(({ id }) => id)]).size).toBe(4);
   expect(list[0]).toMatchObject({ createdAt: Date.UTC(2026, 2, 5, 14, 30), appeared: false });
   expect(appState().notifications?.[0].id).toBe(5);
+
+  // Until somebody dismisses it, every answer holds it again.
+  await receive({ notification: [{ id: 5 }, { id: 6, title: 'd' }] });
+  jest.advanceTimersByTime(6000);
+  expect(titles()).toEqual(['d', 'c', 'b', 'a']);
 });
 
 test('a notice that is still to come does not reach the next user', async () => {

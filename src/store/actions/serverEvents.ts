@@ -3,6 +3,7 @@ import type { Notice, ServerEvent } from '../../api/records';
 import { readServerTime } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { restartApp } from '../../platform/restart';
+import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
@@ -63,9 +64,12 @@ export const Flashes =
     return request(dispatch, {
       call: () => API.Flashes(),
       onSuccess: (answer) => {
+        // The server repeats a notice until the banner is dismissed: the user hears of it once.
+        const known = State.getAppState().notifications ?? [];
+        const fresh = answer.notification?.filter(({ id }) => !known.some((notice) => sameId(notice.id, id)));
         dispatch({ type: 'SetFlashes', data: answer });
         for (const event of answer.events ?? []) act(dispatch, event, ignoresReloads);
-        answer.notification?.forEach(schedule);
+        fresh?.forEach(schedule);
       },
     });
   };

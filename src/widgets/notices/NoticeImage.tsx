@@ -5,10 +5,12 @@ import { SVG } from '../../ui/assets/SVG';
 import { Achievement } from './Achievement';
 import { RegularImage, type RegularImageProps } from './RegularImage';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const ICON = { width: rw(48), height: rw(48) };
 const SIGN = { width: rw(26), height: rw(26) };
+/** In this box the cup itself is 14 by 20. */
+const CUP = { width: rw(24), height: rw(24) };
 
 const styles = StyleSheet.create({
   circle: {
@@ -53,7 +55,7 @@ export function NoticeImage({ type, source, icon, count, text, active, imgContai
     case 'water':
       return (
         <Circle>
-          <SVG.WaterCup width={rw(14)} height={rh(20)} />
+          <SVG.WaterCup {...CUP} />
         </Circle>
       );
     case 'progress':

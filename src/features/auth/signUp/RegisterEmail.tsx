@@ -74,7 +74,7 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
     pause: 500,
     onRegistered: () =>
       services.FacebookManager.event('signup', { type: 'email', ...whereSignupNavigated() }),
-    onSignedIn: () => welcomeNewAccount(params, (next, given) => resetTo(navigation, next, given)),
+    onSignedIn: () => welcomeNewAccount(navigation, params),
     onUnverified: (address) => {
       // Those whom a partner sends come without a trainer, and get the one that the quiz has found.
       const profile = params.profile ?? State.getTrainerOfUser();

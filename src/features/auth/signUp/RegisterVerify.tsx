@@ -72,7 +72,7 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
       () =>
         isSignedIn() &&
         (() => {
-          if (isNew) welcomeNewAccount(params, (next, given) => resetTo(navigation, next, given));
+          if (isNew) welcomeNewAccount(navigation, params);
           else resetTo(navigation, 'Tabbed');
         }),
     );

@@ -3,7 +3,9 @@ import { isSignupScreenOrderAfter } from '../../../helpers/signUpOrder';
 import { newUserLogin, subMatchAndChange } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import type { ScreenNavigation } from '../../../widgets/screen';
 import type { ChatResult } from '../../chat';
+import { resetTo } from '../resetTo';
 
 /** What the way to an account carries along: screens hand it on as they got it. */
 export interface SignUpParams {
@@ -15,14 +17,17 @@ export interface SignUpParams {
   flow?: string;
 }
 
-/** The same for every way to sign up: the program for the answers so far, then the next screen through `open`. */
+/**
+ * The same for every way to sign up: the program for the answers so far, then the next screen in place of all that
+ * are open, since nobody goes back to signing up with an account.
+ */
 export function welcomeNewAccount(
+  navigation: ScreenNavigation,
   { profile, message, result, flow }: SignUpParams,
-  open: (name: string, params: object) => void,
 ): void {
   // A copy: the creator writes days into it that nobody has chosen.
   root.dispatch(subMatchAndChange({ ...State.getUserInfo() }));
-  if (isSignupScreenOrderAfter()) open('Prepare', { message, result, flow });
-  else open('Chat', { profile });
+  if (isSignupScreenOrderAfter()) resetTo(navigation, 'Prepare', { message, result, flow });
+  else resetTo(navigation, 'Chat', { profile });
   root.dispatch(newUserLogin(true));
 }

@@ -51,6 +51,7 @@ describe('by mobile number', () => {
     await type('الكود', '1234');
     await wait();
     expect(shown()).toEqual(['Chat', { profile }]);
+    expect(stack()).toEqual(['Chat']);
     expect(sent()).toContain('/api/sub/match_and_change');
     expect(store.getState().appState).toMatchObject({ newUserLogin: true });
     expect(State.getUserInfo()).toMatchObject({ fav_trainer: 9, weekDays: [0, 1, 0, 1, 0, 1, 0] });
@@ -67,7 +68,8 @@ describe('by mobile number', () => {
   it('a number with an account comes home', async () => {
     await open('Register', { profile }, quizzed());
     await withCode('01001234567');
-    expect(shown()[0]).toBe('Tabbed');
+    // Back from the tabs must not lead to the code.
+    expect(stack()).toEqual(['Tabbed']);
     expect(sent()).not.toContain('/api/sub/match_and_change');
     expect(events.map(([name]) => name)).not.toContain('signup');
   });

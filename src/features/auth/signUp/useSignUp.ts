@@ -18,6 +18,7 @@ import { useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
 import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
+import { resetTo } from '../resetTo';
 import { welcomeNewAccount } from './newAccount';
 
 const APPLE_FAILED = 'حدث خطا، حاول مرة اخري';
@@ -43,9 +44,9 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     attempt(() => {
       const isKnown = State.IsSocialUserAlreadyRegistered();
       if (!State.IsLoggedIn()) return refused(isKnown);
-      if (isKnown) return () => open('Tabbed');
+      if (isKnown) return () => resetTo(navigation, 'Tabbed');
       return () => {
-        welcomeNewAccount(params, open);
+        welcomeNewAccount(navigation, params);
         services.FacebookManager.event('signup', { type, ...place });
       };
     });

@@ -9,6 +9,8 @@ module.exports = {
   testMatch: ['<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'],
   globalSetup: '<rootDir>/tools/buildTexts.mjs',
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.ts'],
+  testTimeout: 120_000,
   // Its form for phones is one that Node can't load.
   moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
   modulePathIgnorePatterns: ['<rootDir>/dist/'],

@@ -33,7 +33,7 @@ const TRAINERS: readonly Trainer[] = [
   },
 ];
 
-type Question = [model: number, message: Words, summary?: Words, choices?: string[]];
+type Question = [model: number, message: Words, summary?: Words, choices?: Words[]];
 
 const SCRIPT: readonly Question[] = [
   [0, ['Hello $name$, I am your coach.', 'أهلاً $name$، أنا الكوتش بتاعك.']],
@@ -50,9 +50,22 @@ const SCRIPT: readonly Question[] = [
     14,
     ['How long should a workout be?', 'مدة التمرين المناسبة؟'],
     ['Length', 'المدة'],
-    ['short', 'medium', 'long'],
+    [
+      ['Short: 25 to 40 minutes', 'قصيرة: من 25 لـ 40 دقيقة'],
+      ['Medium: 41 to 60 minutes', 'متوسطة: من 41 لـ 60 دقيقة'],
+      ['Long: 61 to 90 minutes', 'طويلة: من 61 لـ 90 دقيقة'],
+    ],
   ],
-  [33, ['How hard should it be?', 'شدة التمرين؟'], ['Intensity', 'الشدة'], ['low', 'normal', 'high']],
+  [
+    33,
+    ['How hard should it be?', 'شدة التمرين؟'],
+    ['Intensity', 'الشدة'],
+    [
+      ['Low', 'خفيفة'],
+      ['Normal', 'معتدلة'],
+      ['High', 'عالية'],
+    ],
+  ],
   [30, ['How active is your day?', 'يومك فيه حركة قد إيه؟'], ['Activity', 'النشاط']],
   [34, ['Do you want a meal plan?', 'عايز نظام أكل؟'], ['Meals', 'الوجبات']],
   [25, ['How do you eat?', 'بتاكل إزاي؟'], ['Diet', 'النظام الغذائي']],
@@ -73,7 +86,7 @@ const createScript = (language: Language): ScriptStep[] =>
     model,
     message: say(message, language),
     summary: say(summary, language),
-    ...(choices && { choices }),
+    ...(choices && { choices: choices.map((choice) => say(choice, language)) }),
   }));
 
 export const createTrainers = (language: Language): TrainerProfile[] =>

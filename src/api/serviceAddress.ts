@@ -20,7 +20,7 @@ export function isServiceAddress(address: string): boolean {
   const url = parse(address);
   // A name before the "@" only serves to make another address look like ours.
   if (!url || url.username || url.password) return false;
-  // "https://ours\\@theirs/": some readers of addresses end the host at the first, some at the second.
+  // In "https://ours\@theirs/" some devices read the first name as the host, others the second.
   if (address.includes('\\')) return false;
   if (own.some(({ protocol, host }) => url.protocol === protocol && url.host === host)) return true;
   return (

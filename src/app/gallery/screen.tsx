@@ -16,6 +16,7 @@ import {
 } from '../../ui';
 import { IMAGES, SVG } from '../../ui/assets';
 import { GuardedView } from '../../widgets/GuardedView';
+import { KeyboardShift } from '../../widgets/KeyboardShift';
 import {
   addFeedOptions,
   editProfileImageOptions,
@@ -70,11 +71,11 @@ const WORDS = sample(
 );
 
 const styles = StyleSheet.create({
-  stage: { height: rh(280), overflow: 'hidden', borderRadius: rw(12), backgroundColor: COLORS.gray.g50 },
   header: { backgroundColor: COLORS.gray.g50, paddingHorizontal: rw(16) },
   content: { gap: rh(12), paddingVertical: rh(16) },
   field: { padding: rw(12), borderWidth: 1, borderColor: COLORS.gray.g300, borderRadius: rw(12) },
   popup: { padding: rw(24) },
+  shifting: { height: 56 },
   card: { height: rh(180), padding: rw(16), backgroundColor: COLORS.orange.o50 },
   picture: { width: rw(120), height: rw(160) },
 });
@@ -238,6 +239,13 @@ export function ScreenPart() {
         <GuardedView guardGoalTracking subtitle={WORDS.why} unlockText={WORDS.unlock}>
           <TrivonaView style={styles.card} />
         </GuardedView>
+      </Section>
+      <Section title="Above the keyboard">
+        <TrivonaView style={styles.shifting}>
+          <KeyboardShift>
+            {() => <TrivonaTextInput style={styles.field} placeholder={WORDS.name} />}
+          </KeyboardShift>
+        </TrivonaView>
       </Section>
       <Section title="Pictures">
         <Row>

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { errorMessages, sendOTP, updateUserMobile } from '../../store/actions';
+import { failureWords } from '../../store/failureWords';
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
 import type { CodeUse } from './codeUses';
@@ -35,6 +36,10 @@ export function useCode({ mobile, use, from }: Options) {
   }
   // What earlier screens have left would look like an answer to this code.
   useEffect(clearErrors, []);
+  useEffect(() => {
+    // Whatever went wrong, the next try begins with empty cells.
+    if (storeError) cells.current?.reset();
+  }, [storeError]);
 
   function report(isChanged: boolean): void {
     services.FacebookManager.event('changemobilenumber', { type: isChanged });
@@ -77,7 +82,7 @@ export function useCode({ mobile, use, from }: Options) {
 
   return {
     cells,
-    error: error || storeError,
+    error: error || failureWords(storeError ?? ''),
     secondsLeft,
     check,
     sendAgain,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { ActionBtn, Responsive, TrivonaScrollView } from '../../ui';
+import { Responsive, TrivonaScrollView } from '../../ui';
+import { SendButton } from '../../widgets/inputs';
 import type { Chat } from './createChat';
 import { INPUTS } from './inputs';
 import type { InputProps } from './inputs/types';
@@ -10,6 +11,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
+  alone: { marginTop: 0 },
   content: { paddingHorizontal: rw(16), paddingTop: rh(16), paddingBottom: rh(20) },
 });
 
@@ -30,7 +32,7 @@ export function AnswerInput({ chat, input }: AnswerInputProps) {
       contentContainerStyle={styles.content}
     >
       {input.step.model === CHAT_MODELS.StartProgram && (
-        <ActionBtn text={translate('Chat.buttons.start')} onPress={chat.startProgram} />
+        <SendButton text={translate('Chat.buttons.start')} style={styles.alone} onPress={chat.startProgram} />
       )}
       {Input && <Input {...input} onAnswer={chat.sendMessage} />}
     </TrivonaScrollView>

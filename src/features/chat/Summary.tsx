@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import {
-  ActionBtn,
   AppColors,
   ImageWithCaching,
   letters,
@@ -13,6 +12,7 @@ import {
 } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { OverlaySheet } from '../../ui/windows/OverlaySheet';
+import { SendButton } from '../../widgets/inputs';
 import { AnswerInput } from './AnswerInput';
 import type { Chat, ChatView } from './createChat';
 import type { ChatAnswer } from './inputs/types';
@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 20, AppColors.semiBlack), textAlign: 'center' },
   subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
   rows: { flex: 1 },
+  confirm: { marginTop: 0 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -106,7 +107,7 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
             />
           ))}
         </TrivonaScrollView>
-        <ActionBtn text={translate('Chat.buttons.confirm')} onPress={onConfirm} />
+        <SendButton text={translate('Chat.buttons.confirm')} style={styles.confirm} onPress={onConfirm} />
       </TrivonaView>
       <OverlaySheet isShown={Boolean(input)} onClose={() => chat.setInputData()}>
         {input && <AnswerInput key={view.answer_id} chat={chat} input={input} />}

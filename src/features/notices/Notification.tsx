@@ -6,12 +6,12 @@ import type { RootState } from '../../store/types';
 import {
   AppColors,
   CardContainer,
-  ImageWithCaching,
   letters,
   Responsive,
   TrivonaText,
   TrivonaTouchableOpacity,
 } from '../../ui';
+import { NoticePicture } from './NoticePicture';
 
 const { rf, rh, rw, scwidth } = Responsive;
 
@@ -28,8 +28,6 @@ const styles = StyleSheet.create({
     paddingVertical: rh(10),
   },
   withoutMargin: { marginHorizontal: 0, marginTop: 8 },
-  sign: { fontSize: rf(27), lineHeight: rf(38) },
-  picture: { width: rw(36), height: rw(36) },
   message: { ...letters('Regular', 12, AppColors.semiBlack), flex: 1, textAlign: 'left' },
   button: { minHeight: 40, paddingVertical: 4, paddingHorizontal: rw(14) },
   buttonText: { fontSize: rf(13) },
@@ -54,13 +52,7 @@ export function Notification({ style, margin, hideIcon, hideDissmiss }: Notifica
   };
   return (
     <CardContainer style={[styles.banner, margin === false && styles.withoutMargin, style]}>
-      {Boolean(icon) &&
-        !hideIcon &&
-        (icon?.includes('/') ? (
-          <ImageWithCaching withoutDefault source={icon} resizeMode="contain" style={styles.picture} />
-        ) : (
-          <TrivonaText style={styles.sign}>{icon}</TrivonaText>
-        ))}
+      {Boolean(icon) && !hideIcon && <NoticePicture notice={notice} />}
       <TrivonaText style={styles.message}>{message}</TrivonaText>
       {!hideDissmiss && (
         <TrivonaTouchableOpacity

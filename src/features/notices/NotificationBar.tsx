@@ -11,7 +11,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui';
-import { NotificationCardParts } from '../../widgets/notices';
+import { NoticePicture } from './NoticePicture';
 import { textOf } from './notice';
 import { useBarMotion } from './useBarMotion';
 
@@ -63,12 +63,7 @@ export function NotificationBar(props: NotificationBarProps) {
         onPress={props.onPress}
       >
         <CardContainer style={styles.card}>
-          <NotificationCardParts.Image
-            type={notice.icon ? 'regular' : notice.type}
-            source={notice.icon}
-            icon={notice.icon}
-            count={notice.count}
-          />
+          <NoticePicture notice={notice} />
           <TrivonaView style={styles.texts}>
             {Boolean(notice.title) && <TrivonaText style={styles.title}>{notice.title}</TrivonaText>}
             <TrivonaText numberOfLines={2} style={styles.subTitle}>

@@ -6,10 +6,11 @@ import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { AppColors, Responsive, TrivonaView } from '../../ui';
 import { NotificationCardParts } from '../../widgets/notices';
+import { NoticePicture } from './NoticePicture';
 import { leadsSomewhere, textOf } from './notice';
 import { useRow } from './useRow';
 
-const { Row, CardContainer, DeleteBtn, Image, TextContent } = NotificationCardParts;
+const { Row, CardContainer, DeleteBtn, TextContent } = NotificationCardParts;
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
@@ -24,6 +25,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: rw(16),
     paddingVertical: rh(12),
   },
+  // As wide as the widest, so that the texts stand in line.
+  picture: { width: rw(54), alignItems: 'center' },
   texts: { flex: 1 },
   // Clear of the age, which stands in the corner.
   title: { paddingEnd: rw(64) },
@@ -59,12 +62,9 @@ function Item({ data, ...props }: NotificationItemProps & { data: Notice }) {
             style={styles.press}
             onPress={() => props.onPress(data)}
           >
-            <Image
-              type={data.icon ? 'regular' : data.type}
-              source={data.icon}
-              icon={data.icon}
-              count={data.count}
-            />
+            <TrivonaView style={styles.picture}>
+              <NoticePicture notice={data} />
+            </TrivonaView>
             <TrivonaView style={styles.texts}>
               <TextContent type="title" style={styles.title}>
                 {data.title}

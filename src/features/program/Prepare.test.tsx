@@ -88,7 +88,7 @@ test.each([
   expect(sent()).toEqual(requests);
   expect(await kept()).toBeUndefined();
   await wait(15_000);
-  expect(opened()).toEqual([{ name: 'Tabbed' }]);
+  expect(opened()).toEqual([{ name: 'Tabbed', params: {} }]);
 });
 
 test('when no program fits, the answers are saved all the same and another trainer asks', async () => {
@@ -105,7 +105,7 @@ test('when no program fits, the answers are saved all the same and another train
 
 test('who has a program already goes home, and nothing is sent', async () => {
   await open(undefined, { finish_wizard: true });
-  expect(opened()).toEqual([{ name: 'Tabbed' }]);
+  expect(opened()).toEqual([{ name: 'Tabbed', params: {} }]);
   expect(sent()).toEqual([]);
 });
 

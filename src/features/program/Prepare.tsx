@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Program } from '../../api/records';
@@ -7,6 +6,7 @@ import { translate } from '../../i18n';
 import { State } from '../../store/state';
 import { ActionBtn, letters, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets';
+import { resetTo } from '../../widgets/screen';
 import type { ChatResult } from '../chat';
 import { PreparationSteps } from './PreparationSteps';
 import { createPreparation, type Phase } from './preparation';
@@ -51,13 +51,11 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
   const { result, flow } = route.params ?? {};
   const [phase, setPhase] = useState<Phase>('working');
   const preparation = useRef<ReturnType<typeof createPreparation>>(undefined);
-  const open = (name: string, params?: object) =>
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen was opened with
   useEffect(() => {
     if (!result && State.getUserInfo().finish_wizard) {
-      open('Tabbed');
+      resetTo(navigation, 'Tabbed');
       return;
     }
     const current = createPreparation({
@@ -65,7 +63,7 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
       onPhase: setPhase,
       onReady: (program) => {
         State.addScreenAction('Prepare_Click_Start');
-        open(...destinationOf(program, flow));
+        resetTo(navigation, ...destinationOf(program, flow));
       },
     });
     preparation.current = current;
@@ -75,7 +73,7 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
 
   function chooseAnotherCoach(): void {
     const { gender, target, pref } = State.getUserInfo();
-    open('Trainers', { answers: { gender, target, pref } });
+    resetTo(navigation, 'Trainers', { answers: { gender, target, pref } });
   }
 
   return (

@@ -24,6 +24,7 @@ import {
 import { EnableNotificationsModal, NotificationCenterBtn, ServerPopup } from '../notices';
 import { Support } from '../support';
 import { readToday, type TodayMeal } from './today';
+import { useSetUp } from './useSetUp';
 
 const { rf, rh, rw } = Responsive;
 
@@ -81,6 +82,7 @@ export function Landing() {
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
   const [isLoading, setLoading] = useState(false);
   const today = readToday();
+  useSetUp(navigation);
 
   const load = useCallback(async () => {
     setLoading(true);
@@ -150,6 +152,16 @@ export function Landing() {
             <TrivonaText style={styles.note}>{translate('start.noProgram')}</TrivonaText>
           )}
         </TrivonaView>
+      )}
+      {State.isUserGuest() && (
+        <TrivonaTouchableOpacity
+          buttonType="tertiary"
+          buttonEffect="default"
+          buttonText={translate('guestSignup.title')}
+          onPress={() =>
+            navigation.navigate('GuestSignup', { withBackIcon: true, onSignup: () => undefined })
+          }
+        />
       )}
       <TrivonaView style={styles.links}>
         <TrivonaTouchableOpacity

@@ -4,15 +4,16 @@ import { Keyboard, View, type ViewProps } from 'react-native';
 export interface CoveredProps extends ViewProps {
   /** Something lies over it: keys and screen readers pass it by. */
   isCovered: boolean;
-  /** It takes the focus of the keyboard when it comes. */
+  /** It takes the keyboard from what it covers when it comes. */
   takesFocus?: boolean;
 }
 
 export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
-  // Nobody would see what he types.
+  // Nobody could see any more where he types.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it comes
   useEffect(() => {
-    if (isCovered) Keyboard.dismiss();
-  }, [isCovered]);
+    if (takesFocus && !isCovered) Keyboard.dismiss();
+  }, []);
   return (
     <View
       {...others}

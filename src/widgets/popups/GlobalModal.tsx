@@ -4,6 +4,7 @@ import { translate } from '../../i18n';
 import { openAddress } from '../../platform/links';
 import { services } from '../../runtime/services';
 import { refresh } from '../../store/actions';
+import { failureWords } from '../../store/failureWords';
 import { root } from '../../store/root';
 import type { ForceUpdateMessage, RootState } from '../../store/types';
 import {
@@ -86,7 +87,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
       <TrivonaView style={styles.card}>
         <TrivonaView style={styles.header}>
           <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
+            {failureWords(title ?? '')}
           </TrivonaText>
           {!isOrder && (
             <TrivonaPressable
@@ -101,7 +102,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
             </TrivonaPressable>
           )}
         </TrivonaView>
-        <TrivonaText style={styles.body}>{body}</TrivonaText>
+        <TrivonaText style={styles.body}>{failureWords(body ?? '')}</TrivonaText>
         {isOrder && (
           <TrivonaTouchableOpacity
             buttonType="secondary"

@@ -1,10 +1,6 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import { State } from '../../store/state';
+import { resetTo } from './resetTo';
 
 /** What the shared widgets need of a screen's navigation: any screen can hand over its own. */
 export type ScreenNavigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'canGoBack' | 'dispatch'>;
@@ -12,8 +8,7 @@ export type ScreenNavigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'c
 /** Leaves the screen. One that a link or a restart opened has nothing below it: then the app's main place comes. */
 export function goBack(navigation: ScreenNavigation, screens = 1): void {
   if (!navigation.canGoBack()) {
-    const name = State.IsLoggedIn() ? 'Tabbed' : 'Intro';
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+    resetTo(navigation, State.IsLoggedIn() ? 'Tabbed' : 'Intro');
   } else if (screens > 1) {
     navigation.dispatch(StackActions.pop(screens));
   } else {

@@ -2,6 +2,7 @@ export { BackButton, type BackButtonProps } from './BackButton';
 export { BusyScreen } from './BusyScreen';
 export { goBack, type ScreenNavigation } from './goBack';
 export { HeaderIcon } from './HeaderIcon';
+export { resetTo } from './resetTo';
 export { Screen, type ScreenPopup, type ScreenProps } from './Screen';
 export { TopHeader, type TopHeaderProps } from './TopHeader';
 export { TopMargin } from './TopMargin';

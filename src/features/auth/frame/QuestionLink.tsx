@@ -11,7 +11,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: rw(6),
   },
-  reversed: { flexDirection: 'row-reverse' },
   text: letters('Regular', 15, COLORS.text.t500),
   link: { ...letters('Bold', 15, COLORS.primary.orange), paddingVertical: 10 },
 });
@@ -20,13 +19,11 @@ interface QuestionLinkProps {
   question: string;
   answer: string;
   onPress: () => void;
-  /** The texts run against the layout. */
-  isReversed?: boolean;
 }
 
 /** For those who are on the wrong screen: "Already have an account? Log in". */
-export const QuestionLink = ({ question, answer, onPress, isReversed }: QuestionLinkProps) => (
-  <TrivonaView style={[styles.row, isReversed && styles.reversed]}>
+export const QuestionLink = ({ question, answer, onPress }: QuestionLinkProps) => (
+  <TrivonaView style={styles.row}>
     <TrivonaText style={styles.text}>{question}</TrivonaText>
     <TrivonaText accessibilityRole="link" style={styles.link} onPress={onPress}>
       {answer}

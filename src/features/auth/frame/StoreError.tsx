@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { failureWords } from '../../../store/failureWords';
 import type { RootState } from '../../../store/types';
 import { COLORS, letters, Responsive, TrivonaText } from '../../../ui';
 
@@ -22,9 +23,9 @@ const styles = StyleSheet.create({
 export function StoreError() {
   const error = useSelector(({ appState }: RootState) => appState.error);
   return (
-    Boolean(error) && (
+    error && (
       <TrivonaText accessibilityRole="alert" style={styles.text}>
-        {error}
+        {failureWords(error)}
       </TrivonaText>
     )
   );

@@ -3,17 +3,10 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import type { RootState } from '../../../store/types';
-import {
-  ActionBtn,
-  COLORS,
-  letters,
-  PageSheetModal,
-  Responsive,
-  TrivonaText,
-  TrivonaView,
-} from '../../../ui';
+import { COLORS, letters, PageSheetModal, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { EmailInput, PasswordInput } from '../frame/accountInputs';
 import { StoreError } from '../frame/StoreError';
-import { AuthInput } from '../parts';
+import { SubmitButton } from '../frame/SubmitButton';
 
 const { rh, rw } = Responsive;
 
@@ -24,7 +17,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingVertical: 10,
   },
-  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
 });
 
 interface LoginWithEmailProps {
@@ -52,31 +44,16 @@ export function LoginWithEmail({ isOpen, onClose, onSubmit, onForgotten }: Login
     >
       <TrivonaView style={styles.form}>
         <StoreError />
-        <AuthInput
-          title={translate('AuthCommon.inputs.email')}
-          placeHolder={translate('AuthCommon.inputs.email.placeholder')}
+        <EmailInput
           value={email}
           setValue={setEmail}
-          type="email-address"
-          autoComplete="email"
-          returnKeyType="next"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <AuthInput
-          ref={passwordField}
-          title={translate('AuthCommon.inputs.password')}
-          placeHolder={translate('AuthCommon.inputs.password.placeholder')}
-          value={password}
-          setValue={setPassword}
-          isPassword
-          autoComplete="current-password"
-          returnKeyType="send"
-          onSubmitEditing={submit}
-        />
+        <PasswordInput ref={passwordField} value={password} setValue={setPassword} onSubmitEditing={submit} />
         <TrivonaText accessibilityRole="link" style={styles.link} onPress={onForgotten}>
           {translate('Signin.subButtons.forgotpassword')}
         </TrivonaText>
-        <ActionBtn text={translate('Signin.mainButton.login')} style={styles.button} onPress={submit} />
+        <SubmitButton text={translate('Signin.mainButton.login')} onPress={submit} />
       </TrivonaView>
     </PageSheetModal>
   );

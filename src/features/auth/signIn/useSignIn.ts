@@ -13,12 +13,11 @@ import {
 } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import type { ScreenNavigation } from '../../../widgets/screen';
+import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import { isSignedIn, useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
 import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
-import { resetTo } from '../resetTo';
 import { guestId } from './guestId';
 
 const GOOGLE_FAILED = {

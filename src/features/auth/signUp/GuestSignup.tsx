@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
@@ -7,35 +7,24 @@ import { translate } from '../../../i18n';
 import { error, loadSubs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import {
-  ActionBtn,
-  AppColors,
-  COLORS,
-  letters,
-  Responsive,
-  ThemeContext,
-  TrivonaText,
-  TrivonaView,
-} from '../../../ui';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { BusyScreen, goBack } from '../../../widgets/screen';
+import { EmailInput, PasswordInput } from '../frame/accountInputs';
 import { OrLine } from '../frame/OrLine';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
-import { AuthInput, MemberUserSigningButton } from '../parts';
+import { SubmitButton } from '../frame/SubmitButton';
+import { MemberUserSigningButton } from '../parts';
 import { useGuestSignup } from './useGuestSignup';
 
 const { rh, rw } = Responsive;
-
-const SUBTITLE = 'انشئ حساب أو سجل الدخول لكي يتم حفظ بيانات اشتراكك';
-const DONE = 'تم التسجيل بنجاح';
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
   form: { gap: rh(14), paddingVertical: rh(16), paddingHorizontal: rw(8) },
   title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
   text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
-  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
   facebook: { backgroundColor: '#3a589b' },
   google: { backgroundColor: '#da4838' },
 });
@@ -50,10 +39,9 @@ export interface GuestSignupParams {
 /** Makes a guest a member who keeps what the guest has done. */
 export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const { navigation } = props;
-  const { isRTL } = use(ThemeContext);
   const [onSignup] = useState<GuestSignupParams['onSignup'] | null>(() => getParam(props, 'onSignup', null));
   const [withBackIcon] = useState(() => getParam(props, 'withBackIcon', false));
-  const [subTitle] = useState(() => getParam(props, 'subTitle', SUBTITLE));
+  const [subTitle] = useState(() => getParam(props, 'subTitle', translate('guestSignup.subTitle')));
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
@@ -86,43 +74,35 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
       withKeyboardHandle
       onClose={() => onSignup?.()}
       success={signUp.success}
-      messageText={withBackIcon ? DONE : `${DONE}، يمكنك الآن الاستمرار`}
+      messageText={translate(withBackIcon ? 'guestSignup.done' : 'guestSignup.doneGoOn')}
       onSuccessFinish={finish}
     >
       <TrivonaView style={styles.form}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
-          سجل حسابك الآن
+          {translate('guestSignup.title')}
         </TrivonaText>
         <TrivonaText style={styles.text}>{subTitle}</TrivonaText>
         <StoreError />
-        <AuthInput
+        <EmailInput
           title={translate('Login.inputs.email')}
           value={email}
           setValue={setEmail}
-          type="email-address"
-          autoComplete="email"
-          returnKeyType="next"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <AuthInput
+        <PasswordInput
           ref={passwordField}
           title={translate('Login.inputs.password')}
           value={password}
           setValue={setPassword}
-          isPassword
           autoComplete="new-password"
-          returnKeyType="send"
           onSubmitEditing={submit}
         />
-        <ActionBtn
-          text="تسجيل"
-          style={[
-            styles.button,
-            { backgroundColor: email && password ? AppColors.pumpkinOrange : '#d5d5d5' },
-          ]}
+        <SubmitButton
+          text={translate('guestSignup.submit')}
+          color={email && password ? undefined : '#d5d5d5'}
           onPress={submit}
         />
-        <OrLine text="او" />
+        <OrLine text={translate('guestSignup.or')} />
         {State.is3rdLoginEnabled() && (
           <TrivonaView>
             <MemberUserSigningButton
@@ -140,9 +120,8 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
           </TrivonaView>
         )}
         <QuestionLink
-          question="لديك حساب بالفعل؟ "
-          answer="تسجيل الدخول"
-          isReversed={!isRTL}
+          question={translate('Signup.subButton.alreadyHaveAccount')}
+          answer={translate('Signup.subButton.login')}
           onPress={() => !signUp.success && navigation.dispatch(CommonActions.navigate('Login'))}
         />
       </TrivonaView>

@@ -9,11 +9,12 @@ import { refresh, resetSingleStateValue, updateUserInfo } from '../../../store/a
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView, useBackKey } from '../../../ui';
-import { BusyScreen, goBack } from '../../../widgets/screen';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView, useBackKey } from '../../../ui';
+import { BusyScreen, goBack, resetTo } from '../../../widgets/screen';
+import { EmailInput, PasswordInput } from '../frame/accountInputs';
 import { StoreError } from '../frame/StoreError';
+import { SubmitButton } from '../frame/SubmitButton';
 import { AuthInput, formatMobile, TermsAndConditionsLink } from '../parts';
-import { resetTo } from '../resetTo';
 import { faultIn } from './emailFaults';
 import { type SignUpParams, welcomeNewAccount } from './newAccount';
 import { useEmailSignUp } from './useEmailSignUp';
@@ -27,12 +28,6 @@ const styles = StyleSheet.create({
   partnerHeader: { borderBottomWidth: 1, borderBottomColor: ACCENT },
   form: { gap: rh(14), paddingVertical: rh(16), paddingHorizontal: rw(8) },
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
-  button: {
-    width: '100%',
-    height: Math.max(rh(52), 48),
-    borderRadius: rw(12),
-    backgroundColor: ACCENT,
-  },
 });
 
 export interface RegisterEmailParams extends SignUpParams {
@@ -128,15 +123,11 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
           returnKeyType="next"
           onSubmitEditing={() => emailField.current?.focus()}
         />
-        <AuthInput
+        <EmailInput
           ref={emailField}
           title={translate(isPartner ? 'specialuser.AuthCommon.inputs.email' : 'AuthCommon.inputs.email')}
-          placeHolder={translate('AuthCommon.inputs.email.placeholder')}
           value={email}
           setValue={setEmail}
-          type="email-address"
-          autoComplete="email"
-          returnKeyType="next"
           onSubmitEditing={() => (isPartner ? mobileField : passwordField).current?.focus()}
         />
         {isPartner && (
@@ -152,22 +143,14 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
             onSubmitEditing={() => passwordField.current?.focus()}
           />
         )}
-        <AuthInput
+        <PasswordInput
           ref={passwordField}
-          title={translate('AuthCommon.inputs.password')}
-          placeHolder={translate('AuthCommon.inputs.password.placeholder')}
           value={password}
           setValue={setPassword}
-          isPassword
           autoComplete="new-password"
-          returnKeyType="send"
           onSubmitEditing={submit}
         />
-        <ActionBtn
-          text={translate('SignupWithEmail.button.title').trim()}
-          style={styles.button}
-          onPress={submit}
-        />
+        <SubmitButton text={translate('SignupWithEmail.button.title')} color={ACCENT} onPress={submit} />
         <TermsAndConditionsLink />
       </TrivonaView>
     </BusyScreen>

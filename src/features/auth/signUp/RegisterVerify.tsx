@@ -5,7 +5,6 @@ import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { error, refresh, registerVerify } from '../../../store/actions';
 import { root } from '../../../store/root';
 import {
-  ActionBtn,
   AppColors,
   COLORS,
   letters,
@@ -14,11 +13,11 @@ import {
   TrivonaTextInput,
   TrivonaView,
 } from '../../../ui';
-import { BackButton, BusyScreen } from '../../../widgets/screen';
+import { BackButton, BusyScreen, resetTo } from '../../../widgets/screen';
 import { isSignedIn, startAttempt } from '../attempt';
 import { StoreError } from '../frame/StoreError';
+import { SubmitButton } from '../frame/SubmitButton';
 import { TermsAndConditionsLink } from '../parts';
-import { resetTo } from '../resetTo';
 import { type SignUpParams, welcomeNewAccount } from './newAccount';
 
 const { rh, rw } = Responsive;
@@ -48,8 +47,6 @@ const styles = StyleSheet.create({
     borderColor: AppColors.pumpkinOrange,
     textAlign: 'center',
   },
-  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
-  buttonBox: { alignSelf: 'stretch' },
 });
 
 export interface RegisterVerifyParams extends SignUpParams {
@@ -112,12 +109,7 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
           onChangeText={setCode}
           onSubmitEditing={submit}
         />
-        <ActionBtn
-          text={resetPassword ? 'اعادة تعيين كلمة السر' : 'تفعيل'}
-          containerStyle={styles.buttonBox}
-          style={styles.button}
-          onPress={submit}
-        />
+        <SubmitButton text={resetPassword ? 'اعادة تعيين كلمة السر' : 'تفعيل'} onPress={submit} />
         <TermsAndConditionsLink />
       </TrivonaView>
     </BusyScreen>

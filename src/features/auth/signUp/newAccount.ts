@@ -3,9 +3,8 @@ import { isSignupScreenOrderAfter } from '../../../helpers/signUpOrder';
 import { newUserLogin, subMatchAndChange } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import type { ScreenNavigation } from '../../../widgets/screen';
+import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import type { ChatResult } from '../../chat';
-import { resetTo } from '../resetTo';
 
 /** What the way to an account carries along: screens hand it on as they got it. */
 export interface SignUpParams {

@@ -65,6 +65,21 @@ describe('by mobile number', () => {
     expect(events).toContainEqual(['signup', { type: 'mobilenumber', where: 'Afterscript' }]);
   });
 
+  it.each([
+    ['refused', 'oauth/token', { status: 400, body: { error: 'invalid_grant' } }],
+    ['lost', 'user/me', { drop: true }],
+  ])('a sign-in that is %s right after the registration is told, and tried again', async (_, path, fault) => {
+    await open('Register', { profile }, quizzed());
+    service.fault({ path: `/api/${path}`, times: 1, ...fault });
+    await withCode('01112223334');
+    expect(screen.getByRole('alert')).toHaveTextContent(/حاول/);
+    expect(screen.getByLabelText('الكود')).toHaveProp('value', '');
+    await type('الكود', '1234');
+    await wait();
+    // The service knows the account by now, but nobody has asked its owner anything.
+    expect(shown()).toEqual(['Chat', { profile }]);
+  });
+
   it('a number with an account comes home', async () => {
     await open('Register', { profile }, quizzed());
     await withCode('01001234567');

@@ -3,10 +3,9 @@ import { services } from '../../../runtime/services';
 import { error, fbRegister, googleRegister } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import type { ScreenNavigation } from '../../../widgets/screen';
+import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import { isSignedIn, startAttempt } from '../attempt';
 import { withGoogle } from '../outsideAccounts';
-import { resetTo } from '../resetTo';
 import { faultIn } from './emailFaults';
 import { useEmailSignUp } from './useEmailSignUp';
 

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import {
   appleRegister,
@@ -14,16 +15,19 @@ import {
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { Outcome } from '../../../store/waitForStore';
+import { resetTo } from '../../../widgets/screen';
 import { useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
 import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
-import { resetTo } from '../resetTo';
 import { welcomeNewAccount } from './newAccount';
 
 const APPLE_FAILED = 'حدث خطا، حاول مرة اخري';
 
 const nothingToDo = () => undefined;
+
+/** The account is made, but the service lets nobody in with it. */
+const reportFailure = () => void root.dispatch(error(translate('general.error')));
 
 /**
  * Every way to sign up but the one with e-mail and password, which has a screen of its own. `place` goes out
@@ -43,8 +47,9 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     noteTrainer();
     attempt(() => {
       const isKnown = State.IsSocialUserAlreadyRegistered();
-      if (!State.IsLoggedIn()) return refused(isKnown);
-      if (isKnown) return () => resetTo(navigation, 'Tabbed');
+      if (!State.IsLoggedIn()) return refused(isKnown) || (!State.IsSocialUser() && reportFailure);
+      // Whose first try got lost on the way has an account, but no program yet.
+      if (isKnown && State.getUserInfo().finish_wizard) return () => resetTo(navigation, 'Tabbed');
       return () => {
         welcomeNewAccount(navigation, params);
         services.FacebookManager.event('signup', { type, ...place });

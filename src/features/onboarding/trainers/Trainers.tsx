@@ -18,7 +18,7 @@ import {
   TrivonaTouchableOpacity,
   TrivonaView,
 } from '../../../ui';
-import { BackButton } from '../../../widgets/screen';
+import { BackButton, resetTo } from '../../../widgets/screen';
 import { TrainerCard } from './TrainerCard';
 
 const { rh, rw } = Responsive;
@@ -50,7 +50,7 @@ export function Trainers(props: ScreenProps<'Trainers'>) {
     root.dispatch(setInfo({ fav_trainer: profile.id }));
     // The user's trainer is the first of the list, also after a restart in the middle of the questions.
     root.dispatch({ type: 'Trainers', data: [profile] });
-    navigation.reset({ index: 0, routes: [{ name: 'Chat', params: { profile } }] });
+    resetTo(navigation, 'Chat', { profile });
   };
 
   return (

@@ -4,8 +4,7 @@ import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
 import { userChangePassword, userChangePasswordByCode } from '../../../store/actions';
 import { COLORS } from '../../../ui';
-import { BusyScreen } from '../../../widgets/screen';
-import { resetTo } from '../../auth';
+import { BusyScreen, resetTo } from '../../../widgets/screen';
 import { NewPassword } from './NewPassword';
 import { SendCode } from './SendCode';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
-import { StoreError } from '../../auth';
+import { Responsive, TrivonaView } from '../../../ui';
+import { StoreError, SubmitButton } from '../../auth';
 
 const { rf, rh, rw } = Responsive;
 
@@ -9,7 +9,6 @@ const styles = StyleSheet.create({
   form: { gap: rh(14), paddingBottom: rh(16), paddingHorizontal: rw(8) },
   // Its place is always there: the fields must not move under the thumb.
   error: { justifyContent: 'flex-end', minHeight: rf(22) + rh(32) },
-  button: { width: '100%', height: Math.max(rh(52), 48), borderRadius: rw(12) },
 });
 
 interface FormProps {
@@ -28,6 +27,6 @@ export const Form = ({ intro, children, button, onSubmit }: FormProps) => (
       <StoreError />
     </TrivonaView>
     {children}
-    <ActionBtn text={button} style={styles.button} onPress={onSubmit} />
+    <SubmitButton text={button} onPress={onSubmit} />
   </TrivonaView>
 );

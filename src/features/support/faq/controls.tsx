@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -9,7 +8,7 @@ import { assignRandomFW, loadSubs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { ActionBtn } from '../../../ui';
-import type { ScreenNavigation } from '../../../widgets/screen';
+import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import type { ControlName } from './commonQuestions';
 
 const RESTART_AFTER = 3000;
@@ -75,7 +74,7 @@ function ResetWorkout({ navigation }: ControlProps) {
   const reset = () => {
     void root.dispatch(assignRandomFW('reset', '', ''));
     void root.dispatch(loadSubs(true, true));
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] }));
+    resetTo(navigation, 'Tabbed');
   };
   return <Button text="faq.reset.workout.btn.update.text" onPress={reset} />;
 }

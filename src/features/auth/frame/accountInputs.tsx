@@ -1,0 +1,26 @@
+import { translate } from '../../../i18n';
+import { AuthInput, type AuthInputProps } from '../parts/AuthInput';
+
+/** The address of an account. */
+export const EmailInput = (props: AuthInputProps) => (
+  <AuthInput
+    title={translate('AuthCommon.inputs.email')}
+    placeHolder={translate('AuthCommon.inputs.email.placeholder')}
+    type="email-address"
+    autoComplete="email"
+    returnKeyType="next"
+    {...props}
+  />
+);
+
+/** Its password, which ends the form: the keyboard sends it. */
+export const PasswordInput = (props: AuthInputProps) => (
+  <AuthInput
+    title={translate('AuthCommon.inputs.password')}
+    placeHolder={translate('AuthCommon.inputs.password.placeholder')}
+    isPassword
+    autoComplete="current-password"
+    returnKeyType="send"
+    {...props}
+  />
+);

@@ -1,0 +1,14 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { State } from '../../store/state';
+import { resetTo } from '../../widgets/screen';
+
+/** Sends those to the quiz who haven't told enough for a program, such as new guests. */
+export function useSetUp(navigation: NavigationProp<ParamListBase>): void {
+  useEffect(() => {
+    const { gender, finish_wizard } = State.getUserInfo();
+    const stack = navigation.getParent();
+    if (stack && State.IsLoggedIn() && !(gender && finish_wizard))
+      resetTo(stack, 'Wizard', { hideBack: true });
+  }, [navigation]);
+}

@@ -23,23 +23,29 @@ interface PagesProps {
 export function Pages({ shown, onShown, children }: PagesProps) {
   const { width } = useWindowSize();
   const [place] = useState(() => new Animated.Value(shown));
+  /** The page that has come to rest: a tap on one that still moves would mark a card and then count for nothing. */
+  const [resting, setResting] = useState(shown);
   const latest = useRef(onShown);
   latest.current = onShown;
 
   useEffect(() => {
     const easing = Easing.out(Easing.cubic);
     Animated.timing(place, { toValue: shown, duration: MOVE_MS, easing, useNativeDriver }).start(
-      ({ finished }) => finished && latest.current(),
+      ({ finished }) => {
+        if (!finished) return;
+        latest.current();
+        setResting(shown);
+      },
     );
   }, [place, shown]);
 
   const forward = direction.isRightToLeft() ? width : -width;
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, forward] });
   return (
-    <TrivonaView style={styles.window}>
+    <TrivonaView style={styles.window} pointerEvents={resting === shown ? 'auto' : 'none'}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {Children.map(children, (page, index) => (
-          <Covered isCovered={index !== shown} style={{ width }}>
+          <Covered isCovered={index !== shown || resting !== shown} style={{ width }}>
             {page}
           </Covered>
         ))}

@@ -82,7 +82,8 @@ it('a double tap answers one question, not the next one that moves under the fin
   allow('granted');
   await openQuiz();
   await press('Male');
-  await press('Muscle building');
+  // The next page is on its way: nothing on it can be reached yet.
+  expect(() => find('Muscle building')).toThrow();
   expect(events).toEqual([['gender_male', undefined]]);
   await wait(PAGE_MS);
   await answer('Weight and fat loss');

@@ -79,6 +79,15 @@ export const showPopup = (dispatch: Dispatch) => (reason: unknown) => {
   dispatch({ type: 'GlobalMessage', data: reason });
 };
 
+/**
+ * Whether the service said no to the account. A refusal names its reason: an answer without one only shows that the
+ * service is out of order.
+ */
+export function isAccountRefused(reason: unknown): boolean {
+  const { error, error_description: text } = (reason ?? {}) as Record<string, unknown>;
+  return typeof error === 'string' || typeof text === 'string';
+}
+
 /** Whether the service said no, as opposed to an answer that never came or made no sense. */
 export const isRefusal = (reason: unknown): boolean =>
   reason instanceof HttpFailure ? reason.response !== undefined : !(reason instanceof Error);

@@ -3,7 +3,7 @@ import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
-import { isRefusal, NO_CONNECTION, request, showError } from './protocol';
+import { isAccountRefused, NO_CONNECTION, request, showError } from './protocol';
 import { forgetRefusal, type SignInOptions, signInWithAccount } from './signInSteps';
 import { type SignUpOptions, signUpInfo } from './signUpInfo';
 
@@ -28,7 +28,7 @@ const registerWith =
       call: () => register(signUpInfo({ import_guest })),
       next: ({ info: registered = {} }) => signInWithAccount(dispatch, login, { ...options, registered }),
       onFailure: (reason) => {
-        if (!isRefusal(reason)) return showError(dispatch, NO_CONNECTION)(reason);
+        if (!isAccountRefused(reason)) return showError(dispatch, NO_CONNECTION)(reason);
         dispatch({ type: 'SocialUser', data: { socialId: '', alreadyRegistered: true } });
         showError(dispatch, ALREADY_REGISTERED)(reason);
       },

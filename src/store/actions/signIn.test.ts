@@ -101,9 +101,27 @@ describe('without success', () => {
       { error: noConnection, alreadySocialRegistered: undefined },
     ],
     [
+      'a registration while the service is out of order',
+      GoogleRegister(google),
+      { 'POST /user/social_register': { status: 500, body: {} } },
+      { error: noConnection, alreadySocialRegistered: undefined },
+    ],
+    [
+      'a social sign-in while the service is out of order',
+      GoogleLogin(google),
+      { 'POST /oauth/token': { status: 502, body: '<html>' } },
+      { error: noConnection, alreadySocialRegistered: undefined },
+    ],
+    [
       'an unknown account',
       GoogleLogin(google),
       { 'POST /oauth/token': refused({ error: 'unknown' }) },
+      { error: '', alreadySocialRegistered: false },
+    ],
+    [
+      'an unknown account, in words only',
+      GoogleLogin(google),
+      { 'POST /oauth/token': refused({ error_description: 'Unknown account' }) },
       { error: '', alreadySocialRegistered: false },
     ],
     [

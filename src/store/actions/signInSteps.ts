@@ -3,7 +3,7 @@ import type { User } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Dispatch } from '../types';
-import { isRefusal, NO_CONNECTION, quietly, request, showError, TRY_AGAIN } from './protocol';
+import { isAccountRefused, NO_CONNECTION, quietly, request, showError, TRY_AGAIN } from './protocol';
 import { InternalUserUpdateInfo, timeOffset } from './userReport';
 
 /** Comes in the place of a token while the e-mail address isn't confirmed. */
@@ -62,7 +62,7 @@ export function signInWithAccount(
     call,
     next: (ac) => completeSignIn(dispatch, ac, options),
     onFailure: (reason) => {
-      if (isRefusal(reason))
+      if (isAccountRefused(reason))
         dispatch({ type: 'SocialUser', data: { socialId: '', alreadyRegistered: false } });
       else showError(dispatch, NO_CONNECTION)(reason);
     },

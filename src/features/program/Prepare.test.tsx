@@ -81,12 +81,15 @@ test.each([
   await open({ result: outcome({ height: 171 }) });
   await wait(30_000);
   screen.getByText('البرنامج لسه مجهزش');
+  // An app that is killed now starts with the questionnaire, not with the tabs.
   expect(await kept()).toBeDefined();
+  expect(State.getUserInfo().finish_wizard).toBeFalsy();
   expect(opened()).toEqual([]);
 
   await press('جرب تاني');
   expect(sent()).toEqual(requests);
   expect(await kept()).toBeUndefined();
+  expect(State.getUserInfo().finish_wizard).toBe(true);
   await wait(15_000);
   expect(opened()).toEqual([{ name: 'Tabbed', params: {} }]);
 });

@@ -1,5 +1,5 @@
 import type { Program, UserInfo } from '../../api/records';
-import { getFlashes, getNutrSamples, programMatch, updateUserInfo } from '../../store/actions';
+import { getFlashes, getNutrSamples, programMatch, setInfo, updateUserInfo } from '../../store/actions';
 import { clearChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -64,10 +64,20 @@ export function createPreparation({ answered, onPhase, onReady }: Preparation) {
     if (program.id !== 0) info.selected_program = program.id;
   }
 
+  /** The profile shows the answers at once, but an app that is killed meanwhile has to come back to them. */
+  async function save(): Promise<boolean> {
+    const { finish_wizard = false } = State.getUserInfo();
+    const saving = root.dispatch(updateUserInfo(info));
+    root.dispatch(setInfo({ finish_wizard }));
+    const isSaved = await inTime(saving);
+    if (isSaved) root.dispatch(setInfo({ finish_wizard: true }));
+    return isSaved;
+  }
+
   async function run(): Promise<void> {
     onPhase('working');
     if (!found) await match();
-    const isSaved = found && !isOver && (await inTime(root.dispatch(updateUserInfo(info))));
+    const isSaved = found && !isOver && (await save());
     if (isOver) return;
     if (!found || !isSaved) {
       onPhase('failed');

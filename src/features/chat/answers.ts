@@ -1,5 +1,6 @@
 import type { ScriptStep, UserInfo } from '../../api/records';
-import { type TextKey, translate } from '../../i18n';
+import { translate } from '../../i18n';
+import { TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
 
@@ -10,20 +11,10 @@ export const answerTo = (answers: readonly ChatAnswer[], model: number): ChatAns
 export const answeredValue = (answers: readonly ChatAnswer[], model: number): AnswerValue | undefined =>
   answerTo(answers, model)?.value;
 
-const TOOLS: Record<string, TextKey> = {
-  'No Equipment': 'WorkoutToolsCarousel.noEqueipment',
-  Dumbbells: 'dumbbell.text',
-  kettlebell: 'kettle.bell.text',
-  Bar: 'bar.text',
-  'Pull up bar': 'pull.up.bar.text',
-  'Resistance-band': 'resistance.band.text',
-  'Yoga mat': 'yoga.mat.text',
-  Treadmill: 'treadmill.text',
-  'Stationary Bike': 'stationary.bike.text',
-  'Elliptical machine': 'elliptical.machine.text',
-};
-
-export const getToolName = (tool: string): string => (TOOLS[tool] ? translate(TOOLS[tool]) : tool);
+export function getToolName(tool: string): string {
+  const known = TOOLS.find(({ value }) => value === tool);
+  return known ? translate(known.label) : tool;
+}
 
 function wordsFor({ model }: ScriptStep, { value, text, suffix = '' }: GivenAnswer): string {
   if (model === ASKS.Tools) return (value as string[]).map(getToolName).join(',');

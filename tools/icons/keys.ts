@@ -188,9 +188,9 @@ export const otherDrawings: Record<string, string> = {
   'f:star': 'GoldStar',
   'f:wrapped-gift':
     'ClosedGiftBoxSVG GiftBoxClosedSVG GiftBoxsSVG GiftCloseBoxSVG GiftGotSVG GiftIconGameBall',
-  'f:poultry-leg': 'NormalFoucs',
-  'f:egg': 'VegetrianFoucs',
-  'f:broccoli': 'VeganFoucs',
+  'l:drumstick': 'NormalFoucs',
+  'l:egg': 'VegetrianFoucs',
+  'l:vegan': 'VeganFoucs',
   'f:mobile-phone': 'PhoneSVG',
   'f:backhand-index-pointing-up-medium-light': 'IllustrativeHandSVG',
   'f:smiling-face-with-smiling-eyes': 'SmartIconFace',

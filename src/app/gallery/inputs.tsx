@@ -5,6 +5,7 @@ import { INPUTS } from '../../features/chat/inputs';
 import type { ChatAnswer } from '../../features/chat/inputs/types';
 import { CHAT_MODELS } from '../../features/chat/models';
 import { AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { QuizWeekDays } from '../../widgets/inputs';
 import { Section } from './Section';
 import { sample } from './sample';
 
@@ -35,7 +36,6 @@ function Question({ name, model }: { name: string; model: number }) {
           <Input
             step={step}
             value={getDefaultValue(step, {})}
-            isEditing={false}
             answers={ANSWERS}
             onAnswer={(given) => setAnswer(JSON.stringify(given))}
           />
@@ -46,6 +46,14 @@ function Question({ name, model }: { name: string; model: number }) {
   );
 }
 
-/** How the questions of the chat are answered. */
-export const InputsPart = () =>
-  Object.entries(CHAT_MODELS).map(([name, model]) => <Question key={name} name={name} model={model} />);
+/** How the questions of the chat are answered, and the days of the workout settings. */
+export const InputsPart = () => (
+  <>
+    {Object.entries(CHAT_MODELS).map(([name, model]) => (
+      <Question key={name} name={name} model={model} />
+    ))}
+    <Section title="QuizWeekDays">
+      <QuizWeekDays withTitle />
+    </Section>
+  </>
+);

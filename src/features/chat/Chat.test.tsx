@@ -58,11 +58,18 @@ test('from the greeting to the summary, a change there, and on with the answers'
   screen.getByText('171 cm');
   await typing();
   await press('يلا نبدأ');
+  // The second press of a double one, here and after a change.
+  await press('تأكيد بياناتي');
+  await typing();
 
   await press('171 cm');
+  await typing();
   await press('send');
   screen.getByText('172 cm');
   expect(screen.queryByText('send')).toBeNull();
+  await press('تأكيد بياناتي');
+  expect(navigate).not.toHaveBeenCalled();
+  await typing();
   await press('تأكيد بياناتي');
   await press('تأكيد بياناتي');
   expect(navigate).toHaveBeenCalledTimes(1);

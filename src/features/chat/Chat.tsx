@@ -47,8 +47,9 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
   const confirm = () => {
     // A second press: the next screen is there already.
     if (!navigation.isFocused()) return;
-    const message = translate('Chat.preparationProgramInProgress');
-    const params = { message, result: chat.confirm(), flow };
+    const result = chat.confirm();
+    if (!result) return;
+    const params = { message: translate('Chat.preparationProgramInProgress'), result, flow };
     if (isSignupScreenOrderAfter()) navigation.navigate('Register', { profile: trainer, ...params });
     else navigation.navigate('Prepare', params);
   };

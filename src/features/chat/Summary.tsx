@@ -16,6 +16,7 @@ import { SendButton } from '../../widgets/inputs';
 import { AnswerInput } from './AnswerInput';
 import type { Chat, ChatView } from './createChat';
 import type { ChatAnswer } from './inputs/types';
+import { useIsNew } from './useIsNew';
 
 const { rh, rw } = Responsive;
 
@@ -32,6 +33,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 20, AppColors.semiBlack), textAlign: 'center' },
   subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
   rows: { flex: 1 },
+  asked: { ...letters('SemiBold', 16, AppColors.gray90), textAlign: 'center', marginTop: rh(16) },
   confirm: { marginTop: 0 },
   row: {
     flexDirection: 'row',
@@ -84,12 +86,14 @@ interface SummaryProps {
 /** All answers once more: each can be changed, then they are confirmed. */
 export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
   const input = chat.getInput();
+  // The buttons of the chat, the summary and the sheet lie over each other.
+  const isNew = useIsNew(view.answer_id);
   const rows = view.answers
     .map((answer, place) => ({ answer, place, step: chat.script[answer.pointer] }))
     .filter(({ step }) => step);
   return (
     <>
-      <TrivonaView style={styles.root}>
+      <TrivonaView style={styles.root} pointerEvents={isNew ? 'none' : 'auto'}>
         <TrivonaView style={styles.ring}>
           <ImageWithCaching source={face} style={styles.face} />
         </TrivonaView>
@@ -109,8 +113,15 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
         </TrivonaScrollView>
         <SendButton text={translate('Chat.buttons.confirm')} style={styles.confirm} onPress={onConfirm} />
       </TrivonaView>
-      <OverlaySheet isShown={Boolean(input)} onClose={() => chat.setInputData()}>
-        {input && <AnswerInput key={view.answer_id} chat={chat} input={input} />}
+      <OverlaySheet isShown={Boolean(input)} onClose={() => isNew || chat.setInputData()}>
+        {input && (
+          <>
+            <TrivonaText accessibilityRole="header" style={styles.asked}>
+              {labelOf(input.step.summary)}
+            </TrivonaText>
+            <AnswerInput key={view.answer_id} chat={chat} input={input} />
+          </>
+        )}
       </OverlaySheet>
     </>
   );

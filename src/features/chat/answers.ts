@@ -4,12 +4,20 @@ import { TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
 
-/** The first answer to a kind of question. */
+/** The answer to a kind of question. A script that was played again has two: the later one counts. */
 export const answerTo = (answers: readonly ChatAnswer[], model: number): ChatAnswer | undefined =>
-  answers.find(({ mode_id }) => mode_id === model);
+  answers.findLast(({ mode_id }) => mode_id === model);
 
 export const answeredValue = (answers: readonly ChatAnswer[], model: number): AnswerValue | undefined =>
   answerTo(answers, model)?.value;
+
+/** The place of the picked week days, if their number was changed since. */
+export function outdatedDays(answers: readonly ChatAnswer[]): number | undefined {
+  const days = answerTo(answers, ASKS.WeekDays);
+  const count = answeredValue(answers, ASKS.WorkoutDays);
+  if (!days || count === undefined || (days.value as number[])?.length === count) return undefined;
+  return answers.indexOf(days);
+}
 
 export function getToolName(tool: string): string {
   const known = TOOLS.find(({ value }) => value === tool);

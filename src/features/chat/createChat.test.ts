@@ -87,7 +87,7 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
   chat.close();
   chat = await open();
   expect(chat.getView()).toMatchObject({ show_summary: true, answers: { length: count } });
-  expect(chat.confirm().info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
+  expect(chat.confirm()?.info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
 });
 
 test('of several questions of one kind, a killed chat goes on at the one that was shown', async () => {
@@ -119,7 +119,33 @@ test('the name question goes once the name is known, and no answer moves into an
 
   chat = await open();
   expect(listen(chat)).toBe(ASKS.weight_goal);
-  expect(chat.confirm().info).toMatchObject({ height: 165, weight: 61 });
+  expect(chat.confirm()?.info).toMatchObject({ height: 165, weight: 61 });
+});
+
+test('killed at a line, the script plays again: from the earlier answers, and the later ones count', async () => {
+  const { Info, Age, WorkoutDays, WeekDays, StartProgram } = ASKS;
+  const script = steps(Info, Age, WorkoutDays, WeekDays, Info, StartProgram);
+  let chat = await open(script);
+  listen(chat);
+  chat.sendMessage({ value: 30, birthDate: '1990-05-01' });
+  listen(chat);
+  answer(chat, 5);
+  listen(chat);
+  answer(chat, [1, 2, 3, 4, 5]);
+  jest.advanceTimersByTime(1000);
+  chat.close();
+
+  chat = await open(script);
+  expect(listen(chat)).toBe(Age);
+  expect(chat.getInput()).toMatchObject({ value: 30, birthDate: '1990-05-01' });
+  answer(chat);
+  expect(listen(chat)).toBe(WorkoutDays);
+  expect(chat.getInput()?.value).toBe(5);
+  answer(chat, 3);
+  listen(chat);
+  expect(chat.getInput()?.value).toEqual([]);
+  answer(chat, [2, 4, 6]);
+  expect(chat.confirm()?.info).toMatchObject({ age: 30, days: 3, weekDaysNumbers: [2, 4, 6] });
 });
 
 test('each question takes one answer, however often the button is pressed', async () => {
@@ -128,7 +154,19 @@ test('each question takes one answer, however often the button is pressed', asyn
   for (let press = 0; press < 3; press += 1) chat.sendMessage({ value: 30, birthDate: '1990-05-01' });
   expect(chat.getView().answers).toHaveLength(1);
   expect(listen(chat)).toBe(ASKS.Height);
-  expect(chat.confirm().info).toMatchObject({ age: 30, birthDate: '1990-05-01' });
+  expect(chat.confirm()?.info).toMatchObject({ age: 30, birthDate: '1990-05-01' });
+});
+
+test.each([
+  [{ place: 'home', goal: ['Build Muscle'] }, [ASKS.Tools]],
+  [{ place: 'home', goal: ['Losing Fat'] }, [ASKS.Tools, ASKS.TrainingMode]],
+  [{ place: 'gym', goal: ['Losing Fat'] }, [ASKS.TrainingMode]],
+  [{ place: 'gym', goal: ['Build Muscle', 'Losing Fat'] }, []],
+])('asks %j only what concerns them', async (info, asks) => {
+  signIn(info);
+  const { Ramadan, Tools, TrainingMode, StartProgram } = ASKS;
+  const { script } = await open(steps(Ramadan, Ramadan, Tools, TrainingMode, StartProgram));
+  expect(script.map(({ model }) => model)).toEqual([...asks, StartProgram]);
 });
 
 test('answers lead past questions that they make needless', async () => {
@@ -183,13 +221,16 @@ test('the summary changes an answer in its place; another number of days asks fo
     chat.setInputData(chat.getView().answers.findIndex(({ mode_id }) => mode_id === model));
 
   edit(ASKS.Height);
-  expect(chat.getInput()).toMatchObject({ value: 165, isEditing: true });
+  expect(chat.getInput()).toMatchObject({ value: 165 });
   chat.sendMessage({ value: 166, suffix: 'Cm' });
   expect(chat.getInput()).toBeUndefined();
 
   edit(ASKS.WorkoutDays);
   answer(chat, 3);
   expect(chat.getInput()).toMatchObject({ step: { model: ASKS.WeekDays }, value: [] });
+  // Closing the question doesn't lead past it.
+  chat.setInputData();
+  expect(chat.confirm()).toBeUndefined();
   answer(chat, [2, 4, 6]);
   const { answers, messages } = chat.getView();
   expect(answers).toHaveLength(count);
@@ -199,5 +240,5 @@ test('the summary changes an answer in its place; another number of days asks fo
   );
   jest.advanceTimersByTime(5000);
   expect(chat.getView().messages).toBe(messages);
-  expect(chat.confirm().info).toMatchObject({ height: 166, days: 3, weekDaysNumbers: [2, 4, 6] });
+  expect(chat.confirm()?.info).toMatchObject({ height: 166, days: 3, weekDaysNumbers: [2, 4, 6] });
 });

@@ -5,7 +5,7 @@ import { setInfo } from '../../store/actions';
 import { type ChatProgress, readChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { answeredValue, answerText, answerTo, getDefaultValue, progressShare } from './answers';
+import { answerText, answerTo, getDefaultValue, outdatedDays, progressShare } from './answers';
 import type { AnswerValue, ChatAnswer, GivenAnswer, InputProps } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import { type ChatResult, resultOf } from './profile';
@@ -125,12 +125,8 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
 
   function change(index: number, answer: Pick<ChatAnswer, 'value' | 'value_text'>): void {
     const answers = view.answers.map((old, at) => (at === index ? { ...old, ...answer } : old));
-    const days = answerTo(answers, CHAT_MODELS.WeekDays);
-    const isOtherCount =
-      answers[index].mode_id === CHAT_MODELS.WorkoutDays &&
-      (days?.value as number[])?.length !== answer.value;
     // Another number of days needs other days: they are asked at once.
-    show({ answers, answer_id: days && isOtherCount ? answers.indexOf(days) : undefined });
+    show({ answers, answer_id: outdatedDays(answers) });
   }
 
   const stepInInput = ({
@@ -146,12 +142,9 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   /** Where the input starts. */
   function firstValue(step: ScriptStep): AnswerValue {
     const { answer_id, answers } = view;
-    if (answer_id === undefined) return getDefaultValue(step, State.getUserInfo());
-    const { value } = answers[answer_id];
-    const count = answeredValue(answers, CHAT_MODELS.WorkoutDays);
-    const isOutdated =
-      step.model === CHAT_MODELS.WeekDays && count !== undefined && (value as number[]).length !== count;
-    return isOutdated ? [] : value;
+    const answer = answer_id === undefined ? answerTo(answers, step.model) : answers[answer_id];
+    const isOutdated = step.model === CHAT_MODELS.WeekDays && outdatedDays(answers) !== undefined;
+    return answer && !isOutdated ? answer.value : getDefaultValue(step, State.getUserInfo());
   }
 
   return {
@@ -165,10 +158,8 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     /** What the input that shows now is given, if there is one. */
     getInput(): Omit<InputProps, 'onAnswer'> | undefined {
       const step = stepInInput(view);
-      const { answers, birthDate, answer_id } = view;
-      return (
-        step && { step, value: firstValue(step), isEditing: answer_id !== undefined, answers, birthDate }
-      );
+      const { answers, birthDate } = view;
+      return step && { step, value: firstValue(step), answers, birthDate };
     },
 
     /** Starts the conversation, or goes on with the one that was interrupted. */
@@ -212,9 +203,17 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       show({ answer_id: index });
     },
 
-    /** Keeps the answers in the profile; they are sent when the program is prepared. */
-    confirm(): ChatResult {
+    /**
+     * Keeps the answers in the profile; they are sent when the program is prepared. Without a result something is
+     * still asked.
+     */
+    confirm(): ChatResult | undefined {
       const { answers, birthDate } = view;
+      const answer_id = outdatedDays(answers);
+      if (answer_id !== undefined) {
+        show({ answer_id });
+        return undefined;
+      }
       const result = resultOf({ trainer, script, answers, birthDate, flow }, State.getUserInfo());
       root.dispatch(setInfo({ ...result.info }));
       services.FacebookManager.event('confirminfo');

@@ -8,11 +8,10 @@ export type Script = readonly ScriptStep[];
 
 /** Answered elsewhere, or of no use to this user. */
 function unasked({ info: { place, goal } = {} }: User): number[] {
-  const isInGym = place === 'gym';
   const losesFat = (Array.isArray(goal) ? goal[0] : goal) === 'Losing Fat';
   const models: number[] = [CHAT_MODELS.Ramadan];
-  if (isInGym) models.push(CHAT_MODELS.Tools);
-  if (isInGym || !losesFat) models.push(CHAT_MODELS.TrainingMode);
+  if (place === 'gym') models.push(CHAT_MODELS.Tools);
+  if (!losesFat) models.push(CHAT_MODELS.TrainingMode);
   return models;
 }
 

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     gap: rw(8),
     minHeight: rh(60),
   },
-  hint: { ...letters('Regular', 17, AppColors.gray90), flexShrink: 1, textAlign: 'center' },
+  hint: { ...letters('Regular', 17, '#a0a0a0'), flexShrink: 1, textAlign: 'center' },
   level: { ...letters('Bold', 18, AppColors.semiBlack), flexShrink: 1, textAlign: 'center' },
   bar: { height: HANDLE, justifyContent: 'center', marginVertical: rh(8), paddingHorizontal: HANDLE / 2 },
   picture: { position: 'absolute', start: 0, width: '100%', height: rh(28) },

@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
   chosenTitle: { color: AppColors.pumpkinOrange90 },
   chosenDescription: { color: '#000000' },
   note: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
+  // Like the cards.
+  send: { height: Math.max(rh(56), 46), borderRadius: rw(8) },
 });
 
 export type MealProgram = 'fixed' | 'diverse';
@@ -97,7 +99,13 @@ export function MealsOptions({ selectedProgram = '', withBtn = true, ...props }:
       {props.withToolTip && (
         <TrivonaText style={styles.note}>{translate('meal.program.selection.tooltip.text')}</TrivonaText>
       )}
-      {withBtn && <SendButton disabled={!selectedProgram} onPress={() => props.onContinuePressed?.()} />}
+      {withBtn && (
+        <SendButton
+          disabled={!selectedProgram}
+          style={styles.send}
+          onPress={() => props.onContinuePressed?.()}
+        />
+      )}
     </TrivonaView>
   );
 }

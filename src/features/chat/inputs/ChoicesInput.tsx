@@ -16,15 +16,17 @@ const styles = StyleSheet.create({
     gap: rw(8),
     minHeight: Math.max(rh(54), 46),
     paddingHorizontal: rw(16),
+    paddingVertical: rh(8),
     borderWidth: 1.5,
     borderRadius: rw(27),
     borderColor: AppColors.pumpkinOrange,
   },
   pressed: { backgroundColor: AppColors.offWhite },
   text: { ...letters('SemiBold', 17, AppColors.pumpkinOrange), flexShrink: 1, textAlign: 'center' },
-  badge: letters('Bold', 13, AppColors.fullwhite),
+  badge: letters('Bold', 13, AppColors.pumpkinOrange),
   // In English it is a sign, which needs none.
   label: {
+    color: AppColors.fullwhite,
     paddingHorizontal: rw(8),
     borderRadius: rw(10),
     overflow: 'hidden',

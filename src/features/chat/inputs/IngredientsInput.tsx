@@ -13,7 +13,8 @@ const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(8) },
   // Of one height with and without the note: the pills must not move under the finger.
   note: { minHeight: rh(36), marginTop: rh(12), alignItems: 'center' },
-  pill: { alignSelf: 'center' },
+  noteLabel: { alignSelf: 'center' },
+  chosen: { backgroundColor: '#ff7e00' },
 });
 
 const MEALS: Record<number, Meal> = {
@@ -38,6 +39,7 @@ export function IngredientsInput({ step, value, onAnswer }: InputProps) {
             isOneOfMany
             text={item.title_Ar}
             isChosen={has(item)}
+            style={has(item) && styles.chosen}
             onPress={() => toggle(item)}
           />
         ))}
@@ -45,7 +47,7 @@ export function IngredientsInput({ step, value, onAnswer }: InputProps) {
       <TrivonaView style={styles.note}>
         {missing && (
           <NoteLabel
-            containerStyle={styles.pill}
+            containerStyle={styles.noteLabel}
             text={
               missing === 'more'
                 ? translate('chat.meals.limit.text', true)

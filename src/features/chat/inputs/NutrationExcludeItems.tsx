@@ -13,7 +13,7 @@ import {
 import { SendButton } from '../../../widgets/inputs';
 import { answeredValue } from '../answers';
 import { CHAT_MODELS } from '../models';
-import { excludableFoods, excludedIn, toggleFood } from './excludedFoods';
+import { excludableFoods, excludedIn, NOTHING, toggleFood } from './excludedFoods';
 import type { InputProps } from './types';
 
 const { rh, rw, scheight } = Responsive;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderColor: '#eee',
   },
   excluded: { borderColor: AppColors.pumpkinOrange },
-  text: letters('SemiBold', 16, '#848484'),
+  text: letters('SemiBold', 16, '#a0a0a0'),
   excludedText: { color: AppColors.pumpkinOrange, textDecorationLine: 'line-through' },
 });
 
@@ -43,8 +43,12 @@ export function NutrationExcludeItems({ value, answers, onAnswer }: InputProps) 
   const chosen = excludedIn(excluded);
 
   function send(): void {
-    const titles = chosen.map((food) => foods.find((one) => one.value === food)?.title ?? food);
-    onAnswer({ value: excluded, text: titles.join('، ') || translate('choices.noPreferences') });
+    const titles = chosen.map((food) =>
+      food === NOTHING
+        ? translate('choices.noPreferences')
+        : (foods.find((one) => one.value === food)?.title ?? food),
+    );
+    onAnswer({ value: excluded, text: titles.join('، ') });
   }
   return (
     <>

@@ -48,7 +48,7 @@ const COUNTS: readonly MealCount[] = [
 ];
 const INTERMITTENT: MealCount = { value: 'ramadan', title: 'Chat.models.28.ramadan.title' };
 
-/** How many meals a day; fasting isn't for those who eat little protein anyway. */
+/** How many meals a day. Who eats no meat isn't offered the fasting ones. */
 export function NutrationMealsCount({ value, answers, onAnswer }: InputProps) {
   const isPlantBased = ['vegan', 'vegetarian'].includes(String(answeredValue(answers, CHAT_MODELS.FoodType)));
   const isFasting = State.isRamadan() && !isPlantBased;

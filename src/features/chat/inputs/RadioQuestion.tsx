@@ -7,7 +7,7 @@ import { SendButton } from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
 const { rh, rw } = Responsive;
-const RADIO = rw(20);
+const RADIO = rw(17);
 
 const styles = StyleSheet.create({
   rows: { gap: rh(10) },

@@ -61,18 +61,19 @@ export function excludableFoods(): readonly NutritionChoice[] {
   }));
 }
 
-/** As the service writes "nothing left out"; so does the empty text. */
-const NOTHING = 'nothing';
+/** As the service writes "nothing left out"; so does the empty text. Its own list may offer it as a choice. */
+export const NOTHING = 'nothing';
 
-/** The values in a text of excluded foods, in the order of picking. */
-export const excludedIn = (excluded: string): string[] => {
-  const foods = excluded ? excluded.split('|') : [];
-  return foods.includes(NOTHING) ? [] : foods;
-};
+/** The values in a text of excluded foods, in the order of picking; `NOTHING` alone when there are none. */
+export function excludedIn(excluded: string): string[] {
+  const foods = excluded.split('|');
+  return !excluded || foods.includes(NOTHING) ? [NOTHING] : foods;
+}
 
 /** The text after a tap on a food. */
 export function toggleFood(excluded: string, food: string): string {
-  const foods = excludedIn(excluded);
-  const next = foods.includes(food) ? foods.filter((other) => other !== food) : [...foods, food];
+  if (food === NOTHING) return NOTHING;
+  const foods = excludedIn(excluded).filter((one) => one !== NOTHING);
+  const next = foods.includes(food) ? foods.filter((one) => one !== food) : [...foods, food];
   return next.join('|');
 }

@@ -4,6 +4,7 @@ import { resetStore } from '../../../store/testing';
 import { getDefaultValue } from '../answers';
 import { CHAT_MODELS } from '../models';
 import { INPUTS } from '.';
+import { toggleFood } from './excludedFoods';
 import type { ChatAnswer, InputProps } from './types';
 
 const SEND = 'متابعة';
@@ -20,7 +21,7 @@ function ask(name: keyof typeof CHAT_MODELS, { info = {}, choices, ...props }: Q
   const Input = INPUTS[step.model]!;
   const onAnswer = jest.fn();
   const value = getDefaultValue(step, info);
-  render(<Input isEditing={false} answers={[]} value={value} {...props} step={step} onAnswer={onAnswer} />);
+  render(<Input answers={[]} value={value} {...props} step={step} onAnswer={onAnswer} />);
   return () => onAnswer.mock.calls.flat();
 }
 
@@ -37,7 +38,7 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
   // What doesn't stand on the wheel isn't sent either.
   ['weight_goal', { value: 180 }, [], { value: 30, suffix: 'كجم' }],
   ['Fat', { info: { gender: 'male' } }, [], { value: 27, suffix: '%' }],
-  ['Fat', { value: 12, isEditing: true }, [], { value: 30, suffix: '%' }],
+  ['Fat', { value: 12 }, [], { value: 30, suffix: '%' }],
   ['WorkoutDays', {}, [], { value: 4 }],
   ['WorkoutDays', {}, ['3'], { value: 3 }],
   [
@@ -50,7 +51,7 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
   ['MealsRate', {}, ['تغيير كل يوم'], { value: '0', text: 'تغيير كل يوم' }],
   ['MealOptions', {}, ['لا'], { value: '', text: 'لا' }],
   // An earlier "no" is shown and sent as one.
-  ['MealOptions', { value: '', isEditing: true }, [], { value: '', text: 'لا' }],
+  ['MealOptions', { value: '' }, [], { value: '', text: 'لا' }],
   ['MealsCount', {}, [], { value: '4', text: '3 وجبات وسناك' }],
   ['ExcludeItems', {}, [], { value: '', text: 'لا يوجد تفضيلات' }],
   [
@@ -89,6 +90,12 @@ test('who builds muscle at home needs weights', () => {
   expect(answers()).toEqual([]);
   press('بار', SEND);
   expect(answers()).toEqual([{ value: ['Treadmill', 'Bar'] }]);
+});
+
+test('"nothing" and foods exclude each other', () => {
+  const foods = ['milk', 'nothing', 'fish', 'egg', 'fish'];
+  const steps = foods.map((_, last) => foods.slice(0, last + 1).reduce(toggleFood, ''));
+  expect(steps).toEqual(['milk', 'nothing', 'fish', 'fish|egg', 'egg']);
 });
 
 test('two cheeses make no breakfast', () => {

@@ -51,8 +51,6 @@ export interface InputProps {
    * 25, nothing chosen). Ready to be sent as it is, except where the user has to choose first.
    */
   value: AnswerValue;
-  /** An earlier answer is being changed, from the summary. */
-  isEditing: boolean;
   /** The answers so far, since some questions depend on others: see `answeredValue` in `../answers`. */
   answers: readonly ChatAnswer[];
   /** Of the age question: the date given earlier, "YYYY-MM-DD". */

@@ -16,9 +16,12 @@ function rawDescription(value: Record<string, unknown>): string | undefined {
   }
 }
 
+/** Whether a server, or one on the way to it, has answered with a whole page. */
+export const isPage = (failure: unknown): boolean => /<\/?[a-z][^<>]*>/i.test(String(failure));
+
 /** What the user reads of a failure. Always a text: having none would read as success. */
 export function errorText(failure: unknown): string {
-  if (typeof failure === 'string') return failure;
+  if (typeof failure === 'string') return isPage(failure) ? GENERAL : failure;
   if (!isRecord(failure)) return GENERAL;
   const first = Array.isArray(failure) ? text(failure[0]) : undefined;
   return rawDescription(failure) ?? description(failure) ?? first ?? GENERAL;

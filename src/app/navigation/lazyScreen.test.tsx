@@ -1,7 +1,23 @@
+import { render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
+import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
 const Page = lazyScreen(async () => () => 'here');
+
+it('fetches the code of the next page once a page shows', async () => {
+  const fetchNext = jest.fn(async () => () => null);
+  const Next = lazyScreen(fetchNext);
+  const First = lazyScreen(
+    async () => () => <Text>first</Text>,
+    () => Next,
+  );
+  First.preload();
+  expect(fetchNext).not.toHaveBeenCalled();
+  render(<First />);
+  await screen.findByText('first');
+  expect(fetchNext).toHaveBeenCalledTimes(1);
+});
 
 /** The code arrives after the page was drawn, and before its effects run. */
 function Opener() {

@@ -8,6 +8,7 @@ export type AnyScreen = ComponentType<any>;
 interface Code {
   load(): Promise<void>;
   screen?: AnyScreen;
+  next?: () => LazyScreen;
 }
 
 function LazyView({ code, ...props }: { code: Code }) {
@@ -26,6 +27,9 @@ function LazyView({ code, ...props }: { code: Code }) {
       isShown = false;
     };
   }, [code, isDrawn, isMissing]);
+  useEffect(() => {
+    if (isDrawn) code.next?.().preload();
+  }, [code, isDrawn]);
   if (code.screen) return <code.screen {...props} />;
   return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : null;
 }
@@ -37,10 +41,12 @@ export type LazyScreen = ComponentType<object> & {
 
 /**
  * A screen whose code loads when it is first opened. In a browser that takes the network, so a failed load can
- * be tried again, which React's own `lazy` can't.
+ * be tried again, which React's own `lazy` can't. The code of the screen that mostly comes `next` arrives while this
+ * one is used.
  */
-export function lazyScreen(fetchScreen: () => Promise<AnyScreen>): LazyScreen {
+export function lazyScreen(fetchScreen: () => Promise<AnyScreen>, next?: () => LazyScreen): LazyScreen {
   const code: Code = {
+    next,
     load: async () => {
       code.screen ??= await fetchScreen();
     },

@@ -14,18 +14,31 @@ export const rootRoutes: Record<RouteName, LazyScreen> = {
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
   // A first visit begins here, so it comes along with the app.
   SelectAppLanguage: lazyScreen(async () => SelectAppLanguage),
-  Intro: lazyScreen(async () => (await import('../../features/onboarding/intro/Intro')).Intro),
-  Wizard: lazyScreen(async () => (await import('../../features/onboarding/quiz/Quiz')).Quiz),
+  Intro: lazyScreen(
+    async () => (await import('../../features/onboarding/intro/Intro')).Intro,
+    () => rootRoutes.Wizard,
+  ),
+  Wizard: lazyScreen(
+    async () => (await import('../../features/onboarding/quiz/Quiz')).Quiz,
+    () => rootRoutes.AllowNotifications,
+  ),
   AllowNotifications: lazyScreen(
     async () =>
       (await import('../../features/onboarding/notifications/AllowNotifications')).AllowNotifications,
+    () => rootRoutes.Register,
   ),
   Trainers: lazyScreen(async () => (await import('../../features/onboarding/trainers/Trainers')).Trainers),
   TrainerFAQ: lazyScreen(
     async () => (await import('../../features/onboarding/trainers/TrainerFAQ')).TrainerFAQ,
   ),
-  Login: lazyScreen(async () => (await import('../../features/auth/signIn/MainLoginScreen')).MainLoginScreen),
-  Register: lazyScreen(async () => (await import('../../features/auth/signUp/Register')).Register),
+  Login: lazyScreen(
+    async () => (await import('../../features/auth/signIn/MainLoginScreen')).MainLoginScreen,
+    () => rootRoutes.Tabbed,
+  ),
+  Register: lazyScreen(
+    async () => (await import('../../features/auth/signUp/Register')).Register,
+    () => rootRoutes.Chat,
+  ),
   RegisterEmail: lazyScreen(
     async () => (await import('../../features/auth/signUp/RegisterEmail')).RegisterEmail,
   ),
@@ -33,8 +46,14 @@ export const rootRoutes: Record<RouteName, LazyScreen> = {
     async () => (await import('../../features/auth/signUp/RegisterVerify')).RegisterVerify,
   ),
   GuestSignup: lazyScreen(async () => (await import('../../features/auth/signUp/GuestSignup')).GuestSignup),
-  Chat: lazyScreen(async () => (await import('../../features/chat')).Chat),
-  Prepare: lazyScreen(async () => (await import('../../features/program/Prepare')).Prepare),
+  Chat: lazyScreen(
+    async () => (await import('../../features/chat')).Chat,
+    () => rootRoutes.Prepare,
+  ),
+  Prepare: lazyScreen(
+    async () => (await import('../../features/program/Prepare')).Prepare,
+    () => rootRoutes.Tabbed,
+  ),
   MobileNumberScreen: lazyScreen(
     async () => (await import('../../features/auth/MobileNumberScreen')).MobileNumberScreen,
   ),

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 26, '#1C1C1C'), textAlign: 'center' },
   steps: { gap: rh(14) },
   step: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
-  text: { ...letters('Bold', 16, '#848484'), textAlign: 'left' },
+  text: { ...letters('Bold', 14, '#848484'), textAlign: 'left' },
   done: { color: '#1C1C1C' },
 });
 

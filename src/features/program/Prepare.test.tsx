@@ -3,7 +3,7 @@ import { createService } from '../../../service';
 import type { UserInfo } from '../../api/records';
 import { replaceFetch } from '../../platform/http';
 import { fakeTime, settle } from '../../store/actions/testing';
-import { readChatProgress, saveChatProgress } from '../../store/chatProgress';
+import { readChatProgress } from '../../store/chatProgress';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { WindowHost } from '../../ui';
@@ -39,7 +39,6 @@ const kept = () => readChatProgress(5);
 async function open(params?: PrepareParams, info: UserInfo = {}): Promise<void> {
   const user = { id: 5, info };
   resetStore({ appState: { ac: service.tokenOf('new'), user, premiumProgram: { id: 1 } } });
-  await saveChatProgress(5, { question: { model: 6 }, answers: [], progressValue: 90 });
   render(
     <WindowHost>
       <Prepare navigation={{ dispatch } as never} route={{ params } as never} />
@@ -48,7 +47,7 @@ async function open(params?: PrepareParams, info: UserInfo = {}): Promise<void> 
   await wait();
 }
 
-const outcome = (info: UserInfo) => ({ answers: [], script: [], info });
+const outcome = (info: UserInfo) => ({ answers: [], script: [{ model: 6 }], info });
 
 test('the answers are matched and saved; the tabs open 15 seconds after the match', async () => {
   const answers = { focus: 'workouts', height: 171, name: 'Guest' };
@@ -86,7 +85,13 @@ test.each([
   expect(State.getUserInfo().finish_wizard).toBeFalsy();
   expect(opened()).toEqual([]);
 
-  await press('جرب تاني');
+  // Twice: a quick second press changes nothing.
+  const again = screen.getByText('جرب تاني');
+  act(() => {
+    fireEvent.press(again);
+    fireEvent.press(again);
+  });
+  await wait();
   expect(sent()).toEqual(requests);
   expect(await kept()).toBeUndefined();
   expect(State.getUserInfo().finish_wizard).toBe(true);

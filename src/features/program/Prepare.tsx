@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../app/navigation/routeParams';
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
 import { ActionBtn, letters, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
-import { SVG } from '../../ui/assets';
+import { PageNotice } from '../../widgets/pages/PageNotice';
 import { resetTo } from '../../widgets/screen';
 import type { ChatResult } from '../chat';
 import { PreparationSteps } from './PreparationSteps';
@@ -21,10 +21,8 @@ const styles = StyleSheet.create({
     padding: rw(24),
     backgroundColor: '#f7f7f7',
   },
-  notice: { alignSelf: 'stretch', alignItems: 'center', gap: rh(12) },
   title: { ...letters('Bold', 22, '#1C1C1C'), textAlign: 'center' },
-  text: { ...letters('Regular', 16, '#595959'), textAlign: 'center' },
-  dialogText: { ...letters('Regular', 16, '#1C1C1C'), textAlign: 'center' },
+  text: { ...letters('Regular', 14, '#1C1C1C'), textAlign: 'center' },
   dialog: { gap: rh(16), padding: rw(12) },
   button: { alignSelf: 'stretch', height: 56, borderRadius: 8, marginTop: rh(12) },
 });
@@ -59,7 +57,7 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
       return;
     }
     const current = createPreparation({
-      answered: result?.info,
+      result,
       onPhase: setPhase,
       onReady: (program) => {
         State.addScreenAction('Prepare_Click_Start');
@@ -76,24 +74,18 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
     resetTo(navigation, 'Trainers', { answers: { gender, target, pref } });
   }
 
+  if (phase === 'failed')
+    return (
+      <PageNotice
+        title={translate('Prepare.failed.title')}
+        text={translate('Prepare.failed.text', true)}
+        button={translate('navigation.tryAgain', true)}
+        onPress={() => preparation.current?.run()}
+      />
+    );
   return (
     <TrivonaView style={styles.screen}>
-      {phase === 'failed' ? (
-        <TrivonaView accessibilityLiveRegion="polite" style={styles.notice}>
-          <SVG.NoWifiLargeSVG width={rw(72)} height={rw(72)} />
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {translate('Prepare.failed.title')}
-          </TrivonaText>
-          <TrivonaText style={styles.text}>{translate('Prepare.failed.text', true)}</TrivonaText>
-          <ActionBtn
-            text={translate('navigation.tryAgain', true)}
-            style={styles.button}
-            onPress={() => preparation.current?.run()}
-          />
-        </TrivonaView>
-      ) : (
-        <PreparationSteps focus={State.getUserInfo().focus} />
-      )}
+      <PreparationSteps focus={State.getUserInfo().focus} />
       <ModalContainer
         active={phase === 'notFound'}
         onClose={chooseAnotherCoach}
@@ -102,7 +94,7 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
             <TrivonaText accessibilityRole="header" style={styles.title}>
               {translate('Prepare.Program.Not.Found.Title')}
             </TrivonaText>
-            <TrivonaText style={styles.dialogText}>
+            <TrivonaText style={styles.text}>
               {translate('Prepare.Program.Not.Found.Message', true)}
             </TrivonaText>
             <ActionBtn

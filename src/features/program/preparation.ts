@@ -1,8 +1,9 @@
 import type { Program, UserInfo } from '../../api/records';
 import { getFlashes, getNutrSamples, programMatch, setInfo, updateUserInfo } from '../../store/actions';
-import { clearChatProgress } from '../../store/chatProgress';
+import { clearChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
+import type { ChatResult } from '../chat';
 
 /** The waits count from the match. */
 const SAMPLES_AFTER = 10_000;
@@ -31,19 +32,20 @@ function answersOf(answered: UserInfo | undefined): UserInfo {
 }
 
 interface Preparation {
-  /** From the questionnaire. */
-  answered?: UserInfo;
+  /** The outcome of the questionnaire. */
+  result?: ChatResult;
   onPhase: (phase: Phase) => void;
   /** The program is there and saved, and the user has seen what it is made of. */
   onReady: (program: Program) => void;
 }
 
 /** Finds the program that fits, then saves it with the answers. A failed step can be tried again. */
-export function createPreparation({ answered, onPhase, onReady }: Preparation) {
-  const info = answersOf(answered);
+export function createPreparation({ result, onPhase, onReady }: Preparation) {
+  const info = answersOf(result?.info);
   const { id } = State.getUser();
   const timers = new Set<ReturnType<typeof setTimeout>>();
   let isOver = false;
+  let isRunning = false;
   let found: { program: Program; at: number } | undefined;
 
   const after = (milliseconds: number, step: () => void) =>
@@ -52,6 +54,12 @@ export function createPreparation({ answered, onPhase, onReady }: Preparation) {
   /** False as well when no answer comes. */
   const inTime = (request: Promise<boolean>) =>
     Promise.race([request, new Promise<boolean>((resolve) => after(PATIENCE, () => resolve(false)))]);
+
+  /** Who has answered before signing up would have to do it again if the app were killed now. */
+  function keepAnswers({ script, answers, info: { birthDate } }: ChatResult): void {
+    const progress = { question: script.at(-1) ?? null, answers, progressValue: 100, birthDate };
+    saveChatProgress(id, progress).catch(() => undefined);
+  }
 
   async function match(): Promise<void> {
     // An earlier match must not count as this one.
@@ -75,9 +83,13 @@ export function createPreparation({ answered, onPhase, onReady }: Preparation) {
   }
 
   async function run(): Promise<void> {
+    // A second press.
+    if (isRunning) return;
+    isRunning = true;
     onPhase('working');
     if (!found) await match();
     const isSaved = found && !isOver && (await save());
+    isRunning = false;
     if (isOver) return;
     if (!found || !isSaved) {
       onPhase('failed');
@@ -95,6 +107,8 @@ export function createPreparation({ answered, onPhase, onReady }: Preparation) {
     after(left(SAMPLES_AFTER), () => root.dispatch(getNutrSamples()));
     after(left(OPENS_AFTER), () => onReady(program));
   }
+
+  if (result) keepAnswers(result);
 
   return {
     run,

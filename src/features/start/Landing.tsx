@@ -14,7 +14,6 @@ import {
   COLORS,
   Responsive,
   TrivonaImage,
-  TrivonaLoading,
   TrivonaRefreshControl,
   TrivonaScrollView,
   TrivonaText,
@@ -23,6 +22,7 @@ import {
 } from '../../ui';
 import { EnableNotificationsModal, NotificationCenterBtn, ServerPopup } from '../notices';
 import { Support } from '../support';
+import { NoProgram } from './NoProgram';
 import { readToday, type TodayMeal } from './today';
 import { useSetUp } from './useSetUp';
 
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   mealPicture: { width: 56, height: 56, borderRadius: 12, backgroundColor: COLORS.gray.g100 },
   mealText: { flex: 1 },
   mealName: { fontFamily: FontFamilies.CairoSemiBold, fontSize: rf(16), color: COLORS.text.t900 },
-  empty: { paddingVertical: rh(80), alignItems: 'center' },
+  account: { marginTop: rh(12) },
 });
 
 const Meal = ({ kind, name, picture }: TodayMeal) => (
@@ -80,14 +80,15 @@ export function Landing() {
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   useSelector(({ subsState }: RootState) => subsState);
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
-  const [isLoading, setLoading] = useState(false);
+  /** Undefined while it loads. */
+  const [isLoaded, setLoaded] = useState<boolean>();
   const today = readToday();
+  const isGuest = State.isUserGuest();
   useSetUp(navigation);
 
   const load = useCallback(async () => {
-    setLoading(true);
-    await store.dispatch(loadSubs(true, false, 'home'));
-    setLoading(false);
+    setLoaded(undefined);
+    setLoaded(await store.dispatch(loadSubs(true, false, 'home')));
   }, []);
   useEffect(() => void load(), [load]);
 
@@ -107,11 +108,13 @@ export function Landing() {
     <TrivonaScrollView
       style={styles.screen}
       contentContainerStyle={styles.content}
-      refreshControl={<TrivonaRefreshControl refreshing={isLoading && Boolean(today)} onRefresh={load} />}
+      refreshControl={
+        <TrivonaRefreshControl refreshing={isLoaded === undefined && Boolean(today)} onRefresh={load} />
+      }
     >
       <TrivonaView style={styles.top}>
         <TrivonaText accessibilityRole="header" style={styles.hello}>
-          {fillIn(translate('start.hello'), '###', State.getUserName())}
+          {fillIn(translate('start.hello'), '###', isGuest ? '' : State.getUserName()).trim()}
         </TrivonaText>
         <NotificationCenterBtn navigation={navigation} />
         <Support />
@@ -124,7 +127,9 @@ export function Landing() {
           onPress={signOut}
         />
       </TrivonaView>
-      {!isConnected && <TrivonaText style={styles.offline}>{translate('start.offline')}</TrivonaText>}
+      {!isConnected && today && (
+        <TrivonaText style={styles.offline}>{translate('start.offline')}</TrivonaText>
+      )}
       {today ? (
         <>
           <TrivonaText style={styles.section}>{translate('start.workout')}</TrivonaText>
@@ -145,19 +150,14 @@ export function Landing() {
           ))}
         </>
       ) : (
-        <TrivonaView style={styles.empty}>
-          {isLoading ? (
-            <TrivonaLoading size="large" color={COLORS.primary.orange} />
-          ) : (
-            <TrivonaText style={styles.note}>{translate('start.noProgram')}</TrivonaText>
-          )}
-        </TrivonaView>
+        <NoProgram isLoaded={isLoaded} onRetry={load} />
       )}
-      {State.isUserGuest() && (
+      {isGuest && (
         <TrivonaTouchableOpacity
           buttonType="tertiary"
           buttonEffect="default"
           buttonText={translate('guestSignup.title')}
+          style={styles.account}
           onPress={() =>
             navigation.navigate('GuestSignup', { withBackIcon: true, onSignup: () => undefined })
           }

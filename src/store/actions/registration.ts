@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
+import { isPage } from '../errorText';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
 import { isAccountRefused, NO_CONNECTION, request, showError } from './protocol';
@@ -90,9 +91,6 @@ export interface RegistrationForm {
   password: string;
 }
 
-/** Some servers answer with a whole error page. */
-const MARKUP = /<\/?[a-z][^<>]*>/i;
-
 /** Registers by e-mail address; the screen signs in once it sees `reg_status`. */
 export const RegisterByMail =
   (form: RegistrationForm, extra: SignUpOptions & UserInfo = {}): Deferred<Promise<boolean>> =>
@@ -102,8 +100,8 @@ export const RegisterByMail =
       call: () => API.UserRegister({ ...form, info: signUpInfo(extra) }),
       onSuccess: () => dispatch({ type: 'SetInfo', data: { reg_status: 1 }, login_: true }),
       onFailure: (reason) => {
-        const isPage = MARKUP.test(String(reason));
-        showError(dispatch, isPage ? services.translate('Generic.Error.Message.text') : undefined)(reason);
+        const text = isPage(reason) ? services.translate('Generic.Error.Message.text') : undefined;
+        showError(dispatch, text)(reason);
       },
     });
 export const registerByMail = RegisterByMail;

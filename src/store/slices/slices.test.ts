@@ -147,6 +147,7 @@ test.each([
     { request: { _response: '{"error":"x","error_description":"Wrong"}' }, error_description: 'other' },
     'Wrong',
   ],
+  ['the page of a server on the way', '<html><h1>502</h1></html>', 'حدث خطأ!'],
   ['a transport failure without words', { request: { _response: '<html>' } }, 'حدث خطأ!'],
   ['a refusal', { error: 'x', error_description: 'Taken' }, 'Taken'],
   ['a list of errors', ['First', 'Second'], 'First'],

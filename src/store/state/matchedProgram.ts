@@ -16,21 +16,12 @@ const matchedInfo = (): NonNullable<Program['info']> => getPremiumProgram().info
 
 export const getPremiumProgramName = () => getAppState().premiumProgram?.name;
 
-export function getUserPremiumProgramGoals(): string[] {
-  const { goals = [] } = matchedInfo();
-  return goals;
-}
+export const getUserPremiumProgramGoals = (): string[] => matchedInfo().goals ?? [];
 
-export function getUserPremiumProgramDays(): number {
-  const { days = 5 } = matchedInfo();
-  return days;
-}
+export const getUserPremiumProgramDays = (): number => matchedInfo().days ?? 5;
 
 /** In minutes. */
-export function getUserPremiumProgramDuration(): number | string {
-  const { duration = 40 } = matchedInfo();
-  return duration;
-}
+export const getUserPremiumProgramDuration = (): number | string => matchedInfo().duration ?? 40;
 
 /** The program's tools that the user has; all of them when the program asks for fewer than the user has. */
 function ownedOf(tools: string[] | null | undefined): string[] {
@@ -50,16 +41,12 @@ const shownOverview = () => getProgramOverView(getProgramBasedOnUserSubType());
 
 export const getProgramFAQs = () => shownOverview().Faqs;
 
-export function getUserCurrentProgramGoalsIcons(): string[] {
-  const { goals_icons = [] } = shownOverview();
-  return goals_icons;
-}
+export const getUserCurrentProgramGoalsIcons = (): string[] => shownOverview().goals_icons ?? [];
 
 export function getProgramPhasesDetails() {
   const overview = shownOverview();
-  const { phases = [] } = overview;
   return {
-    phases,
+    phases: overview.phases ?? [],
     phasesDuration: overview.phases_duration,
     phasesDurationDesc: overview.phases_duration_description,
     phasesNumber: overview.phases_number,

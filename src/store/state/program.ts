@@ -46,21 +46,12 @@ export const getProgramInfo = (): NonNullable<Program['info']> => getDefaultSub(
 export const getProgramOverView = (program: Program | undefined = getDefaultSub().program): ProgramOverview =>
   program?.overview ?? {};
 
-export function getUserCurrentProgramDays(): number {
-  const { days = 5 } = getProgramInfo();
-  return days;
-}
+export const getUserCurrentProgramDays = (): number => getProgramInfo().days ?? 5;
 
 /** In minutes. */
-export function getUserCurrentProgramDuration(): number | string {
-  const { duration = 40 } = getProgramInfo();
-  return duration;
-}
+export const getUserCurrentProgramDuration = (): number | string => getProgramInfo().duration ?? 40;
 
-export function getUserCurrentProgramGoals(): string[] {
-  const { goals = [] } = getProgramInfo();
-  return goals;
-}
+export const getUserCurrentProgramGoals = (): string[] => getProgramInfo().goals ?? [];
 
 export const getTrainerOfUser = (): TrainerProfile | null | undefined => {
   const { trainers } = getAppState();

@@ -41,9 +41,12 @@ function open(appState: Partial<AppState>) {
 
 const option = (name: string) => screen.getByRole('radio', { name });
 const choose = (name: string) => act(async () => fireEvent.press(option(name)));
+/** With a double tap: the question about tracking takes its time. */
 const goOn = async () => {
   fireEvent.press(screen.getByRole('button'));
-  await waitFor(() => expect(replace).toHaveBeenCalledWith('Home'));
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(replace).toHaveBeenCalled());
+  expect(replace.mock.calls).toEqual([['Home']]);
 };
 
 it.each([

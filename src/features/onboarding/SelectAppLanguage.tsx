@@ -13,6 +13,7 @@ import {
   Responsive,
   ThemeContext,
   TrivonaImage,
+  TrivonaLoading,
   TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
@@ -69,6 +70,7 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
     navigation.replace('Home');
   };
 
+  const text = translate('QuestionSystem.continueBtn');
   return (
     <TrivonaView style={styles.screen}>
       <TrivonaImage source={appScreens} resizeMode="cover" style={styles.picture} />
@@ -78,13 +80,17 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
           <TrivonaText style={styles.title}>Choose App Language</TrivonaText>
         </TrivonaView>
         <Selector data={options(country)} selectedId={selectedId} onPress={select} />
-        <TrivonaTouchableOpacity
-          buttonType="primary"
-          buttonEffect="default"
-          buttonText={translate('QuestionSystem.continueBtn')}
-          disabled={!selectedId || isLeaving}
-          onPress={goOn}
-        />
+        <TrivonaView>
+          <TrivonaTouchableOpacity
+            buttonType="primary"
+            buttonEffect="default"
+            accessibilityLabel={text}
+            buttonText={isLeaving ? ' ' : text}
+            disabled={!selectedId || isLeaving}
+            onPress={goOn}
+          />
+          {isLeaving && <TrivonaLoading color={COLORS.primary.orange} style={StyleSheet.absoluteFill} />}
+        </TrivonaView>
       </TrivonaView>
     </TrivonaView>
   );

@@ -244,21 +244,12 @@ const article = (colours: readonly string[], ...content: string[]) =>
   art(354, 156, ground(354, 156, colours), disc(177, 78, 96, brand.white, 0.4), ...content);
 
 const hello = (language: Language) => {
-  const [text, wave] = language === 'ar' ? ['أهلاً!', 26] : ['Hi there!', 206];
-  const x = language === 'ar' ? 160 : 4;
-  return art(
-    232,
-    60,
-    words(text, {
-      size: 42,
-      weight: 800,
-      x: language === 'ar' ? 225 : x,
-      y: 45,
-      anchor: language === 'ar' ? 'end' : 'start',
-      fill: brand.orange,
-    }),
-    sticker('waving-hand-medium-light', language === 'ar' ? 76 : wave, 30, 46),
-  );
+  const look = { size: 42, weight: 800, y: 45, fill: brand.orange } as const;
+  const [greeting, handAt] =
+    language === 'ar'
+      ? [words('أهلاً!', { ...look, x: 231, anchor: 'end' }), 108]
+      : [words('Hi there!', { ...look, x: -2, anchor: 'start' }), 190];
+  return art(232, 60, greeting, sticker('waving-hand-medium-light', handAt, 30, 46));
 };
 
 const step = (colours: readonly string[], ...content: string[]) =>

@@ -170,13 +170,13 @@ const introSlide = art(
   ground(430, 932, ['#ff8a3c', brand.orange, '#8a3a10', brand.navy]),
   disc(370, 150, 190, brand.white, 0.08),
   disc(20, 470, 150, brand.white, 0.06),
-  disc(215, 390, 185, brand.white, 0.14),
-  shadow(215, 566, 130),
-  person(140, 566, 330, poses.dumbbells, { ...coach, top: brand.white }),
-  person(292, 566, 310, poses.cheer, { ...coachWoman, top: brand.amber }),
+  disc(215, 358, 185, brand.white, 0.14),
+  shadow(215, 534, 130),
+  person(140, 534, 330, poses.dumbbells, { ...coach, top: brand.white }),
+  person(292, 534, 310, poses.cheer, { ...coachWoman, top: brand.amber }),
   `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#16213a" stop-opacity="0"/><stop offset="1" stop-color="#16213a"/></linearGradient></defs>`,
-  box(0, 520, 430, 140, 'url(#foot)'),
-  box(0, 660, 430, 272, brand.navy),
+  box(0, 488, 430, 140, 'url(#foot)'),
+  box(0, 628, 430, 304, brand.navy),
 );
 
 const group = (size: number) =>
@@ -226,8 +226,8 @@ export const people: Arts = {
     disc(121, 118, 92, brand.peach),
     within('<rect width="242" height="223" rx="20"/>', scaled(121, 28, 196, bust(coach, { isCoach: true }))),
   ),
-  maleVector: hero(140, COOL, 'stand', friend('male', 1)),
-  femaleVector: hero(140, ['#fdeef3', '#f7ccd9'], 'stand', lookFor('female', 2, { top: brand.orange })),
+  maleVector: portrait(friend('male', 1), 140, COOL),
+  femaleVector: portrait(lookFor('female', 2, { top: brand.orange }), 140, ['#fdeef3', '#f7ccd9']),
   manEatingSalad1: hero(
     170,
     ['#eef6ea', '#c9e3bd'],

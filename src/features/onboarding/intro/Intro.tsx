@@ -38,8 +38,6 @@ export function Intro(props: ScreenProps<'Intro'>) {
   }, [hasSignedOut]);
 
   useEffect(() => {
-    // In a browser its code has to travel: now, while the user reads.
-    import('../quiz/Quiz').catch(() => undefined);
     const timer = setTimeout(() => {
       // Somebody who moves the slides needs no hint, and they must not slip from under the finger.
       if (!isTouched.current) setActiveSlide(1);

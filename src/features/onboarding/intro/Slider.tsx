@@ -23,6 +23,8 @@ const { rh, rw } = Responsive;
 
 /** What the pictures end in: the texts can be read without them too. */
 const NIGHT = '#16213a';
+/** Shown until a picture is complete: a browser on a slow network would draw it line by line. */
+const NO_PICTURE = {};
 /** Letters don't shrink with the window, and neither does what holds them. */
 const TEXTS = 102;
 const FOOTER = 104 + rh(24);
@@ -81,7 +83,7 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
         place={place}
         style={{ height }}
         renderItem={({ item }) => (
-          <TrivonaImage source={item.image()} style={[styles.slide, { height }]}>
+          <TrivonaImage source={item.image()} defaultSource={NO_PICTURE} style={[styles.slide, { height }]}>
             <TrivonaView style={[styles.texts, { marginBottom: bottom + FOOTER }]}>
               <TrivonaText accessibilityRole="header" style={styles.title}>
                 {translate(item.blackText)}

@@ -9,7 +9,7 @@ const { rh, rw } = Responsive;
 const styles = StyleSheet.create({
   step: { gap: rh(18) },
   title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'left' },
-  picture: { width: rw(146), height: rw(146), marginVertical: rh(12) },
+  picture: { width: rw(146), height: rw(146), marginVertical: rh(20) },
 });
 
 interface GenderStepProps {

@@ -117,6 +117,8 @@ it('the way back leads through the answers and out, unless it is closed', async 
   const { shown } = await openQuiz();
   await answer('Female', 'Body shaping');
   await back();
+  fireEvent.press(find('Back'));
+  // A double tap leaves one question, not two.
   await back();
   expect(find('Female')).toBeChecked();
   await back();

@@ -36,8 +36,8 @@ const styles = StyleSheet.create({
   greeting: { paddingHorizontal: rw(24), paddingBottom: rh(12) },
   hello: { width: 193, height: 50, alignSelf: 'flex-start' },
   text: { ...letters('SemiBold', 18, COLORS.text.t700), textAlign: 'left' },
-  page: { paddingHorizontal: rw(24), paddingTop: rh(32), paddingBottom: rh(12) },
-  choice: { minHeight: rh(140) },
+  page: { paddingHorizontal: rw(24), paddingTop: rh(52), paddingBottom: rh(12) },
+  choice: { minHeight: rh(164) },
   footer: {
     ...letters('Regular', 14, COLORS.text.t500),
     textAlign: 'center',
@@ -63,7 +63,7 @@ function useIsSlow(isRunning: boolean): boolean {
 function Match({ isMatching }: { isMatching: boolean }) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const isSlow = useIsSlow(isMatching);
-  const text = translate(isSlow ? 'Quiz.stillMatching' : 'Quiz.matching');
+  const text = translate(isSlow ? 'Quiz.stillMatching' : 'Quiz.matching', true);
   return <Loading active={isBusy || isMatching} textUnderLoader={isMatching ? text : undefined} />;
 }
 
@@ -76,10 +76,6 @@ export function Quiz(props: ScreenProps<'Wizard'>) {
     quiz.back();
     return true;
   });
-  useEffect(() => {
-    // Most people see it next.
-    import('../notifications/AllowNotifications').catch(() => undefined);
-  }, []);
 
   const pages = {
     gender: <GenderStep gender={answers.gender} onChoose={(value) => quiz.choose('gender', value)} />,

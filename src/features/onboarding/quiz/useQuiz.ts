@@ -44,8 +44,8 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [step, setStep] = useState(0);
   const [isMatching, setMatching] = useState(false);
-  /** Counts at once, unlike what is drawn: a double tap must not answer the next question too. */
-  const isTakingAnswer = useRef(true);
+  /** Counts at once, unlike what is drawn: a double tap must not answer the next question too, or leave two. */
+  const isReady = useRef(true);
   const lastChoice = useRef('pref_bodybuilding');
   const isOpen = useRef(true);
   // Other screens come back to this one with new parameters.
@@ -60,12 +60,12 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   }, []);
 
   function show(next: number): void {
-    isTakingAnswer.current = false;
+    isReady.current = false;
     setStep(next);
   }
 
   function choose(question: 'gender' | 'goal', value: string | string[]): void {
-    if (!isTakingAnswer.current) return;
+    if (!isReady.current) return;
     recordEvent(`${question}_${value}`);
     setAnswers({ ...answers, [question]: value });
     show(step + 1);
@@ -96,19 +96,19 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   }
 
   async function choosePlace(place: string): Promise<void> {
-    if (!isTakingAnswer.current) return;
-    isTakingAnswer.current = false;
+    if (!isReady.current) return;
+    isReady.current = false;
     setMatching(true);
     recordEvent(`place_${place}`);
     const match = finish({ ...answers, place });
     lastChoice.current = `place_${place}`;
     await match;
     setMatching(false);
-    isTakingAnswer.current = true;
+    isReady.current = true;
   }
 
   function back(): void {
-    if (hideBack) return;
+    if (hideBack || !isReady.current) return;
     if (step > 0) show(step - 1);
     else navigation.navigate(State.IsLoggedIn() ? 'Tabbed' : 'Intro');
   }
@@ -125,7 +125,7 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     back,
     /** The page of the step has arrived. */
     onShown: () => {
-      isTakingAnswer.current = true;
+      isReady.current = true;
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { TrainerProfile } from '../../../api/records';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
@@ -15,8 +15,8 @@ const MODELS: Record<string, number> = { Workout: 1, Nutration: 2, Supplement: 3
 
 /** What a trainer has answered before, about workouts, food or supplements. */
 export function TrainerFAQ(props: ScreenProps<'TrainerFAQ'>) {
-  const trainer = getParam<TrainerProfile>(props, 'trainer', {});
-  const model = MODELS[getParam(props, 'type', 'Workout')] ?? MODELS.Workout;
+  const [trainer] = useState(() => getParam<TrainerProfile>(props, 'trainer', {}));
+  const [model] = useState(() => MODELS[getParam(props, 'type', 'Workout')] ?? MODELS.Workout);
   const questions = trainer.faq?.filter((one) => one.model === model) ?? [];
   useEffect(() => services.FacebookManager.event('TrainerFAQ'), []);
   return (

@@ -3,7 +3,7 @@ import type { Account } from './accounts/account';
 import type { Accounts } from './accounts/accounts';
 import type { Broadcast } from './frame/broadcast';
 import type { StandInControls } from './frame/standIn';
-import type { Language } from './words';
+import { type Language, say, type Words } from './words';
 
 export interface ServiceEnv {
   /** The parsed JSON or form body, as the frame read it. */
@@ -37,9 +37,11 @@ export function bodyOf<T extends object>(c: Call): Partial<T> {
 /** The language of the answer: Egyptian and Standard Arabic share their names. */
 export const languageOf = (c: Call): Language => (c.req.header('lang') === 'en' ? 'en' : 'ar');
 
-/** A refusal of the main API. */
-export const refuse = (c: Call, status: 400 | 401 | 404, error: string, description = error) =>
-  c.json({ error, error_description: description }, status);
+/** A refusal of the main API; `reason` is a code, or words for the user. */
+export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: string | Words = error) {
+  const text = typeof reason === 'string' ? reason : say(reason, languageOf(c));
+  return c.json({ error, error_description: text }, status);
+}
 
 /**
  * Data that one topic keeps for an owner (an account, or `context.world`): made at first use, forgotten

@@ -18,7 +18,7 @@ export const accountRoutes: Routes = (app, { accounts, signedIn }) => {
     const { currentPassword, password } = bodyOf<{ currentPassword: string; password: string }>(c);
     const { account } = c.var;
     if (!password || account.password !== currentPassword)
-      return refuse(c, 400, 'wrong_password', 'كلمة المرور الحالية غير صحيحة');
+      return refuse(c, 400, 'wrong_password', ['Wrong current password', 'كلمة المرور الحالية غير صحيحة']);
     account.password = password;
     return c.json({ status: true });
   });

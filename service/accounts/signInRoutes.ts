@@ -1,11 +1,15 @@
 import type { SignInNetwork, UserInfo } from '../../src/api/records';
 import { bodyOf, type Call, type Context, type Routes, refuse } from '../app';
+import type { Words } from '../words';
 import type { Account } from './account';
-import { mailIdentity, mobileIdentity } from './accounts';
+import { type Accounts, mailIdentity, mobileIdentity } from './accounts';
 import { QR_CODES } from './testers';
 
 /** The one-time code and the e-mail code that are always right. */
 const CODE = '1234';
+
+const WRONG_CODE: Words = ['Wrong code', 'الكود غير صحيح'];
+const WRONG_PASSWORD: Words = ['Wrong email or password', 'البريد الالكتروني أو كلمة المرور غير صحيحة'];
 
 const NETWORKS: readonly string[] = [
   'facebook',
@@ -40,6 +44,14 @@ interface RegistrationForm {
 const socialIdentity = (network: string, userId: unknown) =>
   network === 'mobile' ? mobileIdentity(userId) : `${network}:${userId}`;
 
+const addByMail = (accounts: Accounts, email: string, password?: string, info: UserInfo = {}) =>
+  accounts.add({
+    email,
+    password,
+    identities: [mailIdentity(email)],
+    info: { ...info, reg_method: 'email' },
+  });
+
 const tokenAnswer = (c: Call, account: Account) =>
   c.json({ access_token: account.verified ? account.token : 'NOT_ACTIVATED' });
 
@@ -58,10 +70,10 @@ function socialToken(c: Call, { accounts }: Context, form: Partial<TokenForm>) {
 function passwordToken(c: Call, { accounts }: Context, { username, password }: Partial<TokenForm>) {
   // Any such address will do, so that the way through the verification can be tried at any time.
   if (username?.startsWith('unverified') && !accounts.byAddress(username))
-    return c.json({ access_token: 'NOT_ACTIVATED' });
+    addByMail(accounts, username, password);
   const account = accounts.byAddress(username);
   if (!account?.password || account.password !== password)
-    return refuse(c, 400, 'invalid_grant', 'البريد الالكتروني أو كلمة المرور غير صحيحة');
+    return refuse(c, 400, 'invalid_grant', WRONG_PASSWORD);
   return tokenAnswer(c, account);
 }
 
@@ -102,20 +114,18 @@ export const signInRoutes: Routes = (app, context) => {
     const { name, email, password, info } = bodyOf<{ form: RegistrationForm }>(c).form ?? {};
     if (!email || !password) return refuse(c, 400, 'invalid_request');
     if (accounts.byAddress(email))
-      return refuse(c, 400, 'already_registered', 'البريد الالكتروني مسجل بالفعل');
-    accounts.add({
-      email,
-      password,
-      identities: [mailIdentity(email)],
-      info: { ...info, ...(name && { name }), reg_method: 'email' },
-    });
+      return refuse(c, 400, 'already_registered', [
+        'This email is already registered',
+        'البريد الالكتروني مسجل بالفعل',
+      ]);
+    addByMail(accounts, email, password, { ...info, ...(name && { name }) });
     return c.json({ status: true });
   });
 
   app.put('/api/user/verify', (c) => {
     const { username, code } = bodyOf<{ username: string; code: string }>(c);
     const account = accounts.byAddress(username);
-    if (!account || String(code) !== CODE) return refuse(c, 400, 'wrong_code', 'Wrong code');
+    if (!account || String(code) !== CODE) return refuse(c, 400, 'wrong_code', WRONG_CODE);
     account.verified = true;
     return c.json({ ac: account.token, user: account.user });
   });
@@ -123,19 +133,19 @@ export const signInRoutes: Routes = (app, context) => {
   app.post('/api/user/reset_password', (c) =>
     accounts.byAddress(bodyOf<{ username: string }>(c).username)
       ? c.json({ status: true })
-      : refuse(c, 400, 'unknown_user', 'هذا البريد الالكتروني غير مسجل'),
+      : refuse(c, 400, 'unknown_user', ["This email isn't registered", 'هذا البريد الالكتروني غير مسجل']),
   );
 
   app.patch('/api/user/password_by_code', (c) => {
     const { username, code, password } = bodyOf<{ username: string; code: string; password: string }>(c);
     const account = accounts.byAddress(username);
-    if (!account || String(code) !== CODE || !password) return refuse(c, 400, 'wrong_code', 'Wrong code');
+    if (!account || String(code) !== CODE || !password) return refuse(c, 400, 'wrong_code', WRONG_CODE);
     account.password = password;
     return c.json({ status: true });
   });
 
   app.get('/api/validateQRCode', (c) => {
     const entity = QR_CODES[c.req.query('code') ?? ''];
-    return entity ? c.json({ title: 'Event', entity }) : refuse(c, 400, 'invalid_code');
+    return entity ? c.json({ title: 'Velto', entity }) : refuse(c, 400, 'invalid_code');
   });
 };

@@ -55,7 +55,7 @@ export const followRoutes: Routes = (app, { signedIn }) => {
     }
     const lastDay = weeksOf(account) * 7;
     if (!(day >= 1 && day <= 7 && week >= 1 && (week - 1) * 7 + day <= lastDay))
-      return refuse(c, 400, 'invalid_day', 'هذا اليوم ليس في برنامجك');
+      return refuse(c, 400, 'invalid_day', ['This day is not in your program', 'هذا اليوم ليس في برنامجك']);
     return c.json({ day, week, workout_streak: finishDay(account, request) ? 1 : 0 });
   });
 
@@ -67,7 +67,11 @@ export const followRoutes: Routes = (app, { signedIn }) => {
   app.post('/api/sub/moveweek', signedIn, (c) => {
     const { account } = c.var;
     const week = account.program.follow.week + 1;
-    if (week > weeksOf(account)) return refuse(c, 400, 'last_week', 'هذا آخر أسبوع في برنامجك');
+    if (week > weeksOf(account))
+      return refuse(c, 400, 'last_week', [
+        'This is the last week of your program',
+        'هذا آخر أسبوع في برنامجك',
+      ]);
     account.program.follow = { week, day: 1 };
     return c.json({ status: true });
   });

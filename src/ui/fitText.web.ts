@@ -9,6 +9,8 @@ const fixes = StyleSheet.create({
   noSpacing: { letterSpacing: 0 },
 });
 
+const sides = StyleSheet.create({ left: { textAlign: 'left' }, right: { textAlign: 'right' } });
+
 const families = StyleSheet.create(
   Object.fromEntries(
     Object.entries(FACES).map(([family, { weight }]) => [
@@ -31,4 +33,8 @@ export function fitText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   ] as StyleProp<TextStyle>;
 }
 
-export const fitField = fitText;
+/** In a field "left" and "right" are the screen's own sides, as on a phone. */
+export function fitField(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  const { textAlign } = StyleSheet.flatten(style) ?? {};
+  return [fitText(style), textAlign === 'left' && sides.left, textAlign === 'right' && sides.right];
+}

@@ -7,7 +7,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.primary.white },
-  content: { alignItems: 'center', gap: rh(16), padding: rw(24) },
+  content: { alignItems: 'center', gap: rh(24), padding: rw(24) },
 });
 
 interface NumberPageProps {

@@ -20,7 +20,7 @@ const { rh, rw } = Responsive;
 const DIGITS = 4;
 
 const styles = StyleSheet.create({
-  texts: { alignItems: 'center', gap: rh(4), marginBottom: rh(8) },
+  texts: { alignItems: 'center', gap: rh(4) },
   title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
   text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
   error: { ...letters('SemiBold', 15, COLORS.red.r600), textAlign: 'center' },

@@ -26,24 +26,16 @@ export async function showCodeScreen(
   navigation.dispatch(CommonActions.navigate('OtpScreen', { ...use, mobile }));
 }
 
-let isUnderWay = false;
-
 /**
  * What the number's button does on the sign-in and sign-up screens: has a code sent to the number and opens the
- * screen that takes it. A failure stands in the store's error text. Another press meanwhile does nothing.
+ * screen that takes it. A failure stands in the store's error text.
  */
 export async function openCodeScreen(
   navigation: ScreenNavigation,
   number: string | null,
   use: CodeUse & { from: string },
 ): Promise<void> {
-  if (isUnderWay) return;
-  isUnderWay = true;
   const mobile = toEnDigit(number ?? '');
-  try {
-    if (await sendCode(mobile)) await showCodeScreen(navigation, mobile, use);
-    else root.dispatch({ type: 'Error', data: translate('general.error') });
-  } finally {
-    isUnderWay = false;
-  }
+  if (await sendCode(mobile)) await showCodeScreen(navigation, mobile, use);
+  else root.dispatch({ type: 'Error', data: translate('general.error') });
 }

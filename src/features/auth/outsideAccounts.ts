@@ -7,20 +7,24 @@ import { type GoogleFailure, googleFailure, signInWithGoogle, TwitterManager } f
 export const GOOGLE_CANCELLED = 'تم الغاء تسجيل الدخول';
 const TWITTER_FAILED = 'حدث خطأ، برجاء المحاولة مرة اخري';
 
+type Words = string | ((reason: unknown) => string);
+
 /**
  * Asks Google who the user is and goes on with the account. `words` says what the user reads of which failure;
  * an unexpected one is never silent.
  */
 export async function withGoogle(
   goOn: (account: GoogleAccount) => void,
-  words: Partial<Record<GoogleFailure, string>> = {},
+  words: Partial<Record<GoogleFailure, Words>> = {},
 ): Promise<void> {
   let account: GoogleAccount;
   try {
     account = await signInWithGoogle();
   } catch (reason) {
     const failure = googleFailure(reason);
-    const text = words[failure] ?? (failure === 'other' ? translate('general.error') : '');
+    const say = words[failure];
+    const text =
+      (typeof say === 'function' ? say(reason) : say) || (failure === 'other' && translate('general.error'));
     if (text) root.dispatch(error(text));
     return;
   }

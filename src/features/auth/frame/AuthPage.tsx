@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { device } from '../../../platform/device';
+import { useKeyboardHeight } from '../../../platform/keyboard';
 import type { RootState } from '../../../store/types';
 import { COLORS, Loading, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
 
@@ -21,6 +23,8 @@ interface AuthPageProps {
 /** The frame of the screens that sign in and up: they wait as long as the store is busy. */
 export function AuthPage({ header, footer, children }: AuthPageProps) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  // On Android the page ends above the keyboard: the room that is left belongs to the field and its button.
+  const isTyping = useKeyboardHeight(device.platform === 'android') > 0;
   return (
     <TrivonaView style={styles.page}>
       {header}
@@ -31,7 +35,7 @@ export function AuthPage({ header, footer, children }: AuthPageProps) {
       >
         {children}
       </TrivonaScrollView>
-      {footer}
+      {!isTyping && footer}
       <Loading active={isBusy} />
     </TrivonaView>
   );

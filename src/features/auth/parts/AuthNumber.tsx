@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../../i18n';
 import {
@@ -68,7 +68,8 @@ export interface AuthNumberProps {
   number?: string | null;
   /** Gets the number after every change, as the service knows it: "201001234567". */
   setNumber: (number: string) => void;
-  onPress?: () => void;
+  /** What it returns is waited for: another press meanwhile does nothing. */
+  onPress?: () => unknown;
   actionTitle?: string;
   styleActionButton?: StyleProp<ViewStyle>;
   loading?: boolean;
@@ -83,6 +84,18 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
   const [isChoosing, setChoosing] = useState(false);
   const isReady = input.isValid && !loading;
   const { country, error } = input;
+  const isAtWork = useRef(false);
+
+  const confirm = async () => {
+    if (!isReady || isAtWork.current) return;
+    isAtWork.current = true;
+    try {
+      await onPress?.();
+    } finally {
+      isAtWork.current = false;
+    }
+  };
+
   return (
     <TrivonaView style={styles.box}>
       <LeftToRight style={[styles.field, error && styles.wrong, isFocused && styles.focused]}>
@@ -109,7 +122,7 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
           onChangeText={input.onChangeText}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          onSubmitEditing={() => isReady && onPress?.()}
+          onSubmitEditing={confirm}
         />
       </LeftToRight>
       <TrivonaText accessibilityLiveRegion="polite" style={styles.error}>
@@ -121,7 +134,7 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
         buttonText={actionTitle}
         disabled={!isReady}
         style={props.styleActionButton}
-        onPress={() => onPress?.()}
+        onPress={confirm}
       />
       {isChoosing && (
         <CountryPicker chosen={country} onChoose={input.onChangeCountry} onClose={() => setChoosing(false)} />

@@ -3,7 +3,15 @@ import { StyleSheet } from 'react-native';
 import { settings } from '../../../api/settings';
 import { translate } from '../../../i18n';
 import { QrScanner } from '../../../platform/QrScanner';
-import { COLORS, FailPopup, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import {
+  COLORS,
+  FailPopup,
+  ModalContainer,
+  Responsive,
+  TrivonaLoading,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
 import { letters } from '../../../ui/components/letters';
 import { TestCodes } from './TestCodes';
 
@@ -19,6 +27,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: rw(12),
     overflow: 'hidden',
+    backgroundColor: COLORS.gray.g900,
+  },
+  asking: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: COLORS.gray.g900,
   },
   missing: { ...letters('Regular', 15, '#fff'), padding: rw(24), textAlign: 'center' },
@@ -67,6 +82,11 @@ function Scanner({ onSuccess, onClose, fails, onFailFinish }: QRCodeProps) {
               <QrScanner isReading={isReading} onRead={take} onMissing={() => setCamera(false)} />
             ) : (
               <TrivonaText style={styles.missing}>{translate('qrcode.noCamera')}</TrivonaText>
+            )}
+            {!isReading && !fails && (
+              <TrivonaView style={styles.asking}>
+                <TrivonaLoading size="large" color={COLORS.primary.white} />
+              </TrivonaView>
             )}
           </TrivonaView>
           {settings.isStandIn && <TestCodes onChoose={take} />}

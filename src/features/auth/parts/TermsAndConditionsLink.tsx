@@ -7,6 +7,7 @@ import { letters } from '../../../ui/components/letters';
 
 const { rh, rw } = Responsive;
 
+// As small as it can be read.
 const text = { ...letters('Regular', 12, AppColors.gray85), textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
   text,
   link: {
     ...text,
-    paddingVertical: 10,
+    paddingVertical: 12,
     color: AppColors.pumpkinOrange,
     textDecorationLine: 'underline',
   },

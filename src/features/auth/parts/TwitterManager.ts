@@ -3,7 +3,11 @@ import { kits } from '../../../services/kits';
 
 /** Call `init` and then `logIn` for each attempt. */
 export const TwitterManager = {
-  init: () => kits.twitter.init(settings.twitter.consumerKey, settings.twitter.consumerSecret),
+  TWITTER_COMSUMER_KEY: settings.twitter.consumerKey,
+  TWITTER_CONSUMER_SECRET: settings.twitter.consumerSecret,
+  init() {
+    kits.twitter.init(this.TWITTER_COMSUMER_KEY, this.TWITTER_CONSUMER_SECRET);
+  },
   /** Rejects when the user cancels, too. */
   logIn: () => kits.twitter.logIn(),
 };

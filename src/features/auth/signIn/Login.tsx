@@ -1,8 +1,9 @@
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { Responsive, TrivonaImage, TrivonaTouchableOpacity } from '../../../ui';
+import { Responsive, ThemeContext, TrivonaImage, TrivonaTouchableOpacity } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { goBack } from '../../../widgets/screen';
@@ -22,8 +23,11 @@ const styles = StyleSheet.create({
   logo: { alignSelf: 'center', width: rw(160), height: rh(64), marginVertical: rh(24) },
 });
 
+const ARROW = { width: rw(16), height: rw(16) };
+
 /** Signs in by the accounts of others, by e-mail, or as a guest. */
 export function Login(props: ScreenProps<'Login'>) {
+  const { common } = use(ThemeContext);
   const login = useLogin(props);
   return (
     <AuthPage
@@ -41,6 +45,9 @@ export function Login(props: ScreenProps<'Login'>) {
             buttonEffect="default"
             buttonText={translate('Signup.subButton.loginAsGuest')}
             SVGIcon={SVG.ButtonForwardArrow}
+            SVGIconWithStroke
+            iconStyle={ARROW}
+            iconContainerStyle={common.reverse}
             onPress={login.asGuest}
           />
         )

@@ -21,7 +21,7 @@ export function LoginScreen(props: ScreenProps<'Login'>) {
 
   const sendCode = () => {
     services.FacebookManager.event('mobilebutton', { from: 'login' });
-    openCodeScreen(navigation, number, { from: 'login', type: 'login', onSuccess: login.byMobile });
+    return openCodeScreen(navigation, number, { from: 'login', type: 'login', onSuccess: login.byMobile });
   };
 
   return (

@@ -136,6 +136,7 @@ describe('by the account of another service', () => {
     [{ code: GOOGLE_FAILURES.cancelled }, 'تم الغاء تسجيل الدخول'],
     [{ code: GOOGLE_FAILURES.inProgress }, 'sign in is in progress already'],
     [{ code: GOOGLE_FAILURES.noServices }, 'play services not available or outdated'],
+    [{ code: '10', message: 'DEVELOPER_ERROR' }, '{"code":"10","message":"DEVELOPER_ERROR"}'],
     [new Error('not connected'), 'حدث خطأ، برجاء المحاولة مرة اخري'],
   ])('Google ends with %j', async (reason, text) => {
     connect({ google: { ...quiet.google, signIn: () => Promise.reject(reason) } });

@@ -24,6 +24,8 @@ const GOOGLE_FAILED = {
   cancelled: GOOGLE_CANCELLED,
   inProgress: 'sign in is in progress already',
   noServices: 'play services not available or outdated',
+  /** As the kit gives it, for the support team. Many errors have nothing to give. */
+  other: (reason: unknown) => JSON.stringify(reason)?.replace(/^\{\}$/, '') ?? '',
 };
 
 /** Every way to sign in. Each one moves the app on by itself; what fails stands in the store's error text. */

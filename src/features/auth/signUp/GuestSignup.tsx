@@ -4,7 +4,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
-import { error, loadSubs } from '../../../store/actions';
+import { error } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
@@ -60,7 +60,6 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
     signUp.hideSuccess();
     // The banner reports its end even when the screen has gone.
     if (!onSignup || isClosed.current) return;
-    root.dispatch(loadSubs(true, false));
     goBack(navigation);
     setTimeout(onSignup, 1000);
   };

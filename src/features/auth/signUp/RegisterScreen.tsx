@@ -36,7 +36,11 @@ export function RegisterScreen(props: ScreenProps<'Register'>) {
   const sendCode = () => {
     services.FacebookManager.event('clickonsignupmethod', { type: 'Mobilenumber' });
     services.FacebookManager.event('mobilebutton', { from: 'signup', ...place });
-    openCodeScreen(navigation, number, { from: 'signup', type: 'register', onSuccess: signUp.byMobile });
+    return openCodeScreen(navigation, number, {
+      from: 'signup',
+      type: 'register',
+      onSuccess: signUp.byMobile,
+    });
   };
 
   const scan = () => {

@@ -33,6 +33,8 @@ const text = {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
+  // In line with the arrows of other screens.
+  back: { start: -rw(16) },
   content: { alignItems: 'center', gap: rh(16), paddingTop: rh(80), paddingHorizontal: rw(8) },
   title: { ...letters('Bold', 24, COLORS.text.t900), textAlign: 'center' },
   text,
@@ -87,7 +89,7 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
 
   return (
     <BusyScreen navigation={navigation} withHeader={false} withKeyboardHandle style={styles.page}>
-      <BackButton navigation={navigation} color="#383838" />
+      <BackButton navigation={navigation} color="#383838" containerStyle={styles.back} />
       <TrivonaView style={styles.content}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {resetPassword ? 'تم إرسال الكود' : 'التحقق من البريد الالكتروني'}

@@ -92,7 +92,7 @@ describe('a new account', () => {
     screen.getByText(FAULT);
     await type(CODE, '9999');
     await press('تفعيل');
-    screen.getByText('Wrong code');
+    screen.getByText('الكود غير صحيح');
     await type(CODE, '1234');
     await press('تفعيل');
     expect(shown()).toEqual(['Prepare', outcome]);
@@ -164,6 +164,9 @@ describe('a guest becomes a member', () => {
     provide({ FacebookManager });
     await press('الدخول بالفيسبوك');
     screen.getByText(text);
+    // The screens below must not go on with the guest's program.
+    await touch('رجوع');
+    expect(service.log.map(({ path }) => path)).toContain('/api/get_profile');
   });
 
   it('closing calls the caller once, even while the success shows', async () => {

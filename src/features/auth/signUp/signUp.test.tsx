@@ -151,7 +151,19 @@ describe('with a partner', () => {
     screen.getByText('عفواً، الـ QR كود غير صحيح');
     await wait(5000);
     await press('AB12');
-    expect(shown()).toMatchObject(['RegisterEmail', { QRCodeSuccess: true, eventName: 'Event' }]);
+    expect(shown()).toMatchObject(['RegisterEmail', { QRCodeSuccess: true, eventName: 'Velto' }]);
+  });
+
+  it('a code that is still being asked about leads nowhere once the scanner is closed', async () => {
+    await open('Register', { profile }, quizzed());
+    service.fault({ path: '/api/validateQRCode', delay: 5000, times: 1 });
+    await scan('AB12');
+    await touch('إغلاق');
+    await wait(6000);
+    expect(shown()[0]).toBe('Register');
+    expect(State.isB2BUser()).toBe(false);
+    await scan('AB12');
+    expect(shown()[0]).toBe('RegisterEmail');
   });
 
   it('its users give a mobile number, and are anybody else once they go back', async () => {

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
-import { error, fbRegister, googleRegister } from '../../../store/actions';
+import { error, fbRegister, googleRegister, loadSubs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
@@ -18,7 +18,21 @@ const record = (type: string) => services.FacebookManager.event('signup', { type
 /** The ways in which a guest becomes a member. While `success` is shown they do nothing. */
 export function useGuestSignup(navigation: ScreenNavigation) {
   const [success, setSuccess] = useState(false);
-  const succeed = () => setSuccess(true);
+  const isOtherUser = useRef(false);
+
+  useEffect(
+    () => () => {
+      // The screens below still show the guest's program.
+      if (isOtherUser.current) root.dispatch(loadSubs(true, false));
+    },
+    [],
+  );
+
+  const enter = (act: () => void) => () => {
+    isOtherUser.current = true;
+    act();
+  };
+  const succeed = enter(() => setSuccess(true));
   const refuse = () => void root.dispatch(error(KNOWN));
 
   const signUp = useEmailSignUp({
@@ -39,7 +53,7 @@ export function useGuestSignup(navigation: ScreenNavigation) {
       if (success) return;
       record('facebook');
       startAttempt(() => {
-        if (isSignedIn()) return State.IsSocialUserAlreadyRegistered() ? refuse : succeed;
+        if (isSignedIn()) return State.IsSocialUserAlreadyRegistered() ? enter(refuse) : succeed;
         // The guest's own record may tell of an earlier registration, which says nothing about this one.
         return State.getAppState().alreadySocialRegistered === true && refuse;
       });

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { setInfo, updateUserInfo, validationQRCode } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -19,12 +19,21 @@ function joinPartner(entity_id?: string): void {
 export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
   const [active, setActive] = useState(false);
   const [fails, setFails] = useState(false);
+  const isOpen = useRef(false);
+
+  function show(isShown: boolean): void {
+    isOpen.current = isShown;
+    setActive(isShown);
+    setFails(false);
+  }
 
   async function onSuccess({ data }: QrRead): Promise<void> {
     // The printed ones hold an address that ends in the code.
     const partner = await validationQRCode(data.slice(data.lastIndexOf('=') + 1));
+    // Whoever closes the scanner while it asks has changed their mind.
+    if (!isOpen.current) return;
     if (!data || !partner) return setFails(true);
-    setActive(false);
+    show(false);
     const { message, result, flow } = route.params ?? {};
     const params = { QRCodeSuccess: true, eventName: partner.title, message, result, flow };
     navigation.dispatch(CommonActions.navigate('RegisterEmail', params));
@@ -32,12 +41,12 @@ export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
   }
 
   return {
-    scan: () => setActive(true),
+    scan: () => show(true),
     scanner: {
       active,
       fails,
       onSuccess,
-      onClose: () => setActive(false),
+      onClose: () => show(false),
       onFailFinish: () => setFails(false),
     },
   };

@@ -53,10 +53,10 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
   await press('اعادة تعيين كلمة السر');
   await fill({ [NEW]: 'changed1', [AGAIN]: 'changed1' });
   await change();
-  screen.getByText('Wrong code');
+  screen.getByText('الكود غير صحيح');
   expect(textIn(NEW)).toBe('changed1');
   await touch('رجوع');
-  expect(screen.queryByText('Wrong code')).toBeNull();
+  expect(screen.queryByText('الكود غير صحيح')).toBeNull();
   expect(textIn(EMAIL)).toBe('sara@example.com ');
   await send();
   await type(CODE, '1234');

@@ -83,7 +83,8 @@ export function Landing() {
   /** Undefined while it loads. */
   const [isLoaded, setLoaded] = useState<boolean>();
   const today = readToday();
-  const isGuest = State.isUserGuest();
+  // A guest who hasn't told a name is called "Guest".
+  const name = State.getUserName().replace(/^Guest$/, '');
   useSetUp(navigation);
 
   const load = useCallback(async () => {
@@ -114,7 +115,7 @@ export function Landing() {
     >
       <TrivonaView style={styles.top}>
         <TrivonaText accessibilityRole="header" style={styles.hello}>
-          {fillIn(translate('start.hello'), '###', isGuest ? '' : State.getUserName()).trim()}
+          {fillIn(translate('start.hello'), '###', name).trim()}
         </TrivonaText>
         <NotificationCenterBtn navigation={navigation} />
         <Support />
@@ -152,7 +153,7 @@ export function Landing() {
       ) : (
         <NoProgram isLoaded={isLoaded} onRetry={load} />
       )}
-      {isGuest && (
+      {State.isUserGuest() && (
         <TrivonaTouchableOpacity
           buttonType="tertiary"
           buttonEffect="default"

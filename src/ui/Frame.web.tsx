@@ -33,6 +33,16 @@ if (/iP(hone|ad|od)/.test(navigator.userAgent)) {
   if (viewport) viewport.content += ',maximum-scale=1';
 }
 
+const CHOICES = '[role=radio],[role=checkbox],[role=tab]';
+
+// react-native-web lets the space bar press buttons alone.
+document.addEventListener('keydown', (event) => {
+  const { target } = event;
+  if (event.key !== ' ' || !(target instanceof HTMLElement) || !target.matches(CHOICES)) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+});
+
 /**
  * The space that the app fills: a phone's frame on a wide page. `dir` is what react-native-web turns start and
  * end by, for all that lies inside.

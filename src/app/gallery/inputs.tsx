@@ -5,7 +5,7 @@ import { INPUTS } from '../../features/chat/inputs';
 import type { ChatAnswer } from '../../features/chat/inputs/types';
 import { CHAT_MODELS } from '../../features/chat/models';
 import { AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
-import { QuizWeekDays } from '../../widgets/inputs';
+import { HIDDEN_TOOLS, QuizWeekDays, WorkoutToolsCarousel } from '../../widgets/inputs';
 import { Section } from './Section';
 import { sample } from './sample';
 
@@ -46,7 +46,7 @@ function Question({ name, model }: { name: string; model: number }) {
   );
 }
 
-/** How the questions of the chat are answered, and the days of the workout settings. */
+/** How the questions of the chat are answered, and the days and the equipment of the workout settings. */
 export const InputsPart = () => (
   <>
     {Object.entries(CHAT_MODELS).map(([name, model]) => (
@@ -54,6 +54,11 @@ export const InputsPart = () => (
     ))}
     <Section title="QuizWeekDays">
       <QuizWeekDays withTitle />
+    </Section>
+    <Section title="WorkoutToolsCarousel">
+      <WorkoutToolsCarousel />
+      <WorkoutToolsCarousel grid withTitle={false} preChoices={['Bar']} ignoreTools={HIDDEN_TOOLS} />
+      <WorkoutToolsCarousel exclusionMode disabled withTitle={false} preChoices={['Bar', 'Yoga mat']} />
     </Section>
   </>
 );

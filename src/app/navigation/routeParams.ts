@@ -29,7 +29,8 @@ export type RouteParams = {
   /** `answers` goes out with the request for trainers. */
   Trainers: { answers?: UserInfo } | undefined;
   TrainerFAQ: TrainerFAQParams | undefined;
-  Login: { showLoginWithEmail?: boolean } | undefined;
+  /** `failure`: why the user is sent here. */
+  Login: { showLoginWithEmail?: boolean; failure?: string } | undefined;
   /** `allowNotificationPermissionLater`: the question about notifications has been asked. */
   Register: (SignUpParams & { allowNotificationPermissionLater?: boolean }) | undefined;
   RegisterEmail: RegisterEmailParams | undefined;

@@ -63,7 +63,6 @@ test('from the greeting to the summary, a change there, and on with the answers'
   await typing();
 
   await press('171 cm');
-  await typing();
   await press('send');
   screen.getByText('172 cm');
   expect(screen.queryByText('send')).toBeNull();

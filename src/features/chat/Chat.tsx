@@ -52,6 +52,7 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
     const params = { message: translate('Chat.preparationProgramInProgress'), result, flow };
     if (isSignupScreenOrderAfter()) navigation.navigate('Register', { profile: trainer, ...params });
     else navigation.navigate('Prepare', params);
+    State.addScreenAction('Chat_Click_Confirm');
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
 import { AppColors, Responsive, TrivonaScrollView, TrivonaView } from '../../ui';
 import { ProgressBar } from '../../widgets/gauges';
 import { AnswerPanel } from './AnswerPanel';
@@ -30,7 +31,12 @@ export function Conversation({ chat, view, face }: ConversationProps) {
   const following = useFollowing(panel);
   return (
     <TrivonaView style={styles.root}>
-      <ProgressBar percentage={progressValue} height={rh(4)} style={styles.progress} />
+      <ProgressBar
+        label={translate('Chat.Header.text')}
+        percentage={progressValue}
+        height={rh(4)}
+        style={styles.progress}
+      />
       <TrivonaView style={styles.root} onLayout={following.onWindowLayout}>
         <TrivonaScrollView
           ref={following.scroller}

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: rw(12),
-    minHeight: rh(52),
+    minHeight: Math.max(rh(52), 44),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.gray55,
   },

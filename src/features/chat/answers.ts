@@ -100,8 +100,12 @@ const CHOICES: readonly number[] = [
   ASKS.TrainingMode,
 ];
 
-export function progressShare({ model }: ScriptStep, { place, goal }: UserInfo): number {
-  if (CHOICES.includes(model)) return goal?.includes('Losing Fat') ? 5 : 10;
+/** Answered with one of the texts that the script offers. */
+export const isChoice = ({ model }: ScriptStep): boolean => CHOICES.includes(model);
+
+export function progressShare(step: ScriptStep, { place, goal }: UserInfo): number {
+  const { model } = step;
+  if (isChoice(step)) return goal?.includes('Losing Fat') ? 5 : 10;
   if (model === ASKS.WorkoutDays) return place === 'gym' ? 10 : 5;
   return SHARES[model] ?? 10;
 }

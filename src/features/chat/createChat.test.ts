@@ -29,8 +29,8 @@ const signIn = (info: UserInfo = {}) =>
     appState: { ac: 'T', user: { id: USER, info: { name: 'Sara', goal: ['Losing Fat'], ...info } } },
   });
 
-const open = async (script = trainer.trainer_script, flow?: string): Promise<Chat> => {
-  const chat = createChat({ ...trainer, trainer_script: script } as TrainerProfile, flow);
+const open = async (script = trainer.trainer_script): Promise<Chat> => {
+  const chat = createChat({ ...trainer, trainer_script: script } as TrainerProfile);
   await chat.open();
   return chat;
 };
@@ -167,6 +167,22 @@ test.each([
   const { Ramadan, Tools, TrainingMode, StartProgram } = ASKS;
   const { script } = await open(steps(Ramadan, Ramadan, Tools, TrainingMode, StartProgram));
   expect(script.map(({ model }) => model)).toEqual([...asks, StartProgram]);
+});
+
+test.each([
+  ['workouts', [ASKS.Level], ASKS.Level],
+  ['workouts', [], ASKS.Weight],
+  ['all', [ASKS.Level], ASKS.Weight],
+])('for %s, a trainer whose workout questions are %j asks %d', (flow, own, question) => {
+  const scripts = { trainer_script: steps(ASKS.Weight), workout_script: steps(...own) };
+  expect(createChat({ id: 9, ...scripts }, flow).script).toMatchObject([{ model: question }]);
+});
+
+test('neither a step without words nor a question of a later version holds the user up', async () => {
+  const [line, question] = steps(ASKS.Info, ASKS.Height);
+  const chat = await open([{ ...line, message: null as never }, { model: 99 }, question]);
+  expect(chat.getView().messages[0].text).toBe('');
+  expect(listen(chat)).toBe(ASKS.Height);
 });
 
 test('answers lead past questions that they make needless', async () => {

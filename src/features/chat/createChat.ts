@@ -5,7 +5,7 @@ import { setInfo } from '../../store/actions';
 import { type ChatProgress, readChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { answerText, answerTo, getDefaultValue, outdatedDays, progressShare } from './answers';
+import { answerText, answerTo, getDefaultValue, isChoice, outdatedDays, progressShare } from './answers';
 import type { AnswerValue, ChatAnswer, GivenAnswer, InputProps } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import { type ChatResult, resultOf } from './profile';
@@ -46,8 +46,8 @@ const START: ScriptStep = { model: CHAT_MODELS.StartProgram };
  * often the button is pressed. Every step is stored, so that the chat goes on after the app was killed.
  */
 export function createChat(trainer: TrainerProfile, flow?: string) {
-  const user = State.getUser();
-  const script = buildScript(trainer, flow, user);
+  const { id } = State.getUser();
+  const script = buildScript(trainer, flow, State.getUserInfo());
   const listeners = new Set<() => void>();
   let view: ChatView = { messages: [], turn: 0, answers: [], progressValue: 20, show_summary: false };
   let reached: ScriptStep | null = null;
@@ -63,9 +63,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   function save(): void {
     const { answers, progressValue, birthDate } = view;
     // The chat works without it.
-    saveChatProgress(user.id, { question: reached, answers, progressValue, birthDate }).catch(
-      () => undefined,
-    );
+    saveChatProgress(id, { question: reached, answers, progressValue, birthDate }).catch(() => undefined);
   }
 
   const withBubble = (bubble: Omit<Bubble, 'id'>) => [
@@ -120,6 +118,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     const answers = [...view.answers, answer];
     const messages = withBubble({ isUser: true, text: replaceTokens(answer.value_text) });
     show({ answers, messages, current_message: undefined });
+    State.addScreenAction('Chat_Click_Send');
     continueAt(placeAfter(script, answer, answers));
   }
 
@@ -167,7 +166,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       isOpen = true;
       root.dispatch(setInfo({ fav_trainer: trainer.id }));
       blockRestarts();
-      const stored = await readChatProgress(user.id).catch(() => undefined);
+      const stored = await readChatProgress(id).catch(() => undefined);
       if (!isOpen) return;
       if (stored) resume(stored);
       else scriptStep(placeFrom(script, 0, []));
@@ -186,6 +185,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
         if (!String(value).trim()) return;
         noteName(String(value));
       }
+      if (isChoice(step)) State.addScreenAction('Chat_Click_Choose');
       const value_text = answerText(step, given);
       const progressValue = view.progressValue + progressShare(step, State.getUserInfo());
       show({ progressValue, birthDate });

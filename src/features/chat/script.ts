@@ -1,4 +1,4 @@
-import type { ScriptStep, TrainerProfile, User } from '../../api/records';
+import type { ScriptStep, TrainerProfile, UserInfo } from '../../api/records';
 import { translate } from '../../i18n';
 import { answeredValue } from './answers';
 import type { ChatAnswer } from './inputs/types';
@@ -6,24 +6,27 @@ import { CHAT_MODELS } from './models';
 
 export type Script = readonly ScriptStep[];
 
+/** A script may be newer than the app: a question that it can't ask would hold the user up for good. */
+const KNOWN: readonly number[] = Object.values(CHAT_MODELS);
+
 /** Answered elsewhere, or of no use to this user. */
-function unasked({ info: { place, goal } = {} }: User): number[] {
-  const losesFat = (Array.isArray(goal) ? goal[0] : goal) === 'Losing Fat';
+function unasked({ place, goal }: UserInfo): number[] {
   const models: number[] = [CHAT_MODELS.Ramadan];
   if (place === 'gym') models.push(CHAT_MODELS.Tools);
-  if (!losesFat) models.push(CHAT_MODELS.TrainingMode);
+  if (goal?.[0] !== 'Losing Fat') models.push(CHAT_MODELS.TrainingMode);
   return models;
 }
 
-const needsName = ({ info: { name, reg_method } = {} }: User): boolean =>
+const needsName = ({ name, reg_method }: UserInfo): boolean =>
   !name || name === 'Guest' || reg_method === 'apple';
 
 /** The questions for this user, in order. */
-export function buildScript(trainer: TrainerProfile, flow: string | undefined, user: User): Script {
-  const own = (flow === 'workouts' && trainer.workout_script) || trainer.trainer_script || [];
-  const left = unasked(user);
-  const steps = own.filter(({ model }) => !left.includes(model));
-  if (!needsName(user)) return steps;
+export function buildScript(trainer: TrainerProfile, flow: string | undefined, info: UserInfo): Script {
+  const { trainer_script, workout_script } = trainer;
+  const own = flow === 'workouts' && workout_script?.length ? workout_script : (trainer_script ?? []);
+  const left = unasked(info);
+  const steps = own.filter(({ model }) => KNOWN.includes(model) && !left.includes(model));
+  if (!needsName(info)) return steps;
   const name: ScriptStep = {
     model: CHAT_MODELS.Name,
     message: translate('Chat.questions.name.message'),

@@ -8,7 +8,11 @@ export function useIsNew(value: number | undefined): boolean {
   const [known, setKnown] = useState<number | undefined | null>(null);
   useEffect(() => {
     const timer = setTimeout(() => setKnown(value), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // What was known comes anew when a quick user goes back to it.
+      setKnown(null);
+    };
   }, [value]);
   return known !== value;
 }

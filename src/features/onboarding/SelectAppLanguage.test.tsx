@@ -18,7 +18,14 @@ provide({
     ...quiet.CloudMessagingManager,
     reBuildNoSignupNotification: () => void reminded.push(State.getAppLang()),
   },
-  FacebookManager: { ...quiet.FacebookManager, event: (...event) => void events.push(event) },
+  FacebookManager: {
+    ...quiet.FacebookManager,
+    event: (...event) => void events.push(event),
+    // The answer is kept all the same.
+    setAdvertiserTrackingEnabled: () => {
+      throw new Error('out of order');
+    },
+  },
   AttributionManager: { ...quiet.AttributionManager, requestTrackingPermission: () => askForTracking() },
 });
 

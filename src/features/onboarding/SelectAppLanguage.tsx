@@ -31,9 +31,13 @@ const options = (country: unknown): Option<LanguageId>[] => [
   { id: 3, text: 'English', image: FLAGS.english },
 ];
 
+const NO_PICTURE = {};
+
+const TITLE = 'Choose App Language';
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.primary.white },
-  picture: { flex: 1, width: '100%' },
+  picture: { flex: 1, width: '100%', backgroundColor: COLORS.primary.orange },
   choice: { paddingHorizontal: rw(24), paddingTop: rh(24), paddingBottom: rh(32), gap: rh(28) },
   title: {
     textAlign: 'center',
@@ -73,13 +77,19 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
   const text = translate('QuestionSystem.continueBtn');
   return (
     <TrivonaView style={styles.screen}>
-      <TrivonaImage source={appScreens} resizeMode="cover" style={styles.picture} />
+      <TrivonaImage
+        source={appScreens}
+        // On a slow line its ground alone, until it is whole.
+        defaultSource={NO_PICTURE}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <TrivonaView style={styles.choice}>
-        <TrivonaView>
+        <TrivonaView accessible accessibilityRole="header">
           <TrivonaText style={styles.title}>أختر لغة التطبيق</TrivonaText>
-          <TrivonaText style={styles.title}>Choose App Language</TrivonaText>
+          <TrivonaText style={styles.title}>{TITLE}</TrivonaText>
         </TrivonaView>
-        <Selector data={options(country)} selectedId={selectedId} onPress={select} />
+        <Selector label={TITLE} data={options(country)} selectedId={selectedId} onPress={select} />
         <TrivonaView>
           <TrivonaTouchableOpacity
             buttonType="primary"

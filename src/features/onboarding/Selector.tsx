@@ -20,6 +20,8 @@ export interface Option<Id> {
 }
 
 interface Props<Id> {
+  /** What the options answer, for screen readers. */
+  label: string;
   data: Option<Id>[];
   selectedId?: Id;
   pictureStyle?: ImageStyle;
@@ -63,12 +65,13 @@ const styles = StyleSheet.create({
 
 /** Options side by side, of which one may be chosen. */
 export const Selector = <Id extends string | number>({
+  label,
   data,
   selectedId,
   pictureStyle,
   onPress,
 }: Props<Id>) => (
-  <TrivonaView role="radiogroup" style={styles.list}>
+  <TrivonaView role="radiogroup" aria-label={label} style={styles.list}>
     {data.map(({ id, text = '', image, badge }) => (
       <TrivonaPressable
         key={id}

@@ -3,18 +3,16 @@ import { services } from '../../runtime/services';
 import { onAppInstalled } from '../../services/appLifecycle';
 import { store } from '../../store';
 import { changeLanguage, setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions';
+import { quietly } from '../../store/actions/protocol';
 import { setDataToLocalStorage } from '../../store/localStorage';
 import type { LanguageId } from '../../store/types';
 
 async function askForTracking(): Promise<void> {
   const { AttributionManager, FacebookManager } = services;
   const isAllowed = await AttributionManager.requestTrackingPermission().catch(() => false);
-  try {
-    FacebookManager.setAdvertiserTrackingEnabled(isAllowed);
-    await setDataToLocalStorage('isTrackingEnabled', isAllowed);
-  } catch {
-    // Without the note the analytics count it as not allowed.
-  }
+  quietly(() => FacebookManager.setAdvertiserTrackingEnabled(isAllowed));
+  // Without the note the analytics count it as not allowed.
+  await setDataToLocalStorage('isTrackingEnabled', isAllowed).catch(() => undefined);
 }
 
 /** Applies the language of the first start. Whatever else fails, the app goes on. */

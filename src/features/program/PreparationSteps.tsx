@@ -56,11 +56,12 @@ const RING = {
 export function PreparationSteps({ focus }: { focus: unknown }) {
   const percentage = usePassingTime();
   const steps = stepsFor(focus);
+  const title = translate('Program.Prepare.loading.title');
   return (
     <TrivonaView style={styles.root}>
-      <RealProgressCircle showsText percentage={percentage} style={RING} />
+      <RealProgressCircle showsText label={title} percentage={percentage} style={RING} />
       <TrivonaText accessibilityRole="header" style={styles.title}>
-        {translate('Program.Prepare.loading.title')}
+        {title}
       </TrivonaText>
       <TrivonaView style={styles.steps}>
         {steps.map((step, place) => {

@@ -101,7 +101,8 @@ export function Landing() {
 
   const signOut = () =>
     signOutLocally().then(
-      () => navigation.getParent()?.reset({ index: 0, routes: [{ name: 'Intro' }] }),
+      () =>
+        navigation.getParent()?.reset({ index: 0, routes: [{ name: 'Intro', params: { logout: true } }] }),
       services.SentryManager.logError,
     );
 
@@ -133,7 +134,9 @@ export function Landing() {
       )}
       {today ? (
         <>
-          <TrivonaText style={styles.section}>{translate('start.workout')}</TrivonaText>
+          <TrivonaText accessibilityRole="header" style={styles.section}>
+            {translate('start.workout')}
+          </TrivonaText>
           <TrivonaView style={styles.workout}>
             <TrivonaImage source={{ uri: today.picture }} style={styles.workoutPicture} />
             <TrivonaView style={styles.workoutText}>
@@ -145,7 +148,9 @@ export function Landing() {
               </TrivonaText>
             </TrivonaView>
           </TrivonaView>
-          <TrivonaText style={styles.section}>{translate('start.meals')}</TrivonaText>
+          <TrivonaText accessibilityRole="header" style={styles.section}>
+            {translate('start.meals')}
+          </TrivonaText>
           {today.meals.map((meal) => (
             <Meal key={meal.id} {...meal} />
           ))}

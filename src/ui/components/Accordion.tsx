@@ -127,7 +127,7 @@ export function Accordion(props: AccordionProps) {
     >
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={press}
         style={({ pressed }) => [props.titleContainerStyle, disable && pressed && styles.held]}
       >

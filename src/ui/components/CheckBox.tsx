@@ -33,7 +33,7 @@ interface CheckBoxProps {
 export const CheckBox = memo(({ checked = false, onCheck, label, style }: CheckBoxProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     activeOpacity={0.7}
     hitSlop={rw(8)}
     onPress={onCheck}

@@ -26,7 +26,7 @@ interface ConfirmButtonProps {
 export const ConfirmButton = memo(({ onPress, style, check = false }: ConfirmButtonProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: check }}
+    aria-checked={check}
     activeOpacity={0.7}
     onPress={onPress}
     style={[styles.face, style]}

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type TextKey, translate } from '../../i18n';
 import { LeftToRight } from '../LeftToRight';
 import { TrivonaView } from '../wrappers/plain';
 import { choose, type DateColumn, type DateMode, dateColumns } from './dateColumns';
@@ -29,6 +30,15 @@ const WIDTHS: Record<DateColumn['unit'], number> = {
   half: 52,
 };
 
+const NAMES: Partial<Record<DateColumn['unit'], TextKey>> = {
+  day: 'datePicker.day',
+  month: 'datePicker.month',
+  year: 'datePicker.year',
+  weekDay: 'datePicker.day',
+  hour: 'datePicker.hour',
+  minute: 'datePicker.minute',
+};
+
 export interface DateWheelsProps {
   date: Date;
   min: Date;
@@ -41,16 +51,20 @@ export interface DateWheelsProps {
 
 /** The columns of a date, a time of day, or both. */
 export function DateWheels({ date, min, max, mode, textColor, onChange, style }: DateWheelsProps) {
-  const columns = dateColumns(mode, date, min, max).map(({ unit, items, index }) => (
-    <TrivonaView key={unit} style={{ width: WIDTHS[unit] }}>
-      <Wheel
-        labels={items.map(({ label }) => label)}
-        index={index}
-        color={textColor}
-        onChoose={(row) => onChange(choose(date, unit, items[row], min, max))}
-      />
-    </TrivonaView>
-  ));
+  const columns = dateColumns(mode, date, min, max).map(({ unit, items, index }) => {
+    const name = NAMES[unit];
+    return (
+      <TrivonaView key={unit} style={{ width: WIDTHS[unit] }}>
+        <Wheel
+          label={name && translate(name)}
+          labels={items.map(({ label }) => label)}
+          index={index}
+          color={textColor}
+          onChoose={(row) => onChange(choose(date, unit, items[row], min, max))}
+        />
+      </TrivonaView>
+    );
+  });
   const hour = columns.findIndex(({ key }) => key === 'hour');
   return (
     <TrivonaView style={[styles.root, style]}>

@@ -23,20 +23,24 @@ interface ProgressCircleProps {
   /** From 0 to 100. */
   percentage: number;
   style?: CircleStyle;
+  /** What goes on, for screen readers. */
+  label?: string;
   /** In the middle. */
   text?: string;
   children?: ReactNode;
 }
 
 /** What the app's progress circles are drawn with. */
-export function ProgressCircle({ percentage, style = {}, text, children }: ProgressCircleProps) {
+export function ProgressCircle({ percentage, style = {}, label, text, children }: ProgressCircleProps) {
   const { size = 68, thickness = 6, unfilledColor = '#f3f3f3', color = AppColors.pumpkinOrange } = style;
-  const value = { min: 0, max: 100, now: Math.round(percentage) };
   return (
     <TrivonaView
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={value}
+      accessibilityLabel={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percentage)}
       style={{ width: size, height: size }}
     >
       <Arc

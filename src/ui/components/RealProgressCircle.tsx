@@ -5,6 +5,8 @@ interface RealProgressCircleProps {
   /** From 0 to 100. */
   percentage?: number;
   style?: CircleStyle;
+  /** What goes on, for screen readers. */
+  label?: string;
   formatText?: () => string;
   showsText?: boolean;
   children?: ReactNode;
@@ -14,11 +16,17 @@ interface RealProgressCircleProps {
 export const RealProgressCircle = ({
   percentage = 0,
   style,
+  label,
   formatText = () => `${percentage}%`,
   showsText = false,
   children,
 }: RealProgressCircleProps) => (
-  <ProgressCircle percentage={percentage} style={style} text={showsText ? formatText() : undefined}>
+  <ProgressCircle
+    percentage={percentage}
+    style={style}
+    label={label}
+    text={showsText ? formatText() : undefined}
+  >
     {children}
   </ProgressCircle>
 );

@@ -3,6 +3,7 @@ import { PanResponder, StyleSheet, type View, type ViewStyle } from 'react-nativ
 import { direction } from '../../platform/direction';
 import { rh, rw } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
+import { adjustable } from './adjustable';
 
 const HANDLE = rw(24);
 const TRACK = { height: rh(2), backgroundColor: '#eee' };
@@ -25,6 +26,10 @@ interface SliderProps {
   max: number;
   step: number;
   width: number;
+  /** What the value stands for. */
+  label?: string;
+  /** The value in words, where the number says nothing. */
+  valueText?: string;
   /** What the user takes hold of, `handleSize` wide and high. */
   children?: ReactNode;
   handleSize?: number;
@@ -96,17 +101,11 @@ export function Slider(props: SliderProps) {
     });
   });
 
-  function go(steps: number): void {
-    const next = inside(tidy(inside(value) + steps * props.step));
+  const moves = adjustable((step) => {
+    const next = inside(tidy(inside(value) + step * props.step));
     props.onSlide(next);
     props.onRelease(next);
-  }
-  const onKeyDown = (event: { key: string; preventDefault(): void }) => {
-    const forward = direction.isRightToLeft() ? 'ArrowLeft' : 'ArrowRight';
-    if (!event.key.startsWith('Arrow')) return;
-    event.preventDefault();
-    go(event.key === forward || event.key === 'ArrowUp' ? 1 : -1);
-  };
+  });
 
   return (
     <TrivonaView {...gestures.panHandlers} ref={root} style={[styles.root, { width, height: handleSize }]}>
@@ -117,14 +116,12 @@ export function Slider(props: SliderProps) {
         </>
       )}
       <TrivonaView
-        {...{ onKeyDown, tabIndex: 0 }}
-        accessible
-        role="slider"
+        {...moves}
+        aria-label={props.label}
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={value}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => go(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        aria-valuetext={props.valueText}
         style={[styles.handle, { width: handleSize, height: handleSize, start: way - handleSize / 2 }]}
       >
         {props.children}

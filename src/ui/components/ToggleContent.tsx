@@ -42,7 +42,7 @@ export const ToggleContent = memo(({ content = '', limit = 200 }: ToggleContentP
       <TrivonaText style={styles.text}>{isWhole ? text : `${text.slice(0, limit)}...`}</TrivonaText>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isWhole }}
+        aria-expanded={isWhole}
         onPress={() => setWhole(!isWhole)}
         style={styles.toggle}
       >

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { TrivonaText } from '../wrappers/TrivonaText';
+import { adjustable } from './adjustable';
 import { letters } from './letters';
 import { rollingWheels } from './rollingWheels';
 
@@ -54,6 +55,10 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 interface WheelProps {
   labels: readonly string[];
   index: number;
+  /** What is chosen here, for screen readers. */
+  label?: string;
+  /** Said after the chosen row. */
+  unit?: string;
   color: string;
   rowHeight?: number;
   /** How many rows show above and below the chosen one. */
@@ -65,7 +70,17 @@ interface WheelProps {
 
 /** One column of a picker: the row that comes to rest in the middle is the chosen one. */
 export function Wheel(props: WheelProps) {
-  const { labels, index, color, rowHeight = ROW, rowsBeside = ROWS_BESIDE, textStyle, onChoose } = props;
+  const {
+    labels,
+    index,
+    label,
+    unit = '',
+    color,
+    rowHeight = ROW,
+    rowsBeside = ROWS_BESIDE,
+    textStyle,
+    onChoose,
+  } = props;
   const scroller = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(index);
   // A phone scrolls there again whenever it changes.
@@ -96,39 +111,51 @@ export function Wheel(props: WheelProps) {
   const first = Math.max(chunk - CHUNK, 0);
   const drawn = labels.slice(first, chunk + 2 * CHUNK);
   const below = labels.length - first - drawn.length;
+  const moves = adjustable((step) => choose(Math.min(Math.max(index + step, 0), labels.length - 1)));
 
   return (
-    <TrivonaScrollView
-      ref={scroller}
-      nestedScrollEnabled
-      snapToInterval={rowHeight}
-      decelerationRate="fast"
-      scrollEventThrottle={16}
-      contentOffset={start}
-      onContentSizeChange={() => show(latest.current.index, false)}
-      onScrollBeginDrag={() => rollingWheels.add(settle)}
-      onScroll={(event) => setMiddle(rowAt(event))}
-      onMomentumScrollEnd={(event) => choose(rowAt(event))}
-      onScrollEndDrag={(event) => {
-        // Let go right on a row: nothing is left to roll.
-        if (Math.abs(event.nativeEvent.contentOffset.y - rowAt(event) * rowHeight) < 1) choose(rowAt(event));
-      }}
-      style={[styles.wheel, { height: rowHeight * (2 * rowsBeside + 1) }]}
-      contentContainerStyle={{ paddingVertical: rowHeight * rowsBeside }}
+    <View
+      {...moves}
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={labels.length - 1}
+      aria-valuenow={index}
+      aria-valuetext={`${labels[index]} ${unit}`.trim()}
     >
-      <View style={{ height: first * rowHeight }} />
-      {drawn.map((label, place) => (
-        <Row
-          key={label}
-          label={label}
-          color={color}
-          height={rowHeight}
-          textStyle={textStyle}
-          distance={Math.min(Math.abs(first + place - middle), OPACITY.length - 1)}
-          onPress={() => choose(first + place)}
-        />
-      ))}
-      <View style={{ height: below * rowHeight }} />
-    </TrivonaScrollView>
+      <TrivonaScrollView
+        tabIndex={-1}
+        ref={scroller}
+        nestedScrollEnabled
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        contentOffset={start}
+        onContentSizeChange={() => show(latest.current.index, false)}
+        onScrollBeginDrag={() => rollingWheels.add(settle)}
+        onScroll={(event) => setMiddle(rowAt(event))}
+        onMomentumScrollEnd={(event) => choose(rowAt(event))}
+        onScrollEndDrag={(event) => {
+          // Let go right on a row: nothing is left to roll.
+          if (Math.abs(event.nativeEvent.contentOffset.y - rowAt(event) * rowHeight) < 1)
+            choose(rowAt(event));
+        }}
+        style={[styles.wheel, { height: rowHeight * (2 * rowsBeside + 1) }]}
+        contentContainerStyle={{ paddingVertical: rowHeight * rowsBeside }}
+      >
+        <View style={{ height: first * rowHeight }} />
+        {drawn.map((label, place) => (
+          <Row
+            key={label}
+            label={label}
+            color={color}
+            height={rowHeight}
+            textStyle={textStyle}
+            distance={Math.min(Math.abs(first + place - middle), OPACITY.length - 1)}
+            onPress={() => choose(first + place)}
+          />
+        ))}
+        <View style={{ height: below * rowHeight }} />
+      </TrivonaScrollView>
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import '../../store';
 import { WindowHost } from '../windows/WindowHost';
 import { DatePickerContainer } from './DatePickerContainer';
 import { choose, type DateMode, type DateUnit, dateColumns } from './dateColumns';
@@ -92,6 +93,21 @@ test('a picker without a date starts at the latest one and reports each choice',
   expect(onDateChange.mock.calls).toEqual([[at('2025-11-05T23:59:59')]]);
   screen.rerender(picker);
   expect(onMount).toHaveBeenCalledTimes(1);
+});
+
+test('a screen reader hears what each wheel picks and turns it, not beyond its ends', () => {
+  const onDateChange = jest.fn();
+  render(
+    <DatePickerContainer min={MIN} max={MAX} date={at('2025-05-01T10:00')} onDateChange={onDateChange} />,
+  );
+  const year = () => screen.getByRole('slider', { name: 'السنة' });
+  const turn = (actionName: string) =>
+    fireEvent(year(), 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(year()).toHaveAccessibilityValue({ text: '2025' });
+  turn('increment');
+  turn('increment');
+  expect(year()).toHaveAccessibilityValue({ text: '2026' });
+  expect(onDateChange.mock.calls).toEqual([[at('2026-05-01T10:00')]]);
 });
 
 test('a dialog hands over its date only when it is confirmed', () => {

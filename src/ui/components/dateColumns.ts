@@ -27,9 +27,11 @@ const UNITS: Record<DateMode, DateUnit[]> = {
 const HALF = 12;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Names in the app's language, with Latin digits. */
-const named = (date: Date, parts: Intl.DateTimeFormatOptions) =>
-  date.toLocaleDateString(direction.isRightToLeft() ? 'ar-EG-u-nu-latn' : 'en-GB', parts);
+/** Names in the app's language, with Latin digits. Making a format takes long: one serves a whole column. */
+function namer(parts: Intl.DateTimeFormatOptions): (value: number, date: Date) => string {
+  const format = new Intl.DateTimeFormat(direction.isRightToLeft() ? 'ar-EG-u-nu-latn' : 'en-GB', parts);
+  return (_, date) => format.format(date);
+}
 
 const halves = () => (direction.isRightToLeft() ? ['ص', 'م'] : ['AM', 'PM']);
 const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
@@ -58,18 +60,9 @@ function spansOf(unit: DateUnit, date: Date, min: Date, max: Date): Span[] {
   const dayFromFirst = (day: number) => new Date(min.getFullYear(), min.getMonth(), min.getDate() + day);
   const ofUnit: Record<DateUnit, () => Span[]> = {
     year: () => spans(min.getFullYear(), max.getFullYear(), (year) => new Date(year, 0), String),
-    month: () =>
-      spans(
-        0,
-        11,
-        (month) => new Date(y, month),
-        (_, from) => named(from, { month: 'long' }),
-      ),
+    month: () => spans(0, 11, (month) => new Date(y, month), namer({ month: 'long' })),
     day: () => spans(1, lastDayOf(y, m), (day) => new Date(y, m, day), String),
-    weekDay: () =>
-      spans(0, days, dayFromFirst, (_, from) =>
-        named(from, { weekday: 'short', day: 'numeric', month: 'short' }),
-      ),
+    weekDay: () => spans(0, days, dayFromFirst, namer({ weekday: 'short', day: 'numeric', month: 'short' })),
     half: () => spans(0, HALF, hourOfDay, (hour) => halves()[hour / HALF], HALF),
     hour: () => spans(half, half + HALF - 1, hourOfDay, (hour) => String(hour % HALF || HALF)),
     minute: () =>

@@ -40,7 +40,7 @@ export function ExpandableView(props: ExpandableViewProps) {
       {isExpanded && contentOnTop && children}
       <TrivonaPressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isExpanded }}
+        aria-expanded={isExpanded}
         style={[styles.header, props.expandableView]}
         onPress={() => {
           setExpanded(!isExpanded);

@@ -56,7 +56,7 @@ export const TabsHeader = ({ TABS, selectedTab, setSelectedTab, tabBarContainer 
         <TrivonaPressable
           key={screenName}
           accessibilityRole="tab"
-          accessibilityState={{ selected: isSelected }}
+          aria-selected={isSelected}
           style={[styles.tab, isSelected && styles.selectedTab]}
           onPress={() => {
             setSelectedTab(index);

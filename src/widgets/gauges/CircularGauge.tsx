@@ -30,7 +30,9 @@ export function CircularGauge(props: CircularGaugeProps) {
   return (
     <TrivonaView
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(progress) }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress)}
       style={[styles.root, { width }, style]}
     >
       <TrivonaView style={[{ width }, reverse]}>

@@ -66,7 +66,9 @@ export function LineGauge(props: LineGaugeProps) {
     <TrivonaView
       {...fit.box}
       accessibilityRole="adjustable"
-      accessibilityValue={{ min, max, now: shown }}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={shown}
       style={[styles.container, own.container]}
     >
       <TrivonaScrollView

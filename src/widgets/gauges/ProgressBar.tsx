@@ -16,6 +16,8 @@ export interface ProgressBarProps {
   percentage?: number;
   goal?: number;
   value?: number;
+  /** What goes on, for screen readers. */
+  label?: string;
   color?: string;
   width?: number;
   height?: DimensionValue;
@@ -44,7 +46,10 @@ export const ProgressBar = memo((props: ProgressBarProps) => {
     <TrivonaView
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
+      accessibilityLabel={props.label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(share * 100)}
       style={[styles.track, { width }, height !== undefined && { height }, style]}
       onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
     >

@@ -127,7 +127,7 @@ test.each([
   [{}, 0],
 ])('a bar with %j is filled to %i %%', (props, now) => {
   render(<ProgressBar {...props} />);
-  expect(screen.getByRole('progressbar').props.accessibilityValue.now).toBe(now);
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now });
 });
 
 test.each([

@@ -22,6 +22,9 @@ import {
 
 const { rh, rw } = Responsive;
 
+// Letters don't shrink with the screen, and neither does what holds them.
+const LINE = Math.max(rh(20), 18);
+
 const styles = StyleSheet.create({
   root: { gap: rh(12) },
   title: { ...letters('Bold', 16, AppColors.semiBlack), textAlign: 'left' },
@@ -31,8 +34,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: rh(4),
-    width: rw(84),
-    height: rw(104),
+    width: Math.max(rw(84), 76),
+    height: Math.max(rh(104), rw(50) + 2 * LINE + 16),
     padding: rw(5),
     borderWidth: 1,
     borderRadius: rw(8),
@@ -41,7 +44,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: 'rgba(255, 105, 4, 1)', backgroundColor: 'rgba(255, 242, 229, 1)' },
   faded: { opacity: 0.5 },
   picture: { width: rw(73), height: rw(50) },
-  label: { ...letters('SemiBold', 14, AppColors.semiBlack), lineHeight: rh(20), textAlign: 'center' },
+  label: { ...letters('SemiBold', 14, AppColors.semiBlack), lineHeight: LINE, textAlign: 'center' },
 });
 
 interface TileProps {

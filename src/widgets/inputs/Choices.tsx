@@ -12,7 +12,11 @@ const styles = StyleSheet.create({
 /** The answers to a question, under the question itself where the place around them doesn't ask it. */
 export const Choices = ({ title, children }: { title?: string; children: ReactNode }) => (
   <TrivonaView role="radiogroup" aria-label={title} style={styles.list}>
-    {Boolean(title) && <TrivonaText style={styles.title}>{title}</TrivonaText>}
+    {Boolean(title) && (
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {title}
+      </TrivonaText>
+    )}
     {children}
   </TrivonaView>
 );

@@ -31,7 +31,9 @@ const styles = StyleSheet.create({
   picture: { overflow: 'hidden' },
   aside: { opacity: 0.55 },
   fill: { width: '100%', height: '100%' },
+  // Not in the way of a click, which would end with it.
   veil: {
+    pointerEvents: 'none',
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
@@ -79,7 +81,9 @@ const Picture = memo(({ image }: { image: PictureSource }) => (
 interface ImagesSliderProps {
   images: readonly BodyPicture[];
   imageWidth?: number;
-  /** What the label shows. */
+  /** What the pictures answer, for screen readers. */
+  label?: string;
+  /** What shows above them. */
   value: number;
   onValueChange: (value: number) => void;
   /** The send button. */
@@ -117,6 +121,8 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
       <TrivonaScrollView
         ref={scroller}
         horizontal
+        role="radiogroup"
+        aria-label={props.label}
         scrollEventThrottle={16}
         style={styles.strip}
         contentContainerStyle={{ paddingHorizontal: (width - imageWidth) / 2 }}
@@ -131,7 +137,8 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
         {images.map(({ value: percent, image }, picture) => (
           <TrivonaPressable
             key={percent}
-            accessibilityRole="button"
+            role="radio"
+            aria-checked={picture === place}
             accessibilityLabel={`${percent} %`}
             style={[
               styles.picture,

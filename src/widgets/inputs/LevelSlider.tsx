@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
 export interface LevelSliderProps {
   /** From 25 to 100. */
   value?: number;
+  /** What the level is of, for screen readers. */
+  label?: string;
   /** Called once the handle has paused. */
   onValueChange?: (value: number) => void;
   /** With the value that shows. */
@@ -120,7 +122,9 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
         />
         <Slider
           hidesTrack
+          label={props.label}
           value={value}
+          valueText={levelText(labels, value)}
           min={MIN}
           max={MAX}
           step={1}

@@ -17,6 +17,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { alignSelf: 'stretch', gap: rh(12) },
+  cards: { gap: rh(12) },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -84,18 +85,20 @@ export function MealsOptions({ selectedProgram = '', withBtn = true, ...props }:
   });
   return (
     <TrivonaView style={styles.root}>
-      <Card
-        {...stateOf('fixed')}
-        title={translate('fixed.meal.text')}
-        description={translate('fixed.meal.description', true)}
-        picture={IMAGES.fixedMeal}
-      />
-      <Card
-        {...stateOf('diverse')}
-        title={translate('diverse.meal.text')}
-        description={translate('diverse.meal.description')}
-        picture={IMAGES.diverseMeal}
-      />
+      <TrivonaView role="radiogroup" style={styles.cards}>
+        <Card
+          {...stateOf('fixed')}
+          title={translate('fixed.meal.text')}
+          description={translate('fixed.meal.description', true)}
+          picture={IMAGES.fixedMeal}
+        />
+        <Card
+          {...stateOf('diverse')}
+          title={translate('diverse.meal.text')}
+          description={translate('diverse.meal.description')}
+          picture={IMAGES.diverseMeal}
+        />
+      </TrivonaView>
       {props.withToolTip && (
         <TrivonaText style={styles.note}>{translate('meal.program.selection.tooltip.text')}</TrivonaText>
       )}

@@ -29,36 +29,27 @@ interface NumberWheelProps {
   max: number;
   value: number;
   unit: string;
+  /** What the number is, for screen readers. */
+  label?: string;
   onChange: (value: number) => void;
 }
 
 /** Picks a whole number. */
-export function NumberWheel({ min, max, value, unit, onChange }: NumberWheelProps) {
+export function NumberWheel({ min, max, value, unit, label, onChange }: NumberWheelProps) {
   const labels = useMemo(
     () => Array.from({ length: max - min + 1 }, (_, row) => String(min + row)),
     [min, max],
   );
-  const change = (next: number) => next >= min && next <= max && onChange(next);
   return (
-    <TrivonaView
-      accessible
-      role="slider"
-      aria-valuemin={min}
-      aria-valuemax={max}
-      aria-valuenow={value}
-      aria-valuetext={`${value} ${unit}`}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        change(value + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
-      style={styles.root}
-    >
+    <TrivonaView style={styles.root}>
       <TrivonaView style={styles.band} />
       <TrivonaView style={styles.side} />
       <TrivonaView style={styles.wheel}>
         <Wheel
           labels={labels}
           index={value - min}
+          label={label}
+          unit={unit}
           color={AppColors.semiBlack}
           rowHeight={ROW}
           rowsBeside={1}

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
   picture: { width: rw(56), height: rw(37) },
   gridPicture: { width: rw(88), height: rw(66) },
+  fill: { width: '100%', height: '100%' },
   badge: { position: 'absolute', top: rw(3), end: rw(3) },
   label: { ...letters('SemiBold', 13, AppColors.semiBlack), textAlign: 'center' },
 });
@@ -105,7 +106,7 @@ export function WorkoutToolsCarousel(props: WorkoutToolsCarouselProps) {
         <TrivonaView style={[styles.content, !isChosen && styles.faded]}>
           {picture !== undefined && (
             <TrivonaView style={[grid ? styles.gridPicture : styles.picture, props.imgStyle]}>
-              <TrivonaImage source={picture} resizeMode="contain" style={StyleSheet.absoluteFill} />
+              <TrivonaImage source={picture} resizeMode="contain" style={styles.fill} />
             </TrivonaView>
           )}
           <TrivonaText style={[styles.label, props.textStyle, isNone && props.noEquTextStyle]}>

@@ -13,4 +13,4 @@ export { SendButton } from './SendButton';
 export { trainingLevelText, UserActivityLevel } from './UserActivityLevel';
 export { WeekDayPicker } from './WeekDayPicker';
 export { WorkoutToolsCarousel } from './WorkoutToolsCarousel';
-export { HIDDEN_TOOLS, isRequired, TOOLS, type Tool } from './workoutTools';
+export { HIDDEN_TOOLS, isRequired, NO_EQUIPMENT, TOOLS, type Tool } from './workoutTools';

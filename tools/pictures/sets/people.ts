@@ -213,7 +213,8 @@ export const people: Arts = {
   CoachAvatar: portrait(coach, 100, WARM, true),
   introPopupImage: portrait(coach, 93, [brand.amber, brand.orange], true),
   welcomePopupCoachImage: portrait(coach, 64, WARM, true),
-  logoTrainer: portrait(coach, 80, [brand.amber, brand.orange], true),
+  // Beside every trainer's own picture.
+  logoTrainer: medallion(80, [brand.amber, brand.orange], mark(40, 40, 46)),
   coachMale: portrait(coach, 120, WARM, true),
   coachFemale: portrait(coachWoman, 120, WARM, true),
   avatarGroup: group(72),

@@ -4,10 +4,11 @@ import { bodyFatPictures, ImagesSlider } from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
 /** The share of body fat, by the picture that comes closest. */
-export function FatInput({ value, onAnswer }: InputProps) {
+export function FatInput({ step, value, onAnswer }: InputProps) {
   const [fat, setFat] = useState(Number(value));
   return (
     <ImagesSlider
+      label={step.summary}
       images={bodyFatPictures(State.getUserInfo().gender)}
       value={fat}
       onValueChange={setFat}

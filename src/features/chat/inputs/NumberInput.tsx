@@ -28,7 +28,14 @@ export function NumberInput({ step, value, onAnswer }: InputProps) {
   const wheel = useWheelValue(given >= min && given <= max ? given : min);
   return (
     <>
-      <NumberWheel min={min} max={max} value={wheel.value} unit={unit} onChange={wheel.change} />
+      <NumberWheel
+        label={step.summary}
+        min={min}
+        max={max}
+        value={wheel.value}
+        unit={unit}
+        onChange={wheel.change}
+      />
       <SendButton onPress={() => onAnswer({ value: wheel.settled(), suffix: unit })} />
     </>
   );

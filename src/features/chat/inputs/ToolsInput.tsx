@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { State } from '../../../store/state';
-import { AdvancedWorkoutTools, HIDDEN_TOOLS, isRequired, SendButton } from '../../../widgets/inputs';
+import {
+  AdvancedWorkoutTools,
+  HIDDEN_TOOLS,
+  isRequired,
+  NO_EQUIPMENT,
+  SendButton,
+} from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
 /** Nobody builds muscle at home without weights. */
@@ -14,8 +20,11 @@ function needsWeights(): boolean {
 }
 
 export function ToolsInput({ value, onAnswer }: InputProps) {
-  const [tools, setTools] = useState(Array.isArray(value) ? (value as string[]) : []);
   const isStrict = needsWeights();
+  // Chosen for another goal, it would be sent unseen.
+  const [tools, setTools] = useState(() =>
+    (value as string[]).filter((tool) => !(isStrict && tool === NO_EQUIPMENT)),
+  );
   return (
     <>
       <AdvancedWorkoutTools

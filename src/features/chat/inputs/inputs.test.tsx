@@ -90,6 +90,10 @@ test('who builds muscle at home needs weights', () => {
   expect(answers()).toEqual([]);
   press('بار', SEND);
   expect(answers()).toEqual([{ value: ['Treadmill', 'Bar'] }]);
+  // Nor does an answer from before they changed their goal do.
+  const later = ask('Tools', { info: { goal: ['Build Muscle'], place: 'home' }, value: ['No Equipment'] });
+  press(SEND);
+  expect(later()).toEqual([]);
 });
 
 test('"nothing" and foods exclude each other', () => {

@@ -2,10 +2,11 @@ import type { TextKey } from '../../../i18n';
 import { LevelSlider, levelText, trainingLevelText, UserActivityLevel } from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
-export const LevelInput = ({ value, onAnswer }: InputProps) => (
+export const LevelInput = ({ step, value, onAnswer }: InputProps) => (
   <UserActivityLevel
     withSendButton
     withCard={false}
+    label={step.summary}
     value={Number(value)}
     onPressSend={(level) => onAnswer({ value: level, text: trainingLevelText(level) })}
   />
@@ -19,10 +20,11 @@ const ACTIVITY: readonly TextKey[] = [
 ];
 
 /** How much the user moves in daily life, for the meals. */
-export const NutrationActivityLevel = ({ value, onAnswer }: InputProps) => (
+export const NutrationActivityLevel = ({ step, value, onAnswer }: InputProps) => (
   <LevelSlider
     withSendButton
     withCard={false}
+    label={step.summary}
     labels={ACTIVITY}
     ends={['Chat.Nutration.ActivityLevel.Limited', 'Chat.Nutration.ActivityLevel.Unlimited']}
     value={Number(value)}

@@ -2,7 +2,7 @@ import { type ReactNode, use, useState } from 'react';
 import { type Animated, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
-import { useWindowSize } from '../../../platform/window';
+import { useWindowSize, windowSize } from '../../../platform/window';
 import {
   COLORS,
   letters,
@@ -25,14 +25,17 @@ const { rh, rw } = Responsive;
 const NIGHT = '#16213a';
 /** Shown until a picture is complete: a browser on a slow network would draw it line by line. */
 const NO_PICTURE = {};
+/** With large letters titles take two lines, and reach into the pictures. */
+const isNarrow = windowSize().width < 340;
 /** Letters don't shrink with the window, and neither does what holds them. */
-const TEXTS = 102;
+const TEXTS = isNarrow ? 138 : 102;
 const FOOTER = 104 + rh(24);
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: NIGHT },
   slide: { justifyContent: 'flex-end' },
   texts: { height: TEXTS, paddingHorizontal: rw(16) },
+  veil: { backgroundColor: 'rgba(22, 33, 58, .85)' },
   title: { ...letters('Bold', 21, COLORS.primary.white), textAlign: 'center' },
   text: { ...letters('Regular', 17, COLORS.gray.g300), textAlign: 'center' },
   top: {
@@ -84,7 +87,7 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
         style={{ height }}
         renderItem={({ item }) => (
           <TrivonaImage source={item.image()} defaultSource={NO_PICTURE} style={[styles.slide, { height }]}>
-            <TrivonaView style={[styles.texts, { marginBottom: bottom + FOOTER }]}>
+            <TrivonaView style={[styles.texts, isNarrow && styles.veil, { marginBottom: bottom + FOOTER }]}>
               <TrivonaText accessibilityRole="header" style={styles.title}>
                 {translate(item.blackText)}
               </TrivonaText>

@@ -1,3 +1,4 @@
+import { Image } from 'react-native';
 import type { TextKey } from '../../../i18n';
 import type { PictureSource } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
@@ -9,6 +10,10 @@ export interface Slide {
   /** Those of the content host hold words, so they are looked up when they are drawn. */
   image: () => PictureSource;
 }
+
+// In a browser the first picture has to travel as well: along with this code, while the splash shows.
+const { uri } = IMAGES.IntroV2ImageSlide1 as { uri?: string };
+if (uri) Image.prefetch(uri).catch(() => undefined);
 
 export const slides: Slide[] = [
   {

@@ -22,10 +22,19 @@ export function GenderStep({ gender, onChoose }: GenderStepProps) {
     { id: 'male', text: translate('Quiz.male'), image: IMAGES.maleVector },
     { id: 'female', text: translate('Quiz.female'), image: IMAGES.femaleVector },
   ];
+  const title = translate('Quiz.whatIsUrGender');
   return (
     <TrivonaView style={styles.step}>
-      <TrivonaText style={styles.title}>{translate('Quiz.whatIsUrGender')}</TrivonaText>
-      <Selector data={options} selectedId={gender} pictureStyle={styles.picture} onPress={onChoose} />
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {title}
+      </TrivonaText>
+      <Selector
+        label={title}
+        data={options}
+        selectedId={gender}
+        pictureStyle={styles.picture}
+        onPress={onChoose}
+      />
     </TrivonaView>
   );
 }

@@ -98,6 +98,7 @@ it('a double tap answers one question, not the next one that moves under the fin
 it.each([
   ['refused', { status: 500, body: {} }],
   ['lost', { drop: true }],
+  ['never answered', { delay: 1e9 }],
   ['without a trainer', { body: { id: 0 }, status: 200 }],
 ])('a match that is %s leaves the question open', async (_, fault) => {
   allow('granted');
@@ -106,11 +107,28 @@ it.each([
   });
   service.fault({ path: '/api/program/match', times: 1, ...fault });
   await answer('Male', 'Muscle building', HOME);
+  await wait(30_000);
   expect(shown()[0]).toBe('Tested');
   expect(screen.queryByRole('progressbar')).toBeNull();
   await answer(HOME);
   expect(shown()).toEqual(['Register', { profile: State.getTrainerOfUser() }]);
   expect(matches()).toHaveLength(2);
+});
+
+it('a late match still counts, but not after other choices', async () => {
+  allow('granted');
+  service.fault({ path: '/api/program/match', delay: 40_000 });
+  const late = await openQuiz();
+  await answer('Male', 'Muscle building', HOME);
+  await wait(40_000);
+  expect(late.shown()[0]).toBe('Register');
+
+  const changed = await openQuiz();
+  await answer('Male', 'Muscle building', HOME);
+  await wait(30_000);
+  await back();
+  await wait(40_000);
+  expect(changed.shown()[0]).toBe('Tested');
 });
 
 it('the way back leads through the answers and out, unless it is closed', async () => {

@@ -1,9 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
-import type { RootState } from '../../../store/types';
 import {
   COLORS,
   Loading,
@@ -61,10 +59,9 @@ function useIsSlow(isRunning: boolean): boolean {
 }
 
 function Match({ isMatching }: { isMatching: boolean }) {
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const isSlow = useIsSlow(isMatching);
   const text = translate(isSlow ? 'Quiz.stillMatching' : 'Quiz.matching', true);
-  return <Loading active={isBusy || isMatching} textUnderLoader={isMatching ? text : undefined} />;
+  return <Loading active={isMatching} textUnderLoader={text} />;
 }
 
 /** A few questions, each answered with a tap, by which a trainer and a program are found. */

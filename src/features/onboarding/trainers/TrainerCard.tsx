@@ -48,7 +48,7 @@ interface TrainerCardProps {
 
 export function TrainerCard({ trainer: { info = {}, tags }, onPress }: TrainerCardProps) {
   const { common } = use(ThemeContext);
-  const picture = info.listing_image ?? info.head_image;
+  const picture = info.listing_image || info.head_image;
   return (
     <TrivonaPressable
       accessibilityRole="button"

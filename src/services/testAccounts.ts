@@ -15,13 +15,22 @@ export async function readTestData(): Promise<{ accounts: TestAccount[]; qrCodes
   return data as { accounts: TestAccount[]; qrCodes: string[] };
 }
 
+let isChoosing = false;
+
 /** Plays the sign-in of another maker: the tester says who is signing in. */
 export async function chooseAccount(maker: string): Promise<TestAccount> {
-  const { accounts } = await readTestData();
-  return new Promise((resolve, reject) =>
-    services.alert(maker, 'Test accounts', [
-      ...accounts.map((account) => ({ text: account.name, onPress: () => resolve(account) })),
-      { text: 'Cancel', style: 'cancel', onPress: () => reject({ code: GOOGLE_FAILURES.cancelled }) },
-    ]),
-  );
+  // Pressed twice: the question is on its way, and takes one answer.
+  if (isChoosing) return new Promise(() => undefined);
+  isChoosing = true;
+  try {
+    const { accounts } = await readTestData();
+    return await new Promise((resolve, reject) =>
+      services.alert(maker, 'Test accounts', [
+        ...accounts.map((account) => ({ text: account.name, onPress: () => resolve(account) })),
+        { text: 'Cancel', style: 'cancel', onPress: () => reject({ code: GOOGLE_FAILURES.cancelled }) },
+      ]),
+    );
+  } finally {
+    isChoosing = false;
+  }
 }

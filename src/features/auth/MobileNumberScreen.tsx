@@ -9,7 +9,7 @@ import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { COLORS, TrivonaText } from '../../ui';
 import { letters } from '../../ui/components/letters';
-import { goBack, type ScreenNavigation } from '../../widgets/screen';
+import { goBack } from '../../widgets/screen';
 import { NumberPage } from './NumberPage';
 import { sendCode, showCodeScreen } from './openCodeScreen';
 import { AuthNumber } from './parts/AuthNumber';
@@ -38,7 +38,7 @@ interface MobileNumberScreenProps {
 
 /** Asks somebody who is signed in for a new mobile number. */
 export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: MobileNumberScreenProps) {
-  const navigation: ScreenNavigation = useNavigation();
+  const navigation = useNavigation();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
@@ -61,7 +61,8 @@ export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: M
     setError('');
     if (!(await sendCode(mobile))) setError(translate('general.error'));
     else if (onConfirm) onConfirm(mobile);
-    else
+    // Whoever has gone back meanwhile doesn't want to change the number any more.
+    else if (navigation.isFocused())
       await showCodeScreen(navigation, mobile, {
         type: 'update',
         from,

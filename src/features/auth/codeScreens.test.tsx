@@ -129,6 +129,16 @@ it('a code that was not sent leaves the number where it is', async () => {
   expect(screen.getByRole('button', { name: CONFIRM })).toBeEnabled();
 });
 
+it('a code that comes after the number screen has been left opens nothing', async () => {
+  await open('MobileNumberScreen', { from: 'setting' });
+  typeNumber('01001234567');
+  fireEvent.press(screen.getByText(CONFIRM));
+  fireEvent.press(screen.getByLabelText('رجوع'));
+  await wait(350);
+  expect(namesOf(calls)).toEqual([SEND]);
+  expect(shown()).toBe('Settings');
+});
+
 it('sign-in and sign-up get the code and ask for another try themselves', async () => {
   const onSuccess = jest.fn((_mobile, _code, reset: () => void) => {
     store.dispatch({ type: 'Error', data: 'خطأ في الكود' });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
@@ -14,6 +14,10 @@ const wordsFor = (reason: unknown): string => {
   const code = (reason as { error?: unknown } | null | undefined)?.error;
   return typeof code === 'string' && code ? errorMessages(code) : translate('otp.code.error');
 };
+
+function forgetStoreError(): void {
+  if (root.state.appState.error) root.dispatch({ type: 'Refresh' });
+}
 
 interface Options {
   mobile: string;
@@ -32,10 +36,13 @@ export function useCode({ mobile, use, from }: Options) {
 
   function clearErrors(): void {
     setError('');
-    if (root.state.appState.error) root.dispatch({ type: 'Refresh' });
+    forgetStoreError();
   }
-  // What earlier screens have left would look like an answer to this code.
-  useEffect(clearErrors, []);
+  // What other screens have left would look like an answer to this code, and the other way round.
+  useLayoutEffect(() => {
+    forgetStoreError();
+    return forgetStoreError;
+  }, []);
   useEffect(() => {
     // Whatever went wrong, the next try begins with empty cells.
     if (storeError) cells.current?.reset();

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { device } from '../../../platform/device';
 import { useKeyboardHeight } from '../../../platform/keyboard';
+import { resetSingleStateValue } from '../../../store/actions';
+import { root } from '../../../store/root';
 import type { RootState } from '../../../store/types';
 import { COLORS, Loading, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
 
@@ -25,6 +27,8 @@ export function AuthPage({ header, footer, children }: AuthPageProps) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   // On Android the page ends above the keyboard: the room that is left belongs to the field and its button.
   const isTyping = useKeyboardHeight(device.platform === 'android') > 0;
+  // The screen that comes back shows the same error text of the store.
+  useLayoutEffect(() => () => void root.dispatch(resetSingleStateValue('error', '')), []);
   return (
     <TrivonaView style={styles.page}>
       {header}

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-
-const { rw } = Responsive;
+import { COLORS, letters, TrivonaText, TrivonaView } from '../../../ui';
 
 const styles = StyleSheet.create({
   row: {
@@ -9,10 +7,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: rw(6),
   },
   text: letters('Regular', 15, COLORS.text.t500),
-  link: { ...letters('Bold', 15, COLORS.primary.orange), paddingVertical: 10 },
+  link: { ...letters('Bold', 15, COLORS.primary.orange), paddingVertical: 10, paddingHorizontal: 6 },
 });
 
 interface QuestionLinkProps {

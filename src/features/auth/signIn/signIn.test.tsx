@@ -55,6 +55,10 @@ describe('by mobile number', () => {
     await wait();
     expect(shown()[0]).toBe('OtpScreen');
     screen.getByRole('alert');
+    // The number that it was about can be changed.
+    await touch('رجوع');
+    expect(shown()[0]).toBe('Login');
+    expect(screen.queryByRole('alert')).toBeNull();
   });
 
   it('a code that could not be sent leaves the number and says so', async () => {
@@ -154,6 +158,9 @@ describe('by the account of another service', () => {
     await open('Login', {}, PLAIN);
     await press('الدخول باستخدام Twitter');
     screen.getByText('حدث خطأ، برجاء المحاولة مرة اخري');
+    // The screen below shows the same store's error text.
+    await touch('رجوع');
+    expect(State.getError()).toBeFalsy();
   });
 });
 

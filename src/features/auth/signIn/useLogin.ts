@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
 import { services } from '../../../runtime/services';
-import { resetSingleStateValue } from '../../../store/actions';
+import { error, resetSingleStateValue } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { useSignIn } from './useSignIn';
 
@@ -14,6 +14,12 @@ export function useLogin(props: ScreenProps<'Login'>) {
   const { navigation } = props;
   const signIn = useSignIn(navigation);
   const [isFormOpen, setFormOpen] = useState(() => getParam(props, 'showLoginWithEmail', false));
+
+  // After `useSignIn`, which clears what other screens have left. Each visit has parameters of its own.
+  const { params } = props.route;
+  useLayoutEffect(() => {
+    if (params?.failure) root.dispatch(error(params.failure));
+  }, [params]);
 
   const showForm = (isOpen: boolean) => () => {
     clearError();

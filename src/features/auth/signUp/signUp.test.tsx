@@ -108,6 +108,8 @@ describe('by the account of another service', () => {
     service.fault({ path: '/api/user/social_register', ...fault });
     await press('التسجيل باستخدام Google');
     expect(shown()[0]).toBe(place);
+    // Wherever it leads, the user reads why.
+    screen.getByRole('alert');
   });
 
   it('Apple without an account says so and sends nothing; the next try works', async () => {
@@ -142,7 +144,7 @@ it('back goes past the question about notifications to the quiz', async () => {
 describe('with a partner', () => {
   const scan = async (code: string) => {
     await touch('وجّه الكاميرا على الـ QR كود');
-    await press(code);
+    await press(code, 100);
   };
 
   it('a bad code is said to be one, and the next may be read', async () => {
@@ -150,7 +152,7 @@ describe('with a partner', () => {
     await scan('WRONG');
     screen.getByText('عفواً، الـ QR كود غير صحيح');
     await wait(5000);
-    await press('AB12');
+    await press('AB12', 100);
     expect(shown()).toMatchObject(['RegisterEmail', { QRCodeSuccess: true, eventName: 'Velto' }]);
   });
 

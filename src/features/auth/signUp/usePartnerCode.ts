@@ -1,10 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { ScreenProps } from '../../../app/navigation/routeParams';
+import { sleep } from '../../../helpers/asyncSteps';
 import { setInfo, updateUserInfo, validationQRCode } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { QrRead } from '../parts';
+
+/** The next screen's first field gets the focus only once the scanner has gone. */
+const PAUSE_SECONDS = 0.1;
 
 /** Marks the user as a partner's. The steps of the free program are not for them. */
 function joinPartner(entity_id?: string): void {
@@ -34,6 +38,7 @@ export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
     if (!isOpen.current) return;
     if (!data || !partner) return setFails(true);
     show(false);
+    await sleep(PAUSE_SECONDS);
     const { message, result, flow } = route.params ?? {};
     const params = { QRCodeSuccess: true, eventName: partner.title, message, result, flow };
     navigation.dispatch(CommonActions.navigate('RegisterEmail', params));

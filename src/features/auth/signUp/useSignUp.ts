@@ -57,7 +57,8 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     });
   }
 
-  const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && (() => open('Login')));
+  const toSignIn = () => open('Login', { failure: translate('failure.alreadyRegistered') });
+  const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && toSignIn);
 
   const byMobile: OnCode = (mobile, code, reset) => {
     // The code screen tells about a refused code, and the next code is another attempt.

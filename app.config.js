@@ -1,3 +1,5 @@
+const { withGradleProperties } = require('expo/config-plugins');
+
 /**
  * Newer code is taken over the air only by builds that name its address, over https, and the certificate that
  * it must be signed for: UPDATE_URL and UPDATE_CERTIFICATE, the path of a PEM file.
@@ -15,8 +17,16 @@ const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: codeSigningCertific
       }
     : { enabled: false };
 
-module.exports = ({ config }) => ({
-  ...config,
-  runtimeVersion: { policy: 'appVersion' },
-  updates: updates(process.env),
-});
+/** Android's key-value store holds 6 MB, unless it is told otherwise, and then takes nothing more. */
+const withRoomForState = (config) =>
+  withGradleProperties(config, (android) => {
+    android.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    return android;
+  });
+
+module.exports = ({ config }) =>
+  withRoomForState({
+    ...config,
+    runtimeVersion: { policy: 'appVersion' },
+    updates: updates(process.env),
+  });

@@ -128,7 +128,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ['joining', () => API.subscribeChallenge({ id: 'c-1' }), `POST ${SERVICE}/api/challenge/subscribe/c-1`, {}],
   ['leaders', () => API.getLeaderBoard('c-1'), `GET ${SERVICE}/api/challenge/leaderBoard/c-1?metric=`],
 ])('%s on the wire', async (_name, call, address, ...[body]) => {
-  const sent = givenAnswers(() => ({ body: { status: true } }));
+  const sent = givenAnswers(() => ({ body: { status: true, access_token: 'T' } }));
   await call();
   const [{ method, url, body: text }] = sent;
   expect(`${method} ${url}`).toBe(address);
@@ -164,6 +164,19 @@ describe('the main API', () => {
     await expect(API.UserMe()).rejects.toBeInstanceOf(HttpFailure);
     givenAnswers(() => ({ body: {} }));
     await expect(API.GetProfile()).rejects.toBeInstanceOf(TypeError);
+  });
+
+  test('an answer without a token signs nobody in, least of all the one before', async () => {
+    givenAnswers(() => ({ body: {} }));
+    await expect(API.Login('a', 'b')).rejects.toThrow('no token');
+    await expect(API.UserVerify('a', '1234')).rejects.toThrow('no token');
+  });
+
+  test('the page of a network that wants a sign-in is no answer', async () => {
+    givenAnswers(() => ({ body: '\n<!DOCTYPE html><title>Free Wi-Fi</title>' }));
+    const failure = await API.GetWorkouts().catch((reason) => reason);
+    expect(failure).toBeInstanceOf(HttpFailure);
+    expect(failure.response).toBeUndefined();
   });
 });
 

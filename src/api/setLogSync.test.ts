@@ -136,6 +136,17 @@ test('a download replaces no list that holds unsent sets', async () => {
   await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
 });
 
+test('the home tab opened after an upload of all logs empties them', async () => {
+  // All of it happens within a millisecond.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
+  givenAnswers(() => ({ body: {} }));
+  await saveUserLoggingSets(logs());
+  updateWorkoutLogsState();
+  expect(logs()).toEqual({});
+  jest.useRealTimers();
+});
+
 test.each([
   ['uploaded logs', { 73: [set('a1', '12', false)] }, '2026-03-01T10:00:01Z', {}],
   ['logs with an unsent set', { 73: [set('a1', '12')] }, '2026-03-01T10:00:01Z', { 73: [set('a1', '12')] }],

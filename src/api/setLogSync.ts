@@ -99,7 +99,8 @@ export function updateWorkoutLogsState(): void {
   const logs = storedLogs();
   const isUploaded =
     serverLastUpdated !== undefined &&
-    Date.parse(lastUpdated ?? '') < Date.parse(serverLastUpdated) &&
+    // An upload stores its result and notes itself within the same millisecond.
+    Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
     !Object.values(logs).flat().some(isUnsent);
   if (isUploaded) resetLogsState();
   else if (Object.keys(logs).length) saveUserLoggingSets(logs);

@@ -4,5 +4,8 @@ export const sleep = (seconds: number): Promise<void> =>
 type Step = (outcome: unknown) => unknown;
 
 /** Runs steps one after the other, each with the outcome of the one before; the first is already running. */
-export const queueAsync = ([first, ...steps]: [Promise<unknown>, ...Step[]]): Promise<unknown> =>
-  steps.reduce((chain, step) => chain.then(step), first);
+export function queueAsync([first, ...steps]: [Promise<unknown>, ...Step[]]): Promise<unknown> {
+  // A list put together while the app runs may come empty, which would look like a finished chain.
+  if (!first) throw new TypeError('There are no steps to run');
+  return steps.reduce((chain, step) => chain.then(step), first);
+}

@@ -12,7 +12,7 @@ export interface ExerciseSwap {
 
 /** Puts the replacement into the item; the former exercise becomes one of its alternatives. */
 function exchange(item: ExerciseItem, former: ExerciseElement, replacement: ExerciseElement): void {
-  const { replaces = [] } = former;
+  const replaces = former.replaces ?? [];
   delete former.replaces;
   // It comes back with its own amount.
   former.gran = item.gran;

@@ -97,6 +97,7 @@ test('steps run one after the other, each with the outcome before it', async () 
   await jest.advanceTimersByTimeAsync(1);
   expect(done).toHaveBeenCalledWith([[1, 2], 3]);
   jest.useRealTimers();
+  expect(() => queueAsync([] as never)).toThrow();
 });
 
 test('levels on the way to the server and back', () => {

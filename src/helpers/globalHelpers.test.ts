@@ -20,6 +20,11 @@ describe('getParam', () => {
     expect(getParam({ route: {} }, 'meal', 'gone')).toBe('gone');
   });
 
+  test('what can be no copy gives the fallback', () => {
+    leaveForNextScreen('onDone', () => undefined);
+    expect(getParam<unknown>({ route: {} }, 'onDone', 'fallback')).toBe('fallback');
+  });
+
   test.each([0, false, '', null])('%j gives the fallback', (value) => {
     expect(getParam<unknown>({ route: { params: { value } } }, 'value', 'fallback')).toBe('fallback');
   });

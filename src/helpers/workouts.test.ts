@@ -74,6 +74,12 @@ describe('swapping an exercise', () => {
     expect(item).toMatchObject({ gran: '3x12', element: { id: 2 } });
     expect(group.items[1]).toBe(item);
   });
+
+  test.each([undefined, null])('inside a round an exercise whose alternatives are %j can go too', (none) => {
+    const item: ExerciseItem = { gran: '10', element: { id: 1, replaces: none as undefined } };
+    const items = replaceWorkoutElement(item, { id: 2 }, true, { items: [item] });
+    expect(items).toEqual([{ gran: '10', element: { id: 2, replaces: [{ id: 1, gran: '10' }] } }]);
+  });
 });
 
 test.each<[UserInfo, number, number, UserInfo]>([

@@ -1,6 +1,6 @@
 import { type TextKey, translate } from '../i18n';
 
-/** What actions and screens put into the store when something fails, in Arabic for everybody. */
+/** What actions and screens put into the store when the user can't go on, in Arabic for everybody. */
 export const FAILURES: Readonly<Record<string, TextKey>> = {
   'حدث خطأ!': 'failure.general',
   'حدث خطأ': 'failure.error',
@@ -16,6 +16,10 @@ export const FAILURES: Readonly<Record<string, TextKey>> = {
   'حدث خطأ، برجاء المحاولة مرة اخري': 'general.error',
   'اذا واجهتك مشكلة في الدخول عبر تطبيق فيسبوك، قم باختيار الدخول فيسبوك بالإيميل أو رقم الهاتف.':
     'failure.facebook',
+  'تحديث جديد': 'failure.oldVersion.title',
+  'حمل الآن النسخة الجديدة من تريفونا على متجر التطبيقات للاستمتاع بالمميزات الجديدة':
+    'failure.oldVersion.text',
+  'تحديث الآن': 'failure.oldVersion.button',
 };
 
 /** The same in the user's language. What the service itself says stays as it is. */

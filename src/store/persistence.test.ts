@@ -33,18 +33,22 @@ test('what changed is there after a restart, except what only lived with the pro
   first.store.dispatch({ type: 'Busy' });
   first.store.dispatch({ type: 'Busy2' });
   first.store.dispatch({ type: 'SilentBusy' });
+  first.store.dispatch({ type: 'SET_GOAL_TRACKING_BUSY', data: { isBusy: true, reason: 'weight' } });
+  first.store.dispatch({ type: 'BUSY', payload: true });
   writeInPlace('appState', 'current_screen', 'Home');
   await first.flush();
 
   const { store } = await start();
-  const { appState, subsState } = store.getState();
+  const { appState, subsState, metricsState } = store.getState();
   expect(subsState.subs).toEqual([{ id: 7, program_id: 203 }]);
   expect(appState).toMatchObject({ ac: 'T1', user: { id: 1 }, busy: true, busy2: false, silentBusy: false });
+  // A goal-tracking request that never ended would keep all later ones from starting.
+  expect([appState.isGoalTrackingBusy?.isBusy, metricsState.busy]).toEqual([false, false]);
   expect(appState).not.toHaveProperty('current_screen');
 });
 
 test('the stored copy wins field by field, and nothing is written before it is back', async () => {
-  await keyValueStore.set('root', '{"appLang":"en","lastShownTooltips":{"Home":3},"user":{"id":1}}');
+  await keyValueStore.set('root', '{"appLang":"en","lastShownTooltips":{"Home":3}}');
   await keyValueStore.set('SUBS_STORAGE', '{"subs":[{"id"');
   await keyValueStore.set('METRICS_STORAGE', '"text"');
   const store = createAppStore();
@@ -114,6 +118,29 @@ describe('the access token', () => {
     store.dispatch({ type: 'Refresh' });
     await flush();
     expect(await protectedStore.get('session')).toBeNull();
+  });
+
+  test('is missing on a new phone that got the rest from a backup: the user has left, and may come back', async () => {
+    const first = await start();
+    first.store.dispatch({ ...signIn(1), data: { ac: 'T1', user: { id: 1, info: { mobile: '20100' } } } });
+    first.store.dispatch({ type: 'MarkedMeals', markedMeals: [{ id: 3, day: 1, week: 1 }] });
+    first.store.dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203 }] } });
+    await first.flush();
+    const session = await protectedStore.get('session');
+
+    // A protected store that can't be read now may hold it all the same.
+    const read = jest.spyOn(protectedStore, 'get').mockRejectedValueOnce(new Error('locked'));
+    expect((await start()).store.getState().appState).toMatchObject({ user: { id: 1 } });
+    read.mockRestore();
+    expect(await protectedStore.get('session')).toBe(session);
+
+    await protectedStore.remove('session');
+    const { store } = await start();
+    expect(store.getState().subsState).toEqual({});
+    expect(store.getState().appState).toMatchObject({ prevID: 1, markedMeals: [{ id: 3 }] });
+    store.dispatch(signIn(2));
+    expect(store.getState().appState).toMatchObject({ user: { id: 2 }, markedMeals: [] });
+    expect(store.getState().appState.user?.info).not.toHaveProperty('mobile');
   });
 });
 

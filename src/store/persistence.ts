@@ -6,7 +6,7 @@ import { type AppStore, restored, type StoredSlices } from './createStore';
 import { getLongText, setLongText } from './longTexts';
 import { root, UNSAVED_FIELDS } from './root';
 import { loadSession, saveSession } from './session';
-import type { RootState, SliceName } from './types';
+import type { AppState, RootState, SliceName } from './types';
 
 const KEYS = {
   appState: 'root',
@@ -32,9 +32,10 @@ export interface Persistor {
   flush(): Promise<void>;
 }
 
-const report = (what: string) => () =>
+const report = (what: string) => (): undefined => {
   // The error itself may quote what was stored.
   services.SentryManager.logError(new Error(what));
+};
 
 async function load(name: SavedSlice): Promise<Record<string, unknown> | undefined> {
   const text = await getLongText(KEYS[name]);
@@ -42,23 +43,29 @@ async function load(name: SavedSlice): Promise<Record<string, unknown> | undefin
   return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
 }
 
-async function loadAll(): Promise<StoredSlices> {
+async function loadCopies(): Promise<StoredSlices> {
   const copies: StoredSlices = {};
-  const [session] = await Promise.all([
-    loadSession().catch(report("The session can't be read")),
-    ...SAVED.map(async (name) => {
+  await Promise.all(
+    SAVED.map(async (name) => {
       const copy = await load(name).catch(report(`The saved ${name} can't be read`));
       if (copy) copies[name] = copy;
     }),
-  ]);
-  const { appState } = copies;
-  if (appState) {
-    // A phone may keep the token when the app is removed: it counts only beside its user.
-    const ac = session && sameId(session.userId, appState.user?.id) ? session.ac : undefined;
-    // The loads that showed these loaders ended with the process.
-    copies.appState = { ...appState, ...(ac && { ac }), busy2: false, silentBusy: false };
-  }
+  );
   return copies;
+}
+
+/** What was running in the last process has ended with it: its flags would show loaders and hold loads back. */
+function endRunning({ appState, metricsState }: StoredSlices): void {
+  if (appState) {
+    Object.assign(appState, {
+      busy2: false,
+      silentBusy: false,
+      isGoalTrackingBusy: { isBusy: false, reason: '' },
+      isUpdatingSteps: false,
+      downloading_video: false,
+    } satisfies Partial<AppState>);
+  }
+  if (metricsState) metricsState.busy = false;
 }
 
 async function save(name: SavedSlice, state: RootState): Promise<void> {
@@ -111,9 +118,19 @@ export function persist(store: AppStore): Persistor {
   onBackground(flush);
 
   const start = async () => {
-    const copies = await loadAll();
+    const [copies, session] = await Promise.all([
+      loadCopies(),
+      loadSession().catch(report("The session can't be read")),
+    ]);
+    endRunning(copies);
+    // A phone may keep the token when the app is removed: it counts only beside its user.
+    if (session && sameId(session.userId, copies.appState?.user?.id))
+      copies.appState = { ...copies.appState, ac: session.ac };
     loaded = true;
     store.dispatch(restored(copies));
+    // A backup brings the user to a new phone without the token: the next one to sign in may be somebody else.
+    const { ac, user } = store.getState().appState;
+    if (session !== undefined && user?.id && !ac) store.dispatch({ type: 'Logout' });
   };
   return { restored: start().catch(report("The state can't be restored")), flush };
 }

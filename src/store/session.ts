@@ -19,10 +19,11 @@ export async function saveSession({ ac, user }: AppState): Promise<void> {
   stored = text;
 }
 
-export async function loadSession(): Promise<Session | undefined> {
+/** Null when there is none; rejects when that can't be told. */
+export async function loadSession(): Promise<Session | null> {
   // A read that fails is no reason to remove the token with the next save.
   stored = '';
   const text = await protectedStore.get(KEY);
   stored = text ?? '';
-  return text ? JSON.parse(text) : undefined;
+  return text ? JSON.parse(text) : null;
 }

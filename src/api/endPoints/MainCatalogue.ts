@@ -43,12 +43,17 @@ export class MainCatalogue {
     take: (answer: Answer) => Result = (answer) => answer as unknown as Result,
   ): Promise<Result> {
     try {
-      return take((await this.instance.request<Answer>(method, this.apiUrl + path, options)).data);
+      const { data, request } = await this.instance.request<Answer>(method, this.apiUrl + path, options);
+      if (isPage(data)) throw new HttpFailure('A web page came in place of the answer', request);
+      return take(data);
     } catch (failure) {
       throw this.GetErrorData(failure);
     }
   }
 }
+
+/** Networks that want a sign-in, and guards in front of a server, answer with a page and the status 200. */
+const isPage = (answer: unknown): boolean => typeof answer === 'string' && answer.trimStart().startsWith('<');
 
 /** The server expects every field of a form: what has no text goes out empty. */
 export const formOf = (fields: object): Record<string, FormValue> =>

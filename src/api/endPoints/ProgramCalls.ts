@@ -168,7 +168,7 @@ export class ProgramCalls extends AccountCalls {
   }
 
   MealFeedback(feeling: string, meal: RatedMeal) {
-    const recipe = String(meal.recipe_id ?? 0);
+    const recipe = String(meal.recipe_id || 0);
     const form = formOf({
       feedback_value: FEELINGS[feeling] ?? 0,
       // A replaced meal has both ids in one text: "123-2".

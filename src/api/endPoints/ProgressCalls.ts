@@ -37,7 +37,7 @@ export class ProgressCalls extends FeedCalls {
   /** Resolves with the name of the inviting friend, "1" when nobody knows it. */
   InviteActivate(token: string, promo: string) {
     return this.call('POST', '/invite/activate', { form: formOf({ token, promo }) }, (name: unknown) =>
-      String(name ?? ''),
+      typeof name === 'string' ? name : '1',
     );
   }
 

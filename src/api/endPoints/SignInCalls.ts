@@ -78,11 +78,21 @@ export class SignInCalls extends MainCatalogue {
   }
 
   UserVerify(username: string, code: string) {
-    return this.call<{ ac: string; user: User }>('PUT', '/user/verify', { json: { username, code } });
+    return this.call(
+      'PUT',
+      '/user/verify',
+      { json: { username, code } },
+      (answer: { ac: string; user: User }) => {
+        requireToken(answer.ac);
+        return answer;
+      },
+    );
   }
 
   private token(fields: object): Promise<string> {
-    return this.call('POST', '/oauth/token', { form: formOf(fields) }, take);
+    return this.call('POST', '/oauth/token', { form: formOf(fields) }, (answer: { access_token: string }) =>
+      requireToken(answer.access_token),
+    );
   }
 
   private socialToken(
@@ -110,4 +120,8 @@ export class SignInCalls extends MainCatalogue {
   }
 }
 
-const take = (answer: { access_token: string }) => answer.access_token;
+/** Without this an answer that holds no token would go on with the account that was signed in before. */
+function requireToken(token: string | undefined): string {
+  if (!token) throw new Error('The answer holds no token');
+  return token;
+}

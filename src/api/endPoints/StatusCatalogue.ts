@@ -17,19 +17,16 @@ export class StatusCatalogue {
     private readonly instance: HttpClient,
   ) {}
 
-  /** Resolves with the whole answer, whatever its `status`. */
-  protected async body<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
+  /** Resolves with the whole answer. */
+  protected async whole<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
+    let answer: Answer & FlaggedAnswer;
     try {
-      return (await this.instance.request<Answer>(method, this.baseURL + path, options)).data;
+      answer = (await this.instance.request<Answer & FlaggedAnswer>(method, this.baseURL + path, options))
+        .data;
     } catch (failure) {
       const errors = failure instanceof HttpFailure && (failure.response?.data as FlaggedAnswer)?.errors;
       throw Array.isArray(errors) && errors.length ? errors : failure;
     }
-  }
-
-  /** Resolves with the whole answer. */
-  protected async whole<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
-    const answer = await this.body<Answer & FlaggedAnswer>(method, path, options);
     if (!answer?.status) throw answer?.errors;
     return answer;
   }

@@ -169,7 +169,7 @@ export interface MealReminder extends ReminderSchedule {
 
 /** The reminder settings. Each writer keeps the parts that it doesn't know. */
 export interface NotificationSystem {
-  next_workout?: ReminderSchedule & { title?: string };
+  next_workout?: ReminderSchedule & { title?: string | null };
   water?: Omit<ReminderSchedule, 'schedule'> & { enabled?: boolean; times_per_day?: number };
   meals?: MealReminder[];
   /** Booked classes; the phone doesn't remind of them. */

@@ -86,6 +86,7 @@ describe('invitations', () => {
     ['Ali', 'Ali'],
     ['1', undefined],
     ['', undefined],
+    [true, undefined],
   ])('the answer "%s" names %s', async (name, expected) => {
     answer(INVITE, JSON.stringify(name));
     const event = jest.spyOn(services.FacebookManager, 'event');

@@ -101,5 +101,11 @@ test('the upload of a body-composition sheet hands over what it got', async () =
 
   expect(await uploadInbody('iVBOR', done)).toBe(true);
   expect(await uploadInbody('iVBOR', done)).toBe(false);
-  expect(done.mock.calls).toEqual([[{ result: { fat: 20 } }], [{ error: ['Unreadable'] }]]);
+  service.fault({ path, status: 200, body: { status: false } });
+  expect(await uploadInbody('iVBOR', done)).toBe(false);
+  expect(done.mock.calls).toEqual([
+    [{ result: { fat: 20 } }],
+    [{ error: ['Unreadable'] }],
+    [{ error: 'حدث خطأ!' }],
+  ]);
 });

@@ -11,7 +11,7 @@ import {
   unsubscribeChallenges,
   updateChallenges,
 } from './challengeStore';
-import { request } from './protocol';
+import { GENERAL_ERROR, request } from './protocol';
 
 type Done = () => void;
 
@@ -87,7 +87,8 @@ export const uploadInbody = (photo: string, done?: (upload: Upload) => void): Pr
   request(root.dispatch, {
     call: () => API.uploadInbody(photo),
     onSuccess: (result) => done?.({ result }),
-    onFailure: (error) => done?.({ error }),
+    // Some refusals come without a word: the caller must still see that it is one.
+    onFailure: (error = GENERAL_ERROR) => done?.({ error }),
   });
 
 /** A partner's questions before joining; the caller shows a failure. */

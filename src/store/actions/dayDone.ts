@@ -37,12 +37,12 @@ export const SubFollow =
     restCase = false,
   ): Deferred<Promise<boolean>> =>
   async (dispatch) => {
+    dispatch({ type: 'Busy' });
     const isProgramDay = type !== CHALLENGE_DAY;
     const subId = isProgramDay ? sub_id || State.getDefaultSub().id || runtime.currentSubId : sub_id;
     if (isProgramDay) dispatch({ type: 'LastFollowDate', lastFollowDate: null });
 
     const isReported = await request(dispatch, {
-      busy: 'Busy',
       call: () => API.SubFollow(subId ?? null, program_id, day, week, type, feedback, day_type),
       onSuccess: (answer) => {
         dispatch({ type: 'RefreshAll' });

@@ -46,7 +46,7 @@ export const SubMatchAndChange = (
   keep = false,
 ): Deferred<Promise<boolean>> => {
   // Read now: by the time of the dispatch the program may be another one.
-  info.weekDays = WEEK.slice(0, info.days);
+  info.weekDays = WEEK.slice(0, info.days ?? WEEK.length);
   if (!('orient_status' in info)) info.orient_status = State.getUserInfo().orient_status;
   const oldProgram = State.getDefaultSub().program?.id;
 

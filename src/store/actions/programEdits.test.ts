@@ -67,7 +67,10 @@ test('an app that ended before the moved program was there remembers the move', 
   await settle();
 });
 
-test('a load that began before the move does not count', async () => {
+test.each([
+  ['fails', false],
+  ['is stored first', true],
+])('a load that began before the move does not count when the later one %s', async (_, isOnline) => {
   let release = () => {};
   const held = new Promise<void>((resolve) => {
     release = resolve;
@@ -75,7 +78,8 @@ test('a load that began before the move does not count', async () => {
   let isFirst = true;
   replaceFetch(async (url, init) => {
     if (!url.includes(PROFILE)) return service.fetch(url, init);
-    if (!isFirst) throw new Error('offline');
+    if (!isFirst && !isOnline) throw new Error('offline');
+    if (!isFirst) return service.fetch(url, init);
     isFirst = false;
     await held;
     return service.fetch(url, init);
@@ -83,6 +87,7 @@ test('a load that began before the move does not count', async () => {
 
   const earlier = store.dispatch(loadSubs());
   await store.dispatch(moveToNextWeek());
+  await settle();
   release();
   expect(await earlier).toBe(true);
   await store.dispatch(moveToNextWeek());

@@ -47,6 +47,8 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   [undefined, 0],
+  [null, 0],
+  [{ week: 2 }, 7],
   [{ week: 1, day: 1 }, 0],
   [{ week: 2, day: 1 }, 7],
   [{ week: 3, day: 2 }, 15],
@@ -121,6 +123,15 @@ describe('the full load', () => {
     expect(store.getState().appState.endedDays).toEqual([]);
   });
 
+  it('keeps the calendar of a member whose membership comes in the program record', async () => {
+    const endedDays = [{ date: TODAY, day: 1, week: 1 }];
+    const gift = sub({ type: 'Free', subinfo: { status: 1 } });
+    const store = given({ endedDays, subs: [gift] });
+    serve(profile({ subs: [gift] }));
+    await store.dispatch(loadSubs());
+    expect(store.getState().appState.endedDays).toEqual(endedDays);
+  });
+
   it('refreshes the metrics of a new day once, also when the first load of the day fails', async () => {
     const refresh = jest.spyOn(services.metrics, 'fetchMetricsData');
     const store = given({ subLastRetrieve: '2026-03-03', markedMeals: [{ id: 1, day: 1, week: 1 }] });
@@ -156,28 +167,31 @@ describe('the full load', () => {
     expect(titles()).toEqual(['mine', 'mine']);
   });
 
-  it('runs again after the one under way when it has to show a change', async () => {
-    const store = given({ startupdata: { features: ['asyncApi'] } });
-    let orders = 0;
-    serve({
-      ...profile(),
-      'GET /async/operation/get_profile': () => ({ status: 202, body: { orderId: `o${++orders}` } }),
-      'GET /async/fetchResult': () => ({
-        body: { status: 'done', result: { data: { Profile: { subs: [sub({ days: orders })] } } } },
-      }),
-    });
-    const first = store.dispatch(loadSubs());
-    const plain = store.dispatch(loadSubs());
-    const moved = store.dispatch(loadSubs(true, false, 'movenextweek'));
+  it.each(['movenextweek', 'Flashes'] as const)(
+    'runs again after the one under way when it has to show a change (%s)',
+    async (source) => {
+      const store = given({ startupdata: { features: ['asyncApi'] } });
+      let orders = 0;
+      serve({
+        ...profile(),
+        'GET /async/operation/get_profile': () => ({ status: 202, body: { orderId: `o${++orders}` } }),
+        'GET /async/fetchResult': () => ({
+          body: { status: 'done', result: { data: { Profile: { subs: [sub({ days: orders })] } } } },
+        }),
+      });
+      const first = store.dispatch(loadSubs());
+      const plain = store.dispatch(loadSubs());
+      const changed = store.dispatch(loadSubs(true, false, source));
 
-    await jest.advanceTimersByTimeAsync(3000);
-    await settle();
-    expect(await Promise.all([first, plain])).toEqual([true, false]);
-    await jest.advanceTimersByTimeAsync(3000);
-    await settle();
-    expect(await moved).toBe(true);
-    expect(State.getDefaultSub().days).toBe(2);
-  });
+      await jest.advanceTimersByTimeAsync(3000);
+      await settle();
+      expect(await Promise.all([first, plain])).toEqual([true, false]);
+      await jest.advanceTimersByTimeAsync(3000);
+      await settle();
+      expect(await changed).toBe(true);
+      expect(State.getDefaultSub().days).toBe(2);
+    },
+  );
 
   it.each([
     [{ 1: { protein: ['Eggs'] }, 2: ['other'] }, ['ticked']],
@@ -212,9 +226,12 @@ describe('the workout load', () => {
   it('keeps the rest of the record and what the user changed', async () => {
     const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }] });
     serve({ 'GET /workout_program': { body: answer(7) } });
+    const before = State.getDefaultSub();
     expect(await store.dispatch(GetWorkouts(0, { type: 'SHOW_NUTR_POPUP', showNutrPopup: true }))).toBe(true);
     const { subsState, appState } = store.getState();
     expect(titles()).toEqual(['mine', 'mine']);
+    // Or no screen that selects the record would be drawn again.
+    expect(State.getDefaultSub()).not.toBe(before);
     expect(subsState.subs?.[0]).toMatchObject({ type: 'Premium', nutration: stored.nutration });
     expect(subsState.subs?.[0].follow).toHaveLength(7);
     expect(appState).toMatchObject({ busy2: false, showNutrPopup: true });

@@ -13,7 +13,7 @@ import { noteLoad } from './weekMove';
 const ALREADY_RUNNING = 'Already Running';
 
 /** Loads that follow a change on the server: one that was under way already doesn't show it yet. */
-const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap'];
+const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap', 'Flashes'];
 
 /** The loads under way. */
 const loads = new Set<Promise<boolean>>();
@@ -44,12 +44,11 @@ export const Subs =
   };
 
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
-  const busy = beginLoad(dispatch, options);
+  beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
   const noteStored = noteLoad(dispatch);
 
   return request(dispatch, {
-    busy,
     call: async () => {
       const answer = await API.GetProfile();
       // By the long-running road the profile comes wrapped.
@@ -59,7 +58,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
     },
     onSuccess: (profile) => {
       storeProfile(dispatch, profile, { ...options, wasMember });
-      noteStored();
+      if (profile.subs) noteStored();
       refreshMetricsIfDue(dispatch);
       later(500, () => dispatch(GetNutritionNextWeek()));
       dispatch(getScoreSchema());
@@ -75,8 +74,8 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
   });
 }
 
-/** Notes the day of the load, clears what belongs to an earlier one and chooses the loader. */
-function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions) {
+/** Shows the right loader, notes the day of the load and clears what belongs to an earlier one. */
+function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions): void {
   const now = date();
   const today = dayOf(now);
   const last = State.getSubLastRetrieveInfo().date;
@@ -84,11 +83,12 @@ function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions) {
     dispatch({ type: 'RESET_MarkedMeals' });
     setMetricsDue(dispatch, true);
   }
+  const beginsWeek = last !== today && now.day() === 6;
+  const isSilent = source === 'home' && State.getDefaultSub().id && !beginsWeek;
+  dispatch({ type: isSilent ? 'SilentBusy' : 'Busy2' });
+
   dispatch({ type: 'SUB_LAST_RETRIEVE', date: today, week: now.isoWeek(), year: now.year() });
   if (resetCalendar) dispatch({ type: 'RESET_CALENDAR' });
-
-  const beginsWeek = last !== today && now.day() === 6;
-  return source === 'home' && State.getDefaultSub().id && !beginsWeek ? 'SilentBusy' : 'Busy2';
 }
 
 /** The reload of a screen. */

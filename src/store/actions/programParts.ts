@@ -1,10 +1,17 @@
 import { API } from '../../api/API';
 import { services } from '../../runtime/services';
 import { State } from '../state';
-import type { Action, Deferred } from '../types';
+import type { SubRecord } from '../state/program';
+import type { Action, Deferred, Dispatch } from '../types';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
 import { resetShopingList } from './shoppingList';
+
+/** The record was completed in place. Stored as a new one, it is noticed by the screens that compare. */
+function storeRecord(dispatch: Dispatch, record: SubRecord): void {
+  dispatch({ type: 'UpdateSub', data: { ...record } });
+  dispatch({ type: 'RefreshAll' });
+}
 
 /** Reloads the workouts of the stored program; `then` is dispatched once they are there. */
 export const GetWorkouts =
@@ -25,8 +32,7 @@ export const GetWorkouts =
           dispatch({ type: 'LastFollowDate', lastFollowDate: 'REST_CASE' });
           dispatch({ type: 'RESET_ENDED_DAYS' });
         }
-        dispatch({ type: 'UpdateSub', data: record });
-        dispatch({ type: 'RefreshAll' });
+        storeRecord(dispatch, record);
         if (then) dispatch(then);
         quietly(() => services.CloudMessagingManager.analyticsIdentify(undefined, record));
       },
@@ -45,8 +51,7 @@ export const GetNutrition =
         resetShopingList(plan.shopping_list, dispatch);
         const record = State.getDefaultSub();
         record.nutration = plan;
-        dispatch({ type: 'UpdateSub', data: record });
-        dispatch({ type: 'RefreshAll' });
+        storeRecord(dispatch, record);
         later(500, () => dispatch(refreshNextWeek()));
         dispatch({ type: 'LOADED_SUB', data: true });
       },

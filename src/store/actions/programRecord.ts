@@ -1,7 +1,9 @@
 import type { Position, Sub } from '../../api/records';
 
 /** Every program day before the given position, from day 1 of week 1 on. */
-export function daysBefore({ week = 1, day = 1 }: Partial<Position> = {}): Position[] {
+export function daysBefore(position?: Partial<Position> | null): Position[] {
+  const week = position?.week ?? 1;
+  const day = position?.day ?? 1;
   const days: Position[] = [];
   for (let w = 1; w <= week; w++) {
     const last = w < week ? 7 : day - 1;

@@ -37,7 +37,7 @@ export function storeProfile(
   dispatch(getWorkoutsFeedCategories(true, false));
 
   // By its own membership: the stored one may have ended meanwhile.
-  const isMember = State.isPremiumUser(first ?? {}, profile.subinfo ?? {});
+  const isMember = State.isPremiumUser(first ?? {}, profile.subinfo ?? first?.subinfo ?? {});
   quietly(() => services.IntercomManager.identify(State.getUser(), isMember));
   quietly(() => services.IntercomManager.setInAppMessageVisibility(isMember ? 'VISIBLE' : 'GONE'));
   if (isMember !== options.wasMember) {

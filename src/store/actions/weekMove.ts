@@ -24,7 +24,8 @@ export function noteLoad(dispatch: Dispatch): () => void {
   begun += 1;
   const number = begun;
   return () => {
-    // A load that was under way at the move may not show it.
-    if (isMoveUnseen() && number > begunAtMove) mark(dispatch, false);
+    // A load that was under way at the move may not show it, and may cover one that does.
+    const isFromBefore = number <= begunAtMove;
+    if (isFromBefore !== isMoveUnseen()) mark(dispatch, isFromBefore);
   };
 }

@@ -33,6 +33,7 @@ describe('the running of challenges', () => {
     ['begins tomorrow', '2026-03-11', '2026-03-30', false, true],
     ['ends as today begins', '2026-03-01', '2026-03-10', false, false],
     ['has no dates', undefined, undefined, true, true],
+    ['has an end that is no date', '2026-03-01', '', false, false],
   ])('when one %s', (_, from, to, isRunning, isNew) => {
     resetStore({ challengesState: { subscriptionsChallenges: [challenge('a', from, to)] } });
     expect([shouldUpateMetricPoints(), isUserHaveNewChallenges()]).toEqual([isRunning, isNew]);
@@ -120,6 +121,7 @@ describe('the quick workouts', () => {
     expect(getFastWorkoutsByType('single', 0).title).toBe('Legs');
     expect(getFastWorkoutsByType('single').type).toBe('single');
     expect([getChallenge('41').id, getChallenge(7), getFastWorkoutsByType('none')]).toEqual([41, {}, {}]);
+    expect(getChallenge(undefined)).toEqual({});
   });
 
   it('give a random one for the equipment', () => {

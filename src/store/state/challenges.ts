@@ -31,10 +31,10 @@ export function isJoinedNewChallenge(): boolean {
 
 /** A joined challenge runs now, so that metrics earn its points. */
 export function shouldUpateMetricPoints(): boolean {
-  const now = date();
+  const now = Date.now();
   return getChallengesState().subscriptionsChallenges.some(({ info }) => {
     const { from, to } = info?.details?.period ?? {};
-    return !date(from ?? now).isAfter(now) && !date(to ?? now).isBefore(now);
+    return date(from ?? now).valueOf() <= now && date(to ?? now).valueOf() >= now;
   });
 }
 

@@ -45,7 +45,7 @@ export function replaceWorkoutItem(
 export function secondsOf(gran?: string): number {
   const [before, after] = (gran ?? '').split(':');
   // In "3x0:30" the minutes are the last number before the colon.
-  const minutes = Number(before.split(/\D+/).pop());
+  const minutes = Number(before.trim().split(/\D+/).pop());
   return minutes * 60 + Number.parseInt(after, 10) || 0;
 }
 
@@ -53,8 +53,8 @@ export function secondsOf(gran?: string): number {
 export function setRounds(group: ExerciseGroup): void {
   if (group.mode === 'tabata') group.rep = 8;
   if (group.mode !== 'emom') return;
-  if (String(group.duration).includes(':')) group.duration = Number.parseInt(String(group.duration), 10);
-  const minutes = Number(group.duration);
+  const minutes = Number.parseInt(String(group.duration), 10);
+  if (String(group.duration).includes(':')) group.duration = minutes;
   const exercises = group.items?.length;
   if (exercises && minutes >= 0) group.rep = Math.floor(minutes / exercises);
 }

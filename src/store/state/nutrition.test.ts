@@ -77,4 +77,6 @@ test('questions belong to a kind of system or to none', () => {
   expect(State.getNutrQuestions('fixed').map(({ q_id }) => q_id)).toEqual([1]);
   expect(State.ApplyingFixedNutFlow()).toBe(false);
   expect(State.getRequiredWaterCups()).toBe(14);
+  resetStore({ appState: { nutr_questions: '<html>' as never } });
+  expect([State.getNutrQuestions(), State.ApplyingFixedNutFlow()]).toEqual([[], false]);
 });

@@ -61,8 +61,12 @@ export function getUserTargetCalories(): number {
 }
 
 /** The questions of a kind; without one those that belong to none. */
-export const getNutrQuestions = (systemType = ''): NutritionQuestion[] =>
-  (getAppState().nutr_questions ?? []).filter(({ system_type }) => (system_type || '') === systemType);
+export function getNutrQuestions(systemType = ''): NutritionQuestion[] {
+  const { nutr_questions: questions } = getAppState();
+  // They are stored as the service answered, and a broken answer is no list.
+  if (!Array.isArray(questions)) return [];
+  return questions.filter(({ system_type }) => (system_type || '') === systemType);
+}
 
 export const ApplyingFixedNutFlow = (): boolean =>
   getNutrQuestions('fixed').some((question) => !question.hide_in_nutr);

@@ -81,7 +81,9 @@ test.each([
 });
 
 test('a program rebuild asks with a default for what the profile lacks', () => {
-  givenInfo({ level: 3, gender: 'female' });
+  // A null is as good as missing.
+  const unanswered = { days: null, weekDays: null, modes: null } as unknown as UserInfo;
+  givenInfo({ ...unanswered, level: 3, gender: 'female' });
   expect(State.getWorkoutInfoFromUserInfo()).toEqual({
     goal: undefined,
     place: 'home',

@@ -4,28 +4,16 @@ import { getUserGender, getUserInfo } from './user';
 // What the user chose for the program. A default stands in for a missing field only.
 
 /** 1 is a beginner, 4 a professional. */
-export function getUserProgramLevel(): number {
-  const { level = 1 } = getUserInfo();
-  return level;
-}
+export const getUserProgramLevel = (): number => getUserInfo().level ?? 1;
 
-export function getUserProgramPlace(): string {
-  const { place = 'home' } = getUserInfo();
-  return place;
-}
+export const getUserProgramPlace = (): string => getUserInfo().place ?? 'home';
 
 /** The names of the goals; the profile getter has made a list of older plain texts. */
 export const getUserProgramGoal = () => getUserInfo().goal as string[] | undefined;
 
-export function getUserProgramWeekDays(): number[] {
-  const { weekDays = [1, 2, 3, 4, 5] } = getUserInfo();
-  return weekDays;
-}
+export const getUserProgramWeekDays = (): number[] => getUserInfo().weekDays ?? [1, 2, 3, 4, 5];
 
-export function getUserProgramDays(): number {
-  const { days = 5 } = getUserInfo();
-  return days;
-}
+export const getUserProgramDays = (): number => getUserInfo().days ?? 5;
 
 export const getUserProgramTools = (): string[] => getUserInfo().tools ?? ['No Equipment'];
 
@@ -59,13 +47,7 @@ export function getUserProgramName(): string {
 
 /** What a rebuild of the program asks for. */
 export function getWorkoutInfoFromUserInfo(): Partial<UserInfo> {
-  const {
-    duration,
-    training_target = '',
-    modes = [''],
-    workout_presets = [],
-    weekDaysNumbers = [],
-  } = getUserInfo();
+  const { duration, training_target, modes, workout_presets, weekDaysNumbers } = getUserInfo();
   return {
     goal: getUserProgramGoal(),
     place: getUserProgramPlace(),
@@ -75,9 +57,9 @@ export function getWorkoutInfoFromUserInfo(): Partial<UserInfo> {
     level: getUserProgramLevel(),
     gender: getUserGender(),
     duration,
-    training_target,
-    modes,
-    workout_presets,
-    weekDaysNumbers,
+    training_target: training_target ?? '',
+    modes: modes ?? [''],
+    workout_presets: workout_presets ?? [],
+    weekDaysNumbers: weekDaysNumbers ?? [],
   };
 }

@@ -16,17 +16,21 @@ export const getWorkoutsPreviewCards = (): ChallengePreviewCard[] => getFwsState
 const categoryOf = (type: string): FastWorkoutCategory | undefined =>
   getWorkoutsFeedCategories().find((category) => category.type === type);
 
+const cardOf = (type: string, id?: Id): Partial<FastWorkoutCard> =>
+  categoryOf(type)?.items.find((card) => sameId(card.id, id)) ?? {};
+
 /** The category of a type, or one card of it. Card ids are unique only within their category. */
 export function getFastWorkoutsByType(type: string): Partial<FastWorkoutCategory>;
 export function getFastWorkoutsByType(type: string, id: Id): Partial<FastWorkoutCard>;
-export function getFastWorkoutsByType(type: string, id?: Id) {
-  const category = categoryOf(type);
-  if (id === undefined) return category ?? {};
-  return category?.items.find((card) => sameId(card.id, id)) ?? {};
+export function getFastWorkoutsByType(
+  type: string,
+  id?: Id,
+): Partial<FastWorkoutCategory> | Partial<FastWorkoutCard> {
+  return id === undefined ? (categoryOf(type) ?? {}) : cardOf(type, id);
 }
 
-/** A multi-day challenge of the feed. */
-export const getChallenge = (id: Id): Partial<FastWorkoutCard> => getFastWorkoutsByType('challenges', id);
+/** A multi-day challenge of the feed; empty also for a link that names none. */
+export const getChallenge = (id?: Id): Partial<FastWorkoutCard> => cardOf('challenges', id);
 
 export function getFastWorkoutsIDsByType(type: string, cardTitle?: string): number[] {
   const card = categoryOf(type)?.items.find(({ title }) => title === cardTitle);

@@ -116,6 +116,12 @@ test.each<[string, number, ExerciseGroup, { numOfWorkouts: number; time: number;
     { numOfWorkouts: 9, time: 0, rep: 3 },
   ],
   [
+    'an emom group without minutes',
+    32,
+    { mode: 'emom', duration: null as never, rep: 2, items: [{ element, gran: '1 : 30' }] },
+    { numOfWorkouts: 2, time: 3, rep: 2 },
+  ],
+  [
     'a tabata group',
     32,
     { mode: 'tabata', rep: 1, items: [{ element, gran: '3x0:30' }] },

@@ -2,7 +2,7 @@ import { Cache } from '../../../api/Cache';
 import { runtime } from '../../../runtime/values';
 import type { AppState, AppStateDefaults } from '../../types';
 import { reducerOf, typesOf } from '../reducer';
-import { userInterface } from './interface';
+import { neverShown, userInterface } from './interface';
 import { program } from './program';
 import { session } from './session';
 
@@ -16,7 +16,7 @@ const initial = () =>
     isGoalTrackingBusy: notTracking(),
     showNewWorkoutModesTooltip: true,
     showNewWorkoutModesModal: true,
-    lastShownTooltips: { Home: 0, Workouts: 0, Meals: 0, InsideMeal: 0 },
+    lastShownTooltips: neverShown,
     seenVideos: [],
     videos: [],
     welcomeMessage: false,

@@ -6,6 +6,9 @@ import { type Changes, take } from '../reducer';
 
 const store = take<AppState>();
 
+/** The coach's tips, each with the day of the program on which it was closed. A sign-out forgets them. */
+export const neverShown: Record<TouchPoint, number> = { Home: 0, Workouts: 0, Meals: 0, InsideMeal: 0 };
+
 /** Language, links, notices and popups, tours and dots, media settings, messenger, rating, invitations. */
 export const userInterface = {
   CHANGE_LANGUAGE: store('selectedLanguage'),
@@ -54,10 +57,7 @@ export const userInterface = {
   SHOW_NEW_WORKOUT_MODES_TOOLTIP: store('showNewWorkoutModesTooltip', 'data'),
   SHOW_NEW_WORKOUT_MODES_MODAL: store('showNewWorkoutModesModal', 'data'),
   SET_SHOWN_TOOLTIP: (state: AppState, { data }: { data: { touchPoint: TouchPoint; day: number } }) => ({
-    lastShownTooltips: {
-      ...state.lastShownTooltips,
-      [data.touchPoint]: data.day,
-    } as AppState['lastShownTooltips'],
+    lastShownTooltips: { ...(state.lastShownTooltips ?? neverShown), [data.touchPoint]: data.day },
   }),
   SHOW_STARTER_TOOLTIP: store('showStarterWeekToolTip', 'data'),
   HIDE_RED_DOT: store('hideRedDot'),

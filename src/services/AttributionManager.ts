@@ -92,7 +92,7 @@ async function requestTrackingPermission(): Promise<boolean> {
   if (device.platform !== 'ios') return true;
   try {
     const { granted } = await trackingPermission.request();
-    kits.attribution.readTrackingStatus();
+    guarded(() => kits.attribution.readTrackingStatus());
     return granted;
   } catch {
     return false;

@@ -24,11 +24,12 @@ function quietly(step: () => void): void {
 }
 
 /** What the coaches see beside a member's conversation. */
-export async function customAttributes({ id, info = {} }: User): Promise<Properties> {
+export async function customAttributes(user: User): Promise<Properties> {
+  const info = user.info ?? {};
   const program = State.getWorkoutProgramAttrs();
   return {
     os_name: device.platform,
-    user_profile: `${settings.site}admin/#/user/details/${id}`,
+    user_profile: `${settings.site}admin/#/user/details/${user.id}`,
     height: info.height,
     weight: info.weight,
     age: info.age,
@@ -114,8 +115,10 @@ async function storeCount(count?: number): Promise<void> {
   await storeRestored;
   if (count !== undefined) root.dispatch(IntercomMessages(count));
 }
-kits.messenger
-  .getUnreadCount()
-  .then(storeCount)
-  .catch(() => undefined);
+quietly(() => {
+  kits.messenger
+    .getUnreadCount()
+    .then(storeCount)
+    .catch(() => undefined);
+});
 quietly(() => kits.messenger.onUnreadCount((count) => void storeCount(count)));

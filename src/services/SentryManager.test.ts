@@ -84,6 +84,22 @@ test('a report tells what happened before it, and no secret', () => {
   ]);
 });
 
+test('every report tells its place: two of one text are one only from the same place', () => {
+  SentryManager.init();
+  const again = () => SentryManager.logError(failure(500));
+  for (let i = 0; i < 2; i++) again();
+  SentryManager.logError(failure(500));
+  SentryManager.logMessage('lost');
+  expect(() => SentryManager.logError(Object.assign(new Error(), { message: undefined }))).not.toThrow();
+  const stacks = reports().map(
+    ({ exception, threads }) => (exception ?? threads).values[0].stacktrace.frames as { filename: string }[],
+  );
+  expect(stacks).toHaveLength(3);
+  for (const frames of stacks) {
+    expect(frames.some(({ filename }) => filename.includes('SentryManager.test'))).toBe(true);
+  }
+});
+
 test('expected errors and those of developers reach nobody, uncaught ones do', async () => {
   SentryManager.init();
   SentryManager.logError(new Error('Network Error'));
@@ -94,8 +110,7 @@ test('expected errors and those of developers reach nobody, uncaught ones do', a
   expect(sent).toEqual([]);
 
   const [report] = jest.mocked(onUncaughtError).mock.lastCall ?? [];
-  await report?.(new TypeError('no function'));
-  await report?.(new TypeError('no function'));
+  await Promise.all([1, 2].map(() => report?.(new TypeError('no function'))));
   const [{ exception }, ...more] = reports();
   expect(more).toEqual([]);
   expect(exception.values[0].mechanism.handled).toBe(false);

@@ -89,7 +89,7 @@ export const SentryManager = {
   },
   /** Sent without the mark of handled errors, which are dropped. */
   logError(error: unknown): void {
-    if (!__DEV__) void crashReports.captureException(error);
+    if (!__DEV__) crashReports.captureException(error).catch(() => undefined);
   },
 };
 

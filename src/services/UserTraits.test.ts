@@ -29,6 +29,11 @@ test.each([
   expect((await traitsOf(info as UserInfo))[name]).toEqual(value);
 });
 
+test('an account of unknown age counts as new', async () => {
+  resetStore({ appState: { user: { id: 7, createdAt: null, info: {} } } } as never);
+  expect((await getUserInfo()).created_at).toBeCloseTo(Date.now() / 1000, -1);
+});
+
 test('without a profile only the app and the device are told', async () => {
   const traits = await traitsOf();
   expect(traits).not.toHaveProperty('name');

@@ -31,7 +31,8 @@ const bodyMassIndex = (weight: unknown, height: unknown): number =>
 /** "+201..." or nothing. */
 export const phoneOf = (mobile?: string): string => (mobile ? `+${mobile}` : '');
 
-const secondsOf = (time?: string): number => Math.floor(date(time).valueOf() / 1000);
+/** Now, when the record doesn't tell. */
+const secondsOf = (time?: string | null): number => Math.floor(date(time ?? undefined).valueOf() / 1000);
 
 function profileTraits(user: User): Traits {
   const { info } = user;

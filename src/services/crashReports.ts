@@ -10,10 +10,14 @@ export interface Breadcrumb {
   data: Record<string, unknown>;
 }
 
+interface Stack {
+  frames: object[];
+}
+
 interface CrashException {
   type: string;
   value: string;
-  stacktrace?: { frames: object[] };
+  stacktrace?: Stack;
   mechanism?: { type: string; handled: boolean };
 }
 
@@ -21,6 +25,8 @@ interface CrashException {
 export interface CrashEvent {
   message?: string;
   exception?: { values: CrashException[] };
+  /** Where a message comes from. */
+  threads?: { values: { id: number; current: boolean; stacktrace: Stack }[] };
 }
 
 export interface CrashReportOptions {
@@ -34,7 +40,7 @@ export interface CrashReportOptions {
 const MOST_BREADCRUMBS = 100;
 
 let options: CrashReportOptions | undefined;
-let lastText: string | undefined;
+let lastEvent: string | undefined;
 let breadcrumbs: (Breadcrumb & { timestamp: number })[] = [];
 const scope: { user: object; tags: Record<string, string> } = { user: {}, tags: {} };
 
@@ -42,8 +48,8 @@ const scope: { user: object; tags: Record<string, string> } = { user: {}, tags: 
 const FRAME = /^\s*(?:at (?:(.*?) \()?|(.*?)@)(?:address at )?(.*?):(\d+):(\d+)\)?$/;
 
 /** The service wants the innermost call last. */
-const framesOf = (stack = ''): object[] =>
-  stack
+const stackOf = (stack = ''): Stack => ({
+  frames: stack
     .split('\n')
     .map((line) => FRAME.exec(line))
     .filter((parts) => parts !== null)
@@ -54,7 +60,8 @@ const framesOf = (stack = ''): object[] =>
       colno: Number(colno),
       in_app: true,
     }))
-    .reverse();
+    .reverse(),
+});
 
 /** Where reports go; nothing when this build names no project. */
 function address(): string | undefined {
@@ -69,11 +76,12 @@ async function send(event: CrashEvent, original?: unknown): Promise<void> {
   if (!options || !url) return;
   const { release, dist, environment, ignoreErrors, beforeSend } = options;
   const text = event.message ?? event.exception?.values[0].value ?? '';
-  // An error that each frame throws anew is one report, not sixty a second.
-  if (text === lastText || ignoreErrors.some((ignored) => text.includes(ignored))) return;
+  if (ignoreErrors.some((ignored) => text.includes(ignored))) return;
   const wanted = beforeSend(event, original);
-  if (!wanted) return;
-  lastText = text;
+  // An error that each frame throws anew is one report, not sixty a second.
+  const all = JSON.stringify(wanted);
+  if (!wanted || all === lastEvent) return;
+  lastEvent = all;
   const event_id = randomId().replace(/-/g, '');
   const report = {
     ...wanted,
@@ -109,13 +117,19 @@ export const crashReports = {
   addBreadcrumb(breadcrumb: Breadcrumb): void {
     breadcrumbs = [...breadcrumbs, { ...breadcrumb, timestamp: Date.now() / 1000 }].slice(-MOST_BREADCRUMBS);
   },
-  captureMessage: (message: string) => send({ message }),
+  captureMessage: (message: string) =>
+    send({
+      message,
+      threads: { values: [{ id: 0, current: true, stacktrace: stackOf(new Error().stack) }] },
+    }),
   /** `handled` is the mark of errors that the app has dealt with. */
-  captureException(error: unknown, handled?: boolean): Promise<void> {
-    const { name, message, stack, request } = describeFailure(error);
+  async captureException(error: unknown, handled?: boolean): Promise<void> {
+    // What tells no place of its own, such as a refused request, has at least the one that reports it.
+    const reporter = handled === false ? undefined : new Error().stack;
+    const { name, message, stack = reporter, request } = describeFailure(error);
     const value = request ? `${message} ${request}` : message;
     const mechanism = handled === undefined ? undefined : { type: 'generic', handled };
-    const exception = { type: name, value, stacktrace: { frames: framesOf(stack) }, mechanism };
+    const exception = { type: name, value, stacktrace: stackOf(stack), mechanism };
     return send({ exception: { values: [exception] } }, error);
   },
 };

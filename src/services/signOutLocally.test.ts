@@ -66,6 +66,11 @@ describe('the messenger', () => {
     await IntercomManager.identify(undefined, true);
     expect(names()).toEqual(['logOut', 'logIn', 'update']);
   });
+
+  test('learns of people without a profile, too', async () => {
+    await IntercomManager.identify({ id: 7, info: null } as never);
+    expect(told[2]?.[1]).toMatchObject({ userId: '7', phone: '', customAttributes: { tool: '' } });
+  });
 });
 
 test('planned messages know the person, then the phone; nobody is nobody', async () => {

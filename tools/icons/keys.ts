@@ -154,6 +154,7 @@ export const otherDrawings: Record<string, string> = {
   'o:fitApp': 'PermessionsFitSVG',
   'o:appIcon': 'PermessionsTrivonaSVG TrivonaIcon',
   'o:mark': 'TrivonaSlashes#ff6904',
+  'o:openedGift': 'GiftGotSVG',
   'o:plusTag': 'PlusGoldenLogo TrivonaPlusLogoSVG',
   'o:freeTag': 'TrivonaFree',
   't:clipboard-list': 'PlanSettings',
@@ -186,8 +187,7 @@ export const otherDrawings: Record<string, string> = {
   'f:green-salad': 'StreakNutrition',
   'f:trophy': 'LeaderboardWinnerSVG',
   'f:star': 'GoldStar',
-  'f:wrapped-gift':
-    'ClosedGiftBoxSVG GiftBoxClosedSVG GiftBoxsSVG GiftCloseBoxSVG GiftGotSVG GiftIconGameBall',
+  'f:wrapped-gift': 'ClosedGiftBoxSVG GiftBoxClosedSVG GiftBoxsSVG GiftCloseBoxSVG GiftIconGameBall',
   'l:drumstick': 'NormalFoucs',
   'l:egg': 'VegetrianFoucs',
   'l:vegan': 'VeganFoucs',

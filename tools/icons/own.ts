@@ -286,6 +286,28 @@ export const own: Record<string, Drawing> = {
       filled(lettering('R', { size: 34, weight: 900, x: 24, y: 36, anchor: 'middle' }).d, brand.amber),
     ],
   },
+  // In the colours of the closed one.
+  openedGift: {
+    box: [32, 32],
+    layers: [
+      filled(box(6, 16, 20, 14, 1.5), '#ffd644'),
+      filled(box(13, 16, 6, 14), '#ca0b4a'),
+      filled(disc(11, 5.4, 3.2) + disc(16.9, 3.7, 3.2), '#f8312f'),
+      filled(
+        rounded(
+          [
+            [3.4, 9.8],
+            [25.6, 3.4],
+            [27, 8.4],
+            [4.8, 14.8],
+          ],
+          1,
+        ),
+        '#ffb02e',
+      ),
+      filled('M11.600 7.430L17.400 5.760L18.800 10.760L13 12.430Z', '#ca0b4a'),
+    ],
+  },
   healthApp: tile('#ffeef0', filled(heart, '#ff3b5c')),
   fitApp: tile('#eef4ff', filled(heart, '#4285f4'), {
     d: 'M14 24h6l2.500-5l3.500 9l2-4h6',

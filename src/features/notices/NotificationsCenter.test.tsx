@@ -91,7 +91,7 @@ it('the bell has a dot while something was not seen', () => {
   const { store } = openScreen(NotificationCenterBtn, {
     state: { appState: { notificationsList: [notice(1, '', 0, { appeared: false })] } },
   });
-  expect(screen.getByTestId('newsDot')).toBeOnTheScreen();
+  expect(screen.getByLabelText('الإشعارات, جديد')).toBeOnTheScreen();
   act(() => void store.dispatch({ type: 'SET_NOTIFICATIONS_LIST', notificationsList: [notice(1, '', 0)] }));
-  expect(screen.queryByTestId('newsDot')).toBeNull();
+  expect(screen.getByLabelText('الإشعارات')).toBeOnTheScreen();
 });

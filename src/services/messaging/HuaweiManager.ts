@@ -17,7 +17,7 @@ const parsed = (value: unknown): PushData =>
 /** The data of an opened notification lies in one of several places. */
 function dataOf(extras: Extras): PushData {
   const notification = (extras.notification ?? {}) as Extras;
-  const data = extras.data ?? notification.data ?? notification.userInfo;
+  const data = extras.data || notification.data || notification.userInfo;
   if (data) return parsed(data);
   return extras.link ? { action: extras.action as string, link: extras.link as string } : {};
 }

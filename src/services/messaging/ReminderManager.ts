@@ -1,5 +1,6 @@
 import type { NotificationSystem } from '../../api/records';
 import { signUpReminder } from '../../i18n/reminderTexts';
+import { beforeRestart } from '../../platform/beforeRestart';
 import { type DateInput, date } from '../../platform/dates';
 import { inTurn } from '../../platform/inTurn';
 import type { LocalNotification } from '../../platform/notifications.types';
@@ -30,6 +31,8 @@ export abstract class ReminderManager {
       'Local System Channel',
       'Used for getting local notifications',
     );
+    // A rebuild that is cut off has cancelled what it was about to replace.
+    beforeRestart.add(() => this.change(async () => undefined));
   }
 
   getLocalNotificationChannelId = (): string => CHANNEL;

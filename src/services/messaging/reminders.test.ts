@@ -1,4 +1,5 @@
 import type { NotificationSystem } from '../../api/records';
+import { beforeRestart } from '../../platform/beforeRestart';
 import type { LocalNotification, Schedule } from '../../platform/notifications.types';
 import { provide, services } from '../../runtime/services';
 import { fakeTime, settle } from '../../store/actions/testing';
@@ -110,12 +111,27 @@ test('others than members are not reminded of meals', async () => {
   expect(scheduled()).toEqual([WORKOUT, ...WATER]);
 });
 
+test('a workout without a name and a time that is none', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  await manager.reBuildNotificationSystem({ next_workout: { ...settings.next_workout, title: null } });
+  expect(mockPhone.get('L-N-1')?.title).not.toMatch(/null|#/);
+  jest.mocked(Math.random).mockRestore();
+  await manager.scheduleNotification('X', '', '', '', 'soon', {}, 'day');
+  expect(mockPhone.has('X')).toBe(false);
+});
+
 test('of several saves in a row the last one wins', async () => {
   void manager.reBuildNotificationSystem(settings);
   void manager.reBuildNotificationSystem({ water: { ...settings.water, times_per_day: 1 } });
   void manager.reBuildNotificationSystem(settings);
   await manager.reBuildNotificationSystem({ next_workout: settings.next_workout });
   expect(scheduled()).toEqual([WORKOUT]);
+});
+
+test('a restart of the app waits for the rebuild', async () => {
+  void manager.reBuildNotificationSystem(settings);
+  await beforeRestart.run();
+  expect(scheduled()).toEqual([WORKOUT, ...WATER, ...MEALS]);
 });
 
 test('each rebuild leaves the other reminders alone', async () => {

@@ -51,6 +51,7 @@ export function getNotificationTime(value?: string | Date | null, type?: string)
 
 /** When a reminder for this time first comes; never, when the time has passed and doesn't come again. */
 export function firstTime(time: number, repeat?: 'day' | null): number | undefined {
+  if (Number.isNaN(time)) return undefined;
   const now = date();
   if (now.isBefore(time)) return time;
   if (repeat !== 'day') return undefined;
@@ -96,9 +97,9 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
  */
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   if (next_workout?.schedule) {
-    const { schedule, schedule_type, title = '' } = next_workout;
+    const { schedule, schedule_type, title } = next_workout;
     yield {
-      text: nextWorkoutReminder(title),
+      text: nextWorkoutReminder(title ?? ''),
       time: getNotificationTime(schedule, schedule_type),
       event: 'openworkoutreminder',
     };

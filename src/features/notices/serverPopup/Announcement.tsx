@@ -84,7 +84,9 @@ export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => 
         )}
         {Boolean(popup.main_text) && <TrivonaText style={styles.main}>{popup.main_text}</TrivonaText>}
         {Boolean(popup.second_text) && <TrivonaText style={styles.second}>{popup.second_text}</TrivonaText>}
-        <ActionBtn text={popup.action_text} style={[styles.button]} onPress={onPress} />
+        {Boolean(popup.action_text) && (
+          <ActionBtn text={popup.action_text} style={[styles.button]} onPress={onPress} />
+        )}
         {Boolean(popup.sub_text) && <TrivonaText style={styles.note}>{popup.sub_text}</TrivonaText>}
       </TrivonaScrollView>
     </TrivonaView>

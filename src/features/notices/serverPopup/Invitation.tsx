@@ -80,6 +80,8 @@ export const Invitation = ({ popup, onClose, onPress }: InvitationProps) => (
         <TrivonaText style={styles.pillText}>{popup.sub_text}</TrivonaText>
       </TrivonaView>
     )}
-    <ActionBtn text={popup.action_text} style={[styles.button]} onPress={onPress} />
+    {Boolean(popup.action_text) && (
+      <ActionBtn text={popup.action_text} style={[styles.button]} onPress={onPress} />
+    )}
   </PopupContainer>
 );

@@ -50,6 +50,12 @@ it('shows the first of a list and, as long as its host lives, no other one', () 
   expect(screen.queryByText(/go/)).toBeNull();
 });
 
+it.each(['announcement', 'invitation'])('an %s without a text for its button has none', (type) => {
+  offer(popup(1, { type, main_text: 'News', action_text: undefined }));
+  expect(screen.getByText('News')).toBeOnTheScreen();
+  expect(screen.queryByText('')).not.toBeOnTheScreen();
+});
+
 // Each layout knows one action.
 it.each([
   ['announcement', 'RELOADSUBS', 'loads the program', undefined],

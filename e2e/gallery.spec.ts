@@ -72,6 +72,17 @@ test.describe('windows', () => {
     await expect(popup).toHaveCount(0);
   });
 
+  test('a touch closes a dialog unless it meets a control', async ({ page }) => {
+    await page.goto('/?gallery=windows');
+    await page.getByRole('button', { name: 'dialog with field' }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.getByPlaceholder('Weight in kg').click();
+    await page.keyboard.type('12.5');
+    await expect(dialog.getByPlaceholder('Weight in kg')).toHaveValue('12.5');
+    await dialog.getByText('The right weight').click();
+    await expect(dialog).toHaveCount(0);
+  });
+
   test('a finger pulls a popup away, unless it scrolls what lies inside', async ({ page }) => {
     const touch = await page.context().newCDPSession(page);
     const swipe = async (from: number, to: number) => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Linking, Text } from 'react-native';
+import { beforeRestart } from '../platform/beforeRestart';
 import { provide, services } from '../runtime/services';
 import { store } from '../store';
 import { CodePushRoot } from './CodePushRoot';
@@ -39,6 +40,22 @@ test("nothing shows before the device's own id has settled, but the start link i
   await act(async () => settleId(false));
   expect(await screen.findByText('first screen')).toBeVisible();
   expect(handleDynamicLink).toHaveBeenCalledTimes(1);
+});
+
+test('a restart of the code takes the same start link no second time, a new start does', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://site.test/app?u=secret');
+  const start = async () => {
+    handleDynamicLink.mockClear();
+    render(<CodePushRoot />);
+    await act(async () => undefined);
+    screen.unmount();
+    return handleDynamicLink.mock.calls.length;
+  };
+  expect(await start()).toBe(1);
+  await beforeRestart.run();
+  expect(await start()).toBe(0);
+  expect(await start()).toBe(1);
+  jest.mocked(Linking.getInitialURL).mockRestore();
 });
 
 test("the app's own messages come as soon as there is one", async () => {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import './globals';
-import { getStartLink } from '../platform/links';
 import { services } from '../runtime/services';
 import { Setup } from './Setup';
+import { takeStartLink } from './takeStartLink';
 
 /** The link that started the app comes with the root's properties, or the platform is asked for it. */
-async function takeStartLink(initialURL?: string): Promise<void> {
-  const link = initialURL ?? (await getStartLink());
+async function openStartLink(initialURL?: string): Promise<void> {
+  const link = initialURL ?? (await takeStartLink());
   if (link) services.CloudMessagingManager.handleDynamicLink(link, 'init');
 }
 
@@ -17,7 +17,7 @@ export function CodePushRoot({ initialURL }: { initialURL?: string }) {
   useEffect(() => {
     const go = () => setStart(true);
     services.CloudMessagingManager.getAnonymousId().then(go, go);
-    takeStartLink(initialURL).catch(services.SentryManager.logError);
+    openStartLink(initialURL).catch(services.SentryManager.logError);
     return () => services.AttributionManager.componentWillUnmount();
   }, []);
   return start ? <Setup /> : null;

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { device } from '../platform/device';
 import { files as phone } from '../platform/files';
 import { services } from '../runtime/services';
 import { CacheManager, cacheManager } from './CacheManager';
@@ -60,6 +61,14 @@ it('names files by the digest of the full address, in one flat folder', () => {
     expect(cacheManager.extractFileNameFromUrl(address)).toBe(nameOf(address));
   expect(cacheManager.extractFileNameFromUrl('videos/x.mp4')).toBe(nameOf(`${BASE}videos/x.mp4`));
   expect(cacheManager.extractFileNameFromUrl('https://people.test/a/b')).not.toContain('/');
+});
+
+it('gives Android an address, in which the name of the file stays whole', () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  const path = cacheManager.getPathOfCachedFile(`${BASE}a.jpg?v=2`);
+  jest.restoreAllMocks();
+  expect(new URL(path)).toMatchObject({ protocol: 'file:', search: '' });
+  expect(decodeURIComponent(path)).toBe(`file://${FOLDER}/${nameOf(`${BASE}a.jpg?v=2`)}`);
 });
 
 it('loads each address once, whoever asks, under its encoded name', async () => {

@@ -72,8 +72,11 @@ export class CacheManager extends MediaCache {
   protected holds = (fileName: string): Promise<boolean> => files.exists(pathOf(fileName));
 
   getPathOfCachedFile(address: string): string {
-    const path = pathOf(this.extractFileNameFromUrl(address));
-    return device.platform === 'android' ? `file://${path}` : path;
+    const fileName = this.extractFileNameFromUrl(address);
+    // Android takes it for an address, which a "?" in the name would end.
+    return device.platform === 'android'
+      ? `file://${pathOf(encodeURIComponent(fileName))}`
+      : pathOf(fileName);
   }
 
   async cachingFile(address: string, options: CachingOptions = {}): Promise<CachedFile> {

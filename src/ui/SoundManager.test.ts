@@ -28,7 +28,7 @@ test('named sounds play quietly from the cache, whatever the user has for a cont
   mockLoad.mockResolvedValue(celebration);
   await SoundManager.playNotification('celebration');
   expect(mockCache).toHaveBeenCalledWith(`${settings.content}sounds/Celebration.mp3`);
-  expect(mockLoad).toHaveBeenCalledWith('file:///cache/Celebration.mp3');
+  expect(mockLoad).toHaveBeenCalledWith('/cache/Celebration.mp3');
   expect(celebration.play).toHaveBeenCalledWith(0.3);
 });
 

@@ -20,8 +20,7 @@ const QUIET = 0.3;
 
 async function loadRemote(address: string): Promise<Sound> {
   await cacheManager.cachingFile(address);
-  const path = cacheManager.getPathOfCachedFile(encodeURI(address));
-  return loadSound(path.startsWith('/') ? `file://${path}` : path);
+  return loadSound(cacheManager.getPathOfCachedFile(encodeURI(address)));
 }
 
 class SoundPlayer {

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { FACES, STAND_IN } from './fonts.web';
 
 const fixes = StyleSheet.create({
@@ -32,6 +32,14 @@ export function fitText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
     textAlign === 'right' && fixes.end,
   ] as StyleProp<TextStyle>;
 }
+
+/** Lets the Enter key press a link inside a text, as it does any other link. */
+export const fitPress = (onPress: TextProps['onPress']) =>
+  onPress && {
+    onKeyDown: (event: { key: string }) => {
+      if (event.key === 'Enter') onPress(event as never);
+    },
+  };
 
 /** In a field "left" and "right" are the screen's own sides, as on a phone. */
 export function fitField(style: StyleProp<TextStyle>): StyleProp<TextStyle> {

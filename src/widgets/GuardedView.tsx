@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
+import { Covered } from '../ui/windows/Covered';
 
 const { rh, rw } = Responsive;
 
@@ -77,7 +78,7 @@ export function GuardedView(props: GuardedViewProps) {
   };
   return (
     <TrivonaView>
-      {props.children}
+      <Covered isCovered={Boolean(props.guard || props.guardGoalTracking)}>{props.children}</Covered>
       {props.guard && (
         <TrivonaView style={styles.layer}>
           <TrivonaText style={styles.title}>{props.title}</TrivonaText>

@@ -13,12 +13,16 @@ const styles = StyleSheet.create({
 export function KeyboardShift({ children }: { children: () => ReactNode }) {
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const moveTo = (toValue: number) =>
+    let place = 0;
+    const moveTo = (toValue: number) => {
+      place = toValue;
       Animated.timing(shift, { toValue, duration: DURATION, useNativeDriver }).start();
+    };
     const clear = ({ endCoordinates }: KeyboardEvent) =>
       TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
         const gap = windowSize().height - endCoordinates.height - (y + height);
-        if (gap < 0) moveTo(gap);
+        // The user may come here from another field, with the content moved up already.
+        if (gap < 0) moveTo(place + gap);
       });
     const notices = [
       Keyboard.addListener('keyboardWillShow', clear),

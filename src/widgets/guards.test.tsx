@@ -12,12 +12,16 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 it('a lock opens, or says for a while why it does not', () => {
   const onUnlock = jest.fn();
   const lock = (canUnlock: boolean) => (
-    <GuardedView guard unlockText="open" reason="why" canUnlock={canUnlock} onUnlock={onUnlock} />
+    <GuardedView guard unlockText="open" reason="why" canUnlock={canUnlock} onUnlock={onUnlock}>
+      <Text>locked</Text>
+    </GuardedView>
   );
   const press = () => fireEvent.press(screen.getByText('open'));
   const isExplaining = () => screen.queryByText('why') !== null;
 
   render(lock(true));
+  // Nor does a screen reader get under the lock.
+  expect(screen.queryByText('locked')).toBeNull();
   press();
   expect([onUnlock.mock.calls.length, isExplaining()]).toEqual([1, false]);
 
@@ -37,23 +41,26 @@ it('a lock opens, or says for a while why it does not', () => {
 });
 
 it.each([
-  ['40 under the keyboard', 40, -40],
-  ['30 above it', -30, 0],
-])('a field that ends %s moves by as much as it has to', (_, covered, shift) => {
+  ['40 under the keyboard', [40], [-40]],
+  ['30 above it', [-30], []],
+  ['40 under it, then another 10 deeper', [40, 10], [-40, -50]],
+])('a field that ends %s moves by as much as it has to', (_, covered, shifts) => {
   const notices: Record<string, (event: KeyboardEvent) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     notices[name] = listener;
     return { remove: () => delete notices[name] } as never;
   });
-  const top = windowSize().height - 300 - 50 + covered;
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
-    measureInWindow: (tell: (...place: number[]) => void) => tell(0, top, 200, 50),
+    measureInWindow: (tell: (...place: number[]) => void) =>
+      tell(0, windowSize().height - 300 - 50 + (under.shift() ?? 0), 200, 50),
   } as never);
   const moves = jest.spyOn(Animated, 'timing');
+  const under = [...covered];
 
   render(<KeyboardShift>{() => <Text>form</Text>}</KeyboardShift>);
-  act(() => notices.keyboardWillShow({ endCoordinates: { height: 300 } } as KeyboardEvent));
-  expect(moves.mock.calls.map(([, { toValue }]) => toValue)).toEqual(shift ? [shift] : []);
+  for (const _field of covered)
+    act(() => notices.keyboardWillShow({ endCoordinates: { height: 300 } } as KeyboardEvent));
+  expect(moves.mock.calls.map(([, { toValue }]) => toValue)).toEqual(shifts);
   act(() => notices.keyboardWillHide({} as KeyboardEvent));
   expect(moves.mock.lastCall?.[1].toValue).toBe(0);
   screen.unmount();

@@ -133,7 +133,7 @@ export function WindowsPart() {
       </Section>
       <Section title="Dialogs">
         <Row>
-          {['centred', 'dialog', 'nested', 'loading'].map(show)}
+          {['centred', 'dialog', 'dialog with field', 'nested', 'loading'].map(show)}
           <Show name="message" onPress={() => services.alert(WORDS.failed)} />
           <Show name="question" onPress={ask} />
         </Row>
@@ -195,6 +195,15 @@ export function WindowsPart() {
         title={WORDS.question}
         body={WORDS.text}
         showCloseRight
+        onClose={close}
+      />
+      <ModalContainer
+        active={shown === 'dialog with field'}
+        content={
+          <Content>
+            <TrivonaTextInput style={styles.field} placeholder={WORDS.name} />
+          </Content>
+        }
         onClose={close}
       />
       <Loading active={shown === 'loading'} textUnderLoader={WORDS.wait} />

@@ -1,6 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { Text } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
 const Page = lazyScreen(async () => () => 'here');
@@ -17,6 +17,18 @@ it('fetches the code of the next page once a page shows', async () => {
   render(<First />);
   await screen.findByText('first');
   expect(fetchNext).toHaveBeenCalledTimes(1);
+});
+
+it('shows on a slow line that the page is coming, and leaves a short wait alone', () => {
+  jest.useFakeTimers();
+  const Slow = lazyScreen(() => new Promise(() => undefined));
+  render(<Slow />);
+  const wheels = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length;
+  act(() => jest.advanceTimersByTime(200));
+  expect(wheels()).toBe(0);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(wheels()).toBe(1);
+  jest.useRealTimers();
 });
 
 /** The code arrives after the page was drawn, and before its effects run. */

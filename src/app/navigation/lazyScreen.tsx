@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { MissingScreen } from './MissingScreen';
+import { WaitingScreen } from './WaitingScreen';
 
 // The library hands each screen its own navigation and route, whose types differ from route to route.
 // biome-ignore lint/suspicious/noExplicitAny: a table of screens can't name them all
@@ -31,7 +32,7 @@ function LazyView({ code, ...props }: { code: Code }) {
     if (isDrawn) code.next?.().preload();
   }, [code, isDrawn]);
   if (code.screen) return <code.screen {...props} />;
-  return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : null;
+  return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : <WaitingScreen />;
 }
 
 export type LazyScreen = ComponentType<object> & {

@@ -61,6 +61,12 @@ it('finds the pages of nested stacks by name, wherever the call comes from', () 
   expect(screen.getByText('Challenges')).toBeTruthy();
 });
 
+it('a page of a nested stack gets nothing that an earlier visit brought for another one', () => {
+  go('Feeds', { screen: 'FeedDetails', params: { post: 1 } });
+  go('Feeds', { screen: 'Challenges' });
+  expect(top()).toMatchObject({ name: 'Challenges', params: undefined });
+});
+
 it('a plain visit leaves a nested stack where it is, whatever an earlier visit named', () => {
   go('Feeds', { screen: 'FeedDetails' });
   go('Challenges');

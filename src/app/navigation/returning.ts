@@ -3,7 +3,7 @@ import type { NavigationAction, NavigationState, ParamListBase, Router } from '@
 type Params = Record<string, unknown>;
 type Payload = { name?: string; params?: Params };
 
-/** Where an earlier visit went inside a nested navigator: a new one that says nothing must not go there again. */
+/** Where an earlier visit went inside a nested navigator, and with what: neither counts for a new one. */
 const INNER = ['screen', 'params', 'initial', 'state', 'path'];
 
 function withoutInner(params: Params): Params {
@@ -21,10 +21,10 @@ export const returning = <State extends NavigationState<ParamListBase>, Action e
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
     const payload = action.payload as Payload;
     const held = state.routes.findLast(({ name }) => name === payload.name)?.params as Params | undefined;
-    const isOther = payload.params && !payload.params.screen && typeof held?.screen === 'string';
-    const visit = isOther
-      ? { params: { ...withoutInner(held as Params), ...payload.params }, merge: false }
-      : { merge: true };
+    const visit =
+      payload.params && typeof held?.screen === 'string'
+        ? { params: { ...withoutInner(held as Params), ...payload.params }, merge: false }
+        : { merge: true };
     return original.getStateForAction(
       state,
       { ...action, payload: { ...payload, ...visit, pop: true } },

@@ -1,3 +1,4 @@
+import { replaceFetch } from '../../platform/http';
 import { State, store } from '../../store';
 import { fakeTime, serve, settle } from '../../store/actions/testing';
 import { restored } from '../../store/createStore';
@@ -91,6 +92,15 @@ it('offline it moves on after 2 s, and waits 5 s more for start-up data that it 
   expect(navigate).not.toHaveBeenCalled();
   await pass(1);
   expect(navigate).toHaveBeenCalledWith('Intro');
+});
+
+it('a line that swallows every request holds nobody back for ever', async () => {
+  replaceFetch(() => new Promise(() => undefined));
+  await open(MEMBER);
+  await pass(40_499);
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(1);
+  expect(navigate.mock.calls).toEqual([['Tabbed']]);
 });
 
 it('a new day clears what belongs to the day before', async () => {

@@ -67,9 +67,12 @@ export class Splash {
 
   /** The update check asks for the same configuration; this request runs beside it. */
   private async armConfiguredWait(): Promise<void> {
+    // On a line that swallows requests neither of the two is ever answered.
+    this.configuredWait = setTimeout(this.moveon, LONGEST_WAIT);
     const longest = await this.askLongestWait();
     const { isConnected } = await getNetInfo();
     if (this.movedOn) return;
+    clearTimeout(this.configuredWait);
     const wait = State.getCpValue() !== 1 && isConnected ? longest : SHORT_WAIT;
     this.configuredWait = setTimeout(this.moveon, wait);
   }

@@ -103,7 +103,7 @@ describe('the support button', () => {
   const NAME = 'كلّم مساعد الكوتش';
   const TOURED = { globalState: { isWorkoutTooltipsDismissed: true } };
   const open = (state: AppState, more = {}) => openScreen(Support, { state: { appState: state, ...more } });
-  const hasDot = () => screen.queryByTestId('newsDot') !== null;
+  const hasDot = () => screen.queryByLabelText(`${NAME}, جديد`) !== null;
 
   it('draws attention once the tour is over, until the first press', async () => {
     const calls = serve({});
@@ -114,7 +114,7 @@ describe('the support button', () => {
     const { store } = open(user({}, { intercom_messages: 3 }), TOURED);
     expect(hasDot()).toBe(true);
     await act(async () => {
-      fireEvent.press(screen.getByLabelText(NAME));
+      fireEvent.press(screen.getByLabelText(`${NAME}, جديد`));
       await settle();
     });
     expect(hasDot()).toBe(false);

@@ -60,12 +60,12 @@ const styles = StyleSheet.create({
 });
 
 interface AccordionProps {
-  title?: string;
+  title?: string | null;
   subTitle?: string;
   /** The body; children go in its place. */
-  content?: string;
+  content?: string | null;
   children?: ReactNode;
-  links?: readonly { text: string; url: string }[];
+  links?: readonly { text: string; url: string }[] | null;
   endTitle?: string;
   /** Whether it opens by itself, right after it first shows. */
   opened?: boolean;
@@ -92,7 +92,8 @@ interface AccordionProps {
 
 /** A section that a press on its title opens and closes. */
 export function Accordion(props: AccordionProps) {
-  const { title = '', subTitle, content, children, links = [], endTitle, disable = false } = props;
+  const { title, subTitle, content, children, endTitle, disable = false } = props;
+  const links = props.links ?? [];
   const { iconOnShow = 'chevron-down', iconOnHide = 'chevron-up' } = props;
   const [isOpen, setOpen] = useState(false);
   const [opensItself] = useState(props.opened ?? false);
@@ -133,7 +134,7 @@ export function Accordion(props: AccordionProps) {
       >
         <TrivonaView style={[styles.titleRow, props.iconTitleContainerStyle]}>
           <TrivonaView style={styles.titleSide}>
-            <TrivonaText style={[styles.title, props.titleStyle]}>{title.trim()}</TrivonaText>
+            <TrivonaText style={[styles.title, props.titleStyle]}>{title?.trim()}</TrivonaText>
           </TrivonaView>
           {Boolean(endTitle) && <TrivonaText style={styles.endTitle}>{endTitle}</TrivonaText>}
           <Glyph

@@ -20,7 +20,7 @@ export type GradientInfo = Partial<Omit<LinearGradientProps, 'style' | 'children
 
 export interface ActionBtnProps {
   onPress?: () => void;
-  text?: string;
+  text?: string | null;
   /** Shown in place of the text. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -72,7 +72,7 @@ export const ActionBtn = memo((props: ActionBtnProps) => {
   if (props.loading) return <TrivonaLoading size="small" color={AppColors.pumpkinOrange} />;
 
   const look = getStyle(heightOf(style), negative);
-  const content = children ?? <TrivonaText style={[look.text, props.textStyle]}>{text.trim()}</TrivonaText>;
+  const content = children || <TrivonaText style={[look.text, props.textStyle]}>{text?.trim()}</TrivonaText>;
   const target = { onPress, disabled, testID: props.testID, style: [look.btn, style] };
 
   if (props.native && (animateActionBtn === 1 || animateActionBtn === 0)) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { type ArcProps, arcOf, MOVE_MS } from './arcOf';
 
@@ -8,13 +8,20 @@ const MovingCircle = Animated.createAnimatedComponent(Circle);
 /** A ring that is filled clockwise from the top; it moves to a new share. */
 export function Arc({ share, color, unfilledColor, ...sizes }: ArcProps) {
   const { ring, length, gapAt } = arcOf(sizes);
-  const [gap] = useState(() => new Animated.Value(gapAt(share)));
+  const target = gapAt(share);
+  const [gap] = useState(() => new Animated.Value(target));
   useEffect(() => {
-    // The drawing library takes this value from JavaScript only.
-    const move = Animated.timing(gap, { toValue: gapAt(share), duration: MOVE_MS, useNativeDriver: false });
+    const move = Animated.timing(gap, {
+      toValue: target,
+      duration: MOVE_MS,
+      // Fast at first: a share that changes all the time must not leave the ring behind.
+      easing: Easing.out(Easing.cubic),
+      // The drawing library takes this value from JavaScript only.
+      useNativeDriver: false,
+    });
     move.start();
     return () => move.stop();
-  }, [share, gap, gapAt]);
+  }, [target, gap]);
   return (
     <Svg width={sizes.size} height={sizes.size}>
       <Circle {...ring} stroke={unfilledColor} />

@@ -15,7 +15,7 @@ export function Arc({ share, color, unfilledColor, ...sizes }: ArcProps) {
         // A round end would show as a dot.
         opacity={share > 0 ? 1 : 0}
         transform={`rotate(-90 ${ring.cx} ${ring.cy})`}
-        style={{ transition: `stroke-dashoffset ${MOVE_MS}ms` }}
+        style={{ transition: `stroke-dashoffset ${MOVE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)` }}
       />
     </svg>
   );

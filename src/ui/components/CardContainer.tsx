@@ -1,11 +1,20 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { windowSize } from '../../platform/window';
 import { COLORS } from '../colors';
 import { rh, rw } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
 import { Title, type TitleProps } from './CardTitle';
 import { generateShadow } from './generateShadow';
+
+const usual = generateShadow(2);
+/** iOS cuts the usual shadow off together with the content. */
+const shadow: ViewStyle =
+  Platform.OS === 'ios'
+    ? {
+        boxShadow: `0 ${usual.shadowOffset.height}px ${2 * usual.shadowRadius}px rgba(0, 0, 0, ${usual.shadowOpacity})`,
+      }
+    : usual;
 
 const styles = StyleSheet.create({
   card: {
@@ -15,7 +24,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   landing: { marginHorizontal: rw(16) },
-  shadow: generateShadow(2),
+  shadow,
   divider: { width: '100%', height: 1, backgroundColor: COLORS.gray.g100 },
 });
 

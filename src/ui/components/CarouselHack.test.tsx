@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { CarouselHack } from './CarouselHack';
 import { SnapCarousel } from './SnapCarousel';
@@ -25,6 +25,9 @@ test('the lower row follows the upper one, both from the last item on; the dots 
   expect([shown(), active()]).toEqual([[2, 2], '3 / 3']);
   settleAt(0, 0);
   expect([shown(), active()]).toEqual([[2, 0], '1 / 3']);
+  // An item has grown: the row stays where the user has brought it.
+  fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[0], 'contentSizeChange', 900, 20);
+  expect(jest.mocked(ScrollView.prototype.scrollTo)).toHaveBeenLastCalledWith({ x: 0, animated: false });
   settleAt(1, 1);
   expect([shown(), active()]).toEqual([[2, 1], '2 / 3']);
 });

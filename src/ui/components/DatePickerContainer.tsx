@@ -57,11 +57,14 @@ function boundsOf({ min, max, mode }: DatePickerProps) {
 
 /** The wheels with the date that they show: the user's own choice until the owner gives another date. */
 function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
-  const { date: given, max, textColor = 'black', mode } = props;
+  const { max, textColor = 'black', mode } = props;
   const bounds = boundsOf(props);
-  const start = given ?? max ?? new Date();
-  const [chosen, setChosen] = useState({ date: start, given: given?.getTime() });
-  if (chosen.given !== given?.getTime()) setChosen({ date: start, given: given?.getTime() });
+  const time = props.date?.getTime();
+  // A date that was read from a broken text counts as none.
+  const given = Number.isNaN(time) ? undefined : time;
+  const start = given === undefined ? (max ?? new Date()) : new Date(given);
+  const [chosen, setChosen] = useState({ date: start, given });
+  if (chosen.given !== given) setChosen({ date: start, given });
   const date = within(chosen.date, bounds.min, bounds.max);
   const change = (next: Date) => {
     setChosen({ ...chosen, date: next });

@@ -28,7 +28,13 @@ test('a tip shows its first words, then all of them, and is closed for the day b
   expect(store.actions).toEqual([]);
   fireEvent.press(screen.getByText(TIP));
   expect(store.actions).toEqual([{ type: 'SET_SHOWN_TOOLTIP', data: { touchPoint: 'Home', day: 3 } }]);
-  expect(store.getState().appState.lastShownTooltips).toEqual({ Home: 3 });
+  // The others count as never closed, also for a program without days.
+  expect(store.getState().appState.lastShownTooltips).toEqual({
+    Home: 3,
+    Workouts: 0,
+    Meals: 0,
+    InsideMeal: 0,
+  });
   expect(isShown()).toBe(false);
 });
 

@@ -14,17 +14,20 @@ interface FastImageBackgroundProps extends Omit<TrivonaImageProps, 'style' | 're
   /** Of the picture. */
   imageStyle?: StyleProp<ImageStyle>;
   imageRef?: Ref<View>;
+  /** Another one makes a new picture view; the children stay. */
+  turn?: number;
   children?: ReactNode;
 }
 
 /** Draws its children over a picture. */
 export function FastImageBackground(props: FastImageBackgroundProps) {
-  const { style, imageStyle, imageRef, resizeMode = 'contain', children, ...others } = props;
+  const { style, imageStyle, imageRef, turn, resizeMode = 'contain', children, ...others } = props;
   const { width, height } = (Array.isArray(style) ? {} : style || {}) as ImageStyle;
   const size = { ...(width !== undefined && { width }), ...(height !== undefined && { height }) };
   return (
     <TrivonaView style={style}>
       <TrivonaImage
+        key={turn}
         {...others}
         ref={imageRef}
         resizeMode={resizeMode}

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { IMAGES } from '../assets/IMAGES';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
@@ -46,6 +47,23 @@ test.each([
   render(<ImageWithCaching source={source} withoutDefault />);
   expect(drawn()).toBe(expected);
   expect(mockAsked.size).toBe(0);
+});
+
+function Resident({ onMount }: { onMount: () => void }) {
+  useEffect(onMount, [onMount]);
+  return null;
+}
+
+test('what lies over a picture stays while pictures come and go', async () => {
+  const onMount = jest.fn();
+  render(
+    <ImageWithCaching background source="a.jpg">
+      <Resident onMount={onMount} />
+    </ImageWithCaching>,
+  );
+  await answer('a.jpg', '/a');
+  expect(drawn()).toEqual({ uri: '/a' });
+  expect(onMount).toHaveBeenCalledTimes(1);
 });
 
 test('without a default nothing shows until the first picture; a later failure shows the default', async () => {

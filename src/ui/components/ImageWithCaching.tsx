@@ -48,7 +48,7 @@ export const ImageWithCaching = memo((props: ImageWithCachingProps) => {
   if (!background)
     return <TrivonaImage key={turn} {...drawn} style={(style ?? imgStyle) as TrivonaImageProps['style']} />;
   return (
-    <FastImageBackground key={turn} {...drawn} style={styles.frame} imageStyle={imgStyle}>
+    <FastImageBackground {...drawn} turn={turn} style={styles.frame} imageStyle={imgStyle}>
       {onPress ? (
         <TouchableOpacity accessibilityRole="button" style={styles.touch} onPress={onPress}>
           {children}

@@ -86,6 +86,7 @@ export function InputRange({ value, min, max, step = 1, suffix = '', onChangeVal
       {button(-1)}
       <Slider
         value={shown}
+        valueText={`${shown} ${suffix}`.trim()}
         min={min}
         max={max}
         step={step}

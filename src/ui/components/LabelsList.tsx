@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 
 interface LabelsListProps {
   title?: string;
-  labels?: readonly string[];
+  labels?: readonly string[] | null;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   labelsContainerStyle?: StyleProp<ViewStyle>;
@@ -31,8 +31,8 @@ interface LabelsListProps {
 }
 
 /** A title over a row of chips; nothing while there are none. */
-export const LabelsList = memo(({ title, labels = [], ...own }: LabelsListProps) => {
-  if (!labels.length) return null;
+export const LabelsList = memo(({ title, labels, ...own }: LabelsListProps) => {
+  if (!labels?.length) return null;
   return (
     <TrivonaView style={own.containerStyle}>
       {Boolean(title) && <TrivonaText style={[styles.title, own.titleStyle]}>{title}</TrivonaText>}

@@ -50,7 +50,7 @@ interface SliderProps {
 export function Slider(props: SliderProps) {
   const { value, min, max, width, handleSize = HANDLE } = props;
   const root = useRef<View>(null);
-  const held = useRef({ from: value, at: value, dx: 0, isOver: false });
+  const held = useRef({ from: value, at: value, dx: 0, isPlaced: false, isOver: false });
   const latest = useRef(props);
   latest.current = props;
 
@@ -70,7 +70,8 @@ export function Slider(props: SliderProps) {
     }
     function letGo(): void {
       held.current.isOver = true;
-      latest.current.onRelease(held.current.at);
+      // A short touch ends before its place is known.
+      if (held.current.isPlaced) latest.current.onRelease(held.current.at);
     }
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
@@ -78,17 +79,18 @@ export function Slider(props: SliderProps) {
       onPanResponderGrant: (_, { x0 }) => {
         const now = latest.current;
         const from = Math.min(Math.max(now.value, now.min), now.max);
-        held.current = { from, at: from, dx: 0, isOver: false };
+        held.current = { from, at: from, dx: 0, isPlaced: false, isOver: false };
         now.onStart?.();
         root.current?.measureInWindow((left) => {
           const length = now.max - now.min;
           const share = (x0 - left) / now.width;
           const touched = now.min + (direction.isRightToLeft() ? 1 - share : share) * length;
           const isBeside = (Math.abs(touched - from) / length) * now.width > (now.handleSize ?? HANDLE) / 2;
-          if (!isBeside) return;
-          held.current.from = touched;
-          slide();
-          // A short touch ends before its place is known.
+          held.current.isPlaced = true;
+          if (isBeside) {
+            held.current.from = touched;
+            slide();
+          }
           if (held.current.isOver) letGo();
         });
       },

@@ -36,15 +36,14 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { inactiveScale = INACTIVE_SCALE, place: givenPlace, ...others } = rest;
   const scroller = useRef<ScrollView>(null);
   const [place] = useState(() => givenPlace ?? new Animated.Value(index));
-  const latestIndex = useRef(index);
-  latestIndex.current = index;
+  /** Where the row rests, or is on its way to. */
+  const shown = useRef(index);
 
   const placeOf = ({ nativeEvent }: ScrollEvent) => offsetFromStart(nativeEvent) / itemWidth;
   function show(item: number, animated: boolean): void {
     const itemsBefore = direction.isRightToLeft() ? data.length - 1 - item : item;
     scroller.current?.scrollTo({ x: itemsBefore * itemWidth, animated });
   }
-  const shown = useRef(index);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another item moves the row
   useEffect(() => {
     if (shown.current !== index) show(index, true);
@@ -53,6 +52,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   function settle(event: ScrollEvent): void {
     const item = Math.min(Math.max(Math.round(placeOf(event)), 0), data.length - 1);
+    shown.current = item;
     onSettle(item);
   }
 
@@ -64,7 +64,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       horizontal
       snapToInterval={itemWidth}
       scrollEventThrottle={16}
-      onContentSizeChange={() => show(latestIndex.current, false)}
+      onContentSizeChange={() => show(shown.current, false)}
       onScroll={(event) => place.setValue(placeOf(event))}
       onMomentumScrollEnd={settle}
       style={[{ width, flexGrow: 0 }, others.style]}

@@ -11,6 +11,7 @@ const styles = StyleSheet.create({
   button: {
     alignSelf: 'center',
     width: scwidth - 20,
+    maxWidth: '100%',
     height: rh(56),
     borderWidth: 1,
     borderRadius: rw(25),

@@ -26,15 +26,15 @@ const styles = StyleSheet.create({
 });
 
 interface ToggleContentProps {
-  content?: string;
+  content?: string | null;
   /** How many characters show at first. */
   limit?: number;
 }
 
 /** The beginning of a long text, and all of it on a press. */
-export const ToggleContent = memo(({ content = '', limit = 200 }: ToggleContentProps) => {
+export const ToggleContent = memo(({ content, limit = 200 }: ToggleContentProps) => {
   const [isWhole, setWhole] = useState(false);
-  const text = content.trim();
+  const text = content?.trim();
   if (!text) return null;
   const end = translate(isWhole ? 'less.text' : 'more.text');
   return (

@@ -84,16 +84,21 @@ test.each<[string, DateMode, string, DateUnit, number, string]>([
   expect(choose(at(date), unit, item, MIN, MAX)).toEqual(at(result));
 });
 
-test('a picker without a date starts at the latest one and reports each choice', () => {
-  const onDateChange = jest.fn();
-  const onMount = jest.fn();
-  const picker = <DatePickerContainer min={MIN} max={MAX} onDateChange={onDateChange} onMount={onMount} />;
-  render(picker);
-  fireEvent.press(screen.getByText('2025', { includeHiddenElements: true }));
-  expect(onDateChange.mock.calls).toEqual([[at('2025-11-05T23:59:59')]]);
-  screen.rerender(picker);
-  expect(onMount).toHaveBeenCalledTimes(1);
-});
+test.each([undefined, new Date('')])(
+  'a picker with the date %s starts at the latest one and reports each choice',
+  (date) => {
+    const onDateChange = jest.fn();
+    const onMount = jest.fn();
+    const picker = (
+      <DatePickerContainer min={MIN} max={MAX} date={date} onDateChange={onDateChange} onMount={onMount} />
+    );
+    render(picker);
+    fireEvent.press(screen.getByText('2025', { includeHiddenElements: true }));
+    expect(onDateChange.mock.calls).toEqual([[at('2025-11-05T23:59:59')]]);
+    screen.rerender(picker);
+    expect(onMount).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a screen reader hears what each wheel picks and turns it, not beyond its ends', () => {
   const onDateChange = jest.fn();

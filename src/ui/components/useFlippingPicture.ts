@@ -43,8 +43,13 @@ export function useFlippingPicture(isInSight: boolean) {
       return () => clearTimeout(timer);
     }
     const cycle = Animated.sequence([...(turns ? [turn(0)] : []), Animated.delay(STEP), turn(90)]);
-    cycle.start(({ finished }) => finished && change());
-    return () => cycle.stop();
+    let isOver = false;
+    // A turn that is cut short, since its picture went out of sight, ends there: the next step follows as ever.
+    cycle.start(() => isOver || change());
+    return () => {
+      isOver = true;
+      cycle.stop();
+    };
   }, [turns, angle]);
 
   return { picture, angle };

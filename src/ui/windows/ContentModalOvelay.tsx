@@ -14,7 +14,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.newDesignBackgroundColor,
   },
   title: { ...letters('Bold', 17, '#607084'), textAlign: 'center' },
-  button: { marginVertical: rh(16) },
+  // The parent may be narrower than the window.
+  button: { marginVertical: rh(16), paddingHorizontal: 10 },
 });
 
 interface ContentModalOvelayProps {
@@ -32,7 +33,9 @@ interface ContentModalOvelayProps {
 export function ContentModalOvelay(props: ContentModalOvelayProps) {
   const { show, model, children, onShow, onClose, onOk } = props;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => onShow?.(), []);
+  useEffect(() => {
+    onShow?.();
+  }, []);
   const isShown = Boolean(show && model);
   return (
     <OverlaySheet isShown={isShown} onClose={onClose}>

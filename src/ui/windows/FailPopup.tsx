@@ -19,7 +19,11 @@ export interface FailPopupProps {
 export function FailPopup({ messageText = '', onFailFinish, apearTime, style }: FailPopupProps) {
   const moving = useBannerMotion(apearTime, onFailFinish);
   return (
-    <Animated.View accessibilityLiveRegion="assertive" style={[styles.failsPopContainer, style, moving]}>
+    <Animated.View
+      accessibilityRole="alert"
+      accessibilityLiveRegion="assertive"
+      style={[styles.failsPopContainer, style, moving]}
+    >
       <View style={styles.failsRow}>
         <View style={styles.failsCloseContainer}>
           <SVG.ClosePopupSVG width={rw(24)} height={rw(24)} />

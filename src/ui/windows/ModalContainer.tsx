@@ -9,6 +9,7 @@ import { rh, rw } from '../Responsive';
 import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
+import { isOnControl } from './isOnControl';
 import { Window } from './Window';
 
 const styles = StyleSheet.create({
@@ -58,7 +59,7 @@ export function ModalContainer(props: ModalContainerProps) {
         tabIndex={-1}
         style={styles.touch}
         // Not by `disabled`: in a browser that would count for the controls inside, too.
-        onPress={() => disabled || onClose?.()}
+        onPress={(press) => disabled || isOnControl(press) || onClose?.()}
       >
         <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>
           {showClose && (

@@ -33,7 +33,8 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   bullet: { width: rw(8), height: rw(8), borderRadius: rw(4), backgroundColor: darkgrey },
   itemText: { ...letters('Bold', 13, warmGrey), flexShrink: 1, textAlign: 'left' },
-  buttons: { gap: rh(8), paddingBottom: rh(16) },
+  // The parent may be narrower than the window.
+  buttons: { gap: rh(8), paddingBottom: rh(16), paddingHorizontal: 10 },
 });
 
 function Picture({ icon }: { icon: string }) {

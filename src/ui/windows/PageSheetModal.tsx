@@ -21,7 +21,8 @@ import { OwnerContext, Window } from './Window';
 const BEHIND = 10;
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
+  /** Beside the sheet, touches reach the backdrop. */
+  window: { flex: 1, pointerEvents: 'box-none' },
   behind: {
     height: rh(20),
     marginHorizontal: rw(16),

@@ -24,6 +24,8 @@ export interface PopupContainerProps extends Omit<PopupHeaderProps, 'children'>,
   /** In sight while this or `active` is true. It never closes itself. */
   show?: boolean;
   active?: boolean;
+  /** What screen readers call a popup without a title. */
+  label?: string;
   closeOnHardwareback?: boolean;
   /** What the back key does where it doesn't close. */
   onHardwareback?: () => void;
@@ -65,7 +67,7 @@ export function PopupContainer(props: PopupContainerProps) {
     <Window
       motion="slide"
       backdrop="rgba(0, 0, 0, .5)"
-      label={props.title}
+      label={props.title || props.label}
       style={styles.window}
       onBackdropPress={togglePopup}
       onBackKey={closeOnHardwareback ? togglePopup : onHardwareback}

@@ -28,7 +28,7 @@ export function PopupRoundButton(props: PopupRoundButtonProps) {
       accessibilityLabel={translate(withCloseIcon ? 'screen.close' : 'screen.back')}
       hitSlop={8}
       style={[styles.roundButton, closeIconStyle]}
-      onPress={togglePopup}
+      onPress={() => togglePopup?.()}
     >
       {withCloseIcon ? <SVG.CloseIconSVG width={rw(15)} height={rw(15)} /> : <BackIcon />}
     </TrivonaPressable>

@@ -13,15 +13,16 @@ const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none' },
 });
 
-const DURATION = 280;
+const COMING = 280;
+const LEAVING = 210;
 
-function useMotion({ id, isOpen, motion = 'fade', duration = DURATION }: OpenWindow) {
+function useMotion({ id, isOpen, motion = 'fade', duration = isOpen ? COMING : LEAVING }: OpenWindow) {
   const [progress] = useState(() => new Animated.Value(motion === 'none' ? 1 : 0));
   useEffect(() => {
     if (motion === 'none') return undefined;
     const run = Animated.timing(progress, {
       toValue: isOpen ? 1 : 0,
-      duration: isOpen ? duration : duration * 0.75,
+      duration,
       easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver,
     });
@@ -69,7 +70,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
-          onPress={onBackdropPress}
+          onPress={() => onBackdropPress()}
         />
       )}
       <Animated.View style={[styles.content, window.style, moving.content, { marginBottom: keyboard }]}>

@@ -21,7 +21,9 @@ export function sliding(
 
 /** There and back until the value's animation is stopped. */
 export function fading(value: Animated.Value, first: number, second: number, duration: number): void {
-  Animated.loop(Animated.sequence([run(value, first, duration), run(value, second, duration)])).start();
+  const pulse = Animated.sequence([run(value, first, duration), run(value, second, duration)]);
+  // A reset would make it jump to the value that it was created with.
+  Animated.loop(pulse, { resetBeforeIteration: false }).start();
 }
 
 /** Over and over from the start until the value's animation is stopped. */

@@ -104,7 +104,8 @@ test('dialog: its own surface closes it unless that is turned off; the back key 
 });
 
 test('sheets over their parent need a model; the backdrop closes and never confirms', () => {
-  const [onShow, onClose, onOk] = [jest.fn(), jest.fn(), jest.fn()];
+  // What a callback happens to return is nobody's business.
+  const [onShow, onClose, onOk] = [jest.fn(() => ({ type: 'SHOWN' })), jest.fn(), jest.fn()];
   const sheet = (show: boolean, model?: object) => (
     <ContentModalOvelay show={show} model={model} onShow={onShow} onClose={onClose} onOk={onOk}>
       {() => content}
@@ -119,6 +120,7 @@ test('sheets over their parent need a model; the backdrop closes and never confi
   expect([onShow, onClose, onOk].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
   fireEvent.press(screen.getByText('Save'));
   expect(onOk).toHaveBeenCalledWith({});
+  screen.unmount();
 });
 
 test('the message sheet fills the default button only', () => {

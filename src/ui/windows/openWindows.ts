@@ -24,7 +24,7 @@ export interface WindowLook {
   isModal?: boolean;
   /** How it comes and goes; `slide` is up from the bottom edge. */
   motion?: 'fade' | 'slide' | 'none';
-  /** Milliseconds of the way in; the way out is a little shorter. */
+  /** Milliseconds of the way in and of the way out. */
   duration?: number;
   /** The colour of the veil over what lies below. */
   backdrop?: string;

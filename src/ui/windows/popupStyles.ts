@@ -40,7 +40,8 @@ export const popupStyles = StyleSheet.create({
     justifyContent: 'center',
     width: rw(36),
     height: rw(36),
-    marginEnd: rw(14),
+    // With the row's gap: 14 before the text.
+    marginEnd: rw(6),
     borderRadius: rw(18),
     backgroundColor: '#fff',
   },

@@ -5,5 +5,9 @@ import { fitList } from '../scrolling/fitList';
 export type TrivonaFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 
 export const TrivonaFlatList = <Item,>(props: TrivonaFlatListProps<Item>) => (
-  <FlatList showsHorizontalScrollIndicator={false} showsVerticalScrollIndicator={false} {...fitList(props)} />
+  <FlatList
+    {...fitList(props)}
+    showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
+    showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
+  />
 );

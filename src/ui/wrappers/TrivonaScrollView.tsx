@@ -5,5 +5,9 @@ import { Scroller } from '../scrolling/Scroller';
 export type TrivonaScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 export const TrivonaScrollView = (props: TrivonaScrollViewProps) => (
-  <Scroller showsHorizontalScrollIndicator={false} showsVerticalScrollIndicator={false} {...props} />
+  <Scroller
+    {...props}
+    showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
+    showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
+  />
 );

@@ -11,11 +11,11 @@ const styles = StyleSheet.create({
   switch: { marginStart: rw(9), transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }] },
 });
 
-export const TrivonaSwitch = ({ style, ...others }: SwitchProps & { ref?: Ref<Switch> }) => (
-  <Switch
-    trackColor={TRACK}
-    thumbColor={white}
-    {...fitSwitch(others)}
-    style={[styles.switch, SWITCH_SIZE, style]}
-  />
+export const TrivonaSwitch = ({
+  trackColor = TRACK,
+  thumbColor = white,
+  style,
+  ...others
+}: SwitchProps & { ref?: Ref<Switch> }) => (
+  <Switch {...fitSwitch({ ...others, trackColor, thumbColor })} style={[styles.switch, SWITCH_SIZE, style]} />
 );

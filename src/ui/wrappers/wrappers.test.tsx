@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { StyleSheet, type Switch, type Text } from 'react-native';
+import { ScrollView, StyleSheet, type Switch, type Text } from 'react-native';
 import type { IconProps } from '../assets/icons/Icon';
 import { BUTTONS_STYLES } from '../buttonStyles';
 import { COLORS } from '../colors';
 import {
+  TrivonaFlatList,
   TrivonaScrollView,
   TrivonaSwitch,
   TrivonaText,
@@ -105,4 +106,23 @@ test('defaults give way to what the caller says', () => {
   });
   expect(styleOf(screen.getByTestId('own'))).toMatchObject({ marginStart: 0 });
   expect(screen.getByTestId('own').props).toMatchObject({ tintColor: 'red', onTintColor: 'blue' });
+});
+
+test('a caller that hands on a value of its own user, who gave none, gets the defaults', () => {
+  const none = { showsVerticalScrollIndicator: undefined };
+  const { UNSAFE_getAllByType } = render(
+    <>
+      <TrivonaScrollView {...none} />
+      <TrivonaFlatList {...none} data={[]} renderItem={null} />
+      <TrivonaSwitch testID="plain" trackColor={undefined} thumbColor={undefined} />
+    </>,
+  );
+  const scrollers = UNSAFE_getAllByType(ScrollView);
+  expect(scrollers.map(({ props }) => props.showsVerticalScrollIndicator)).toEqual([false, false]);
+  const { elderWhite, orange, white } = COLORS.primary;
+  expect(screen.getByTestId('plain').props).toMatchObject({
+    tintColor: elderWhite,
+    onTintColor: orange,
+    thumbTintColor: white,
+  });
 });

@@ -6,6 +6,7 @@ import {
   TrivonaImage,
   type TrivonaImageProps,
   TrivonaText,
+  TrivonaView,
 } from '../../ui';
 import { letters } from '../../ui/components/letters';
 import { Pressing } from '../../ui/components/Pressing';
@@ -55,16 +56,19 @@ export function Chip(props: ChipProps) {
         style={[styles.picture, style] as TrivonaImageProps['style']}
       />
     );
-  return (
-    <Pressing
-      accessibilityRole={disabled ? 'text' : 'button'}
-      disabled={disabled}
-      style={[styles.chip, props.containerStyle]}
-      onPress={() => props.onPress?.()}
-    >
+  const content = (
+    <>
       {picture(leftIcon, [Boolean(title) && styles.before, props.leftImageStyle])}
       {Boolean(title) && <TrivonaText style={[styles.title, props.titleStyle]}>{title}</TrivonaText>}
       {picture(rightIcon, [Boolean(title) && styles.after, props.rightImageStyle])}
+    </>
+  );
+  const style = [styles.chip, props.containerStyle];
+  // Not a disabled button: screen readers would call each label unavailable.
+  if (disabled) return <TrivonaView style={style}>{content}</TrivonaView>;
+  return (
+    <Pressing style={style} onPress={() => props.onPress?.()}>
+      {content}
     </Pressing>
   );
 }

@@ -4,12 +4,7 @@ import { services } from '../../runtime/services';
 import { BtnWithAccessory, BtnWithTopIcon, Chip, ExpandableView, TabsHeader, TouchableRipple } from '.';
 
 test.each([
-  ['a chip is a label', false, (onPress: () => void) => <Chip title="Go" onPress={onPress} />],
-  [
-    'unless it is enabled',
-    true,
-    (onPress: () => void) => <Chip title="Go" onPress={onPress} disabled={false} />,
-  ],
+  ['an enabled chip', true, (onPress: () => void) => <Chip title="Go" onPress={onPress} disabled={false} />],
   ['a button with a picture', true, (onPress: () => void) => <BtnWithTopIcon title="Go" onPress={onPress} />],
   [
     'and a disabled one',
@@ -31,6 +26,11 @@ test.each([
   render(draw(onPress));
   fireEvent.press(screen.getByText('Go'));
   expect(onPress).toHaveBeenCalledTimes(counts ? 1 : 0);
+});
+
+test('any other chip is a label: it takes no touch and is not told as a disabled button', () => {
+  render(<Chip title="New" onPress={jest.fn()} />);
+  expect(Object.keys(screen.root.props)).toEqual(['style', 'children']);
 });
 
 test('without a title there is no text', () => {

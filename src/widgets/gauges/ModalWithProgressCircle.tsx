@@ -62,7 +62,9 @@ export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
   const onClose = useRef(props.onClose);
   onClose.current = props.onClose;
   useEffect(() => {
-    const growth = setInterval(() => setPercentage((now) => now + generateRandomValue(0, 5)), GROWTH_MS);
+    // Once it is full, nothing is left to draw.
+    const grow = (now: number) => Math.min(now + generateRandomValue(0, 5), 100);
+    const growth = setInterval(() => setPercentage(grow), GROWTH_MS);
     const end = setTimeout(() => {
       clearInterval(growth);
       setVisible(false);
@@ -82,7 +84,7 @@ export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
             <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />
           </TrivonaView>
         )}
-        <RealProgressCircle percentage={Math.min(percentage, 100)} style={CIRCLE} />
+        <RealProgressCircle percentage={percentage} style={CIRCLE} />
       </TrivonaView>
       {Boolean(mainTitle) && (
         <TrivonaText style={[styles.title, props.mainTitleStyle]}>{mainTitle}</TrivonaText>
@@ -96,6 +98,7 @@ export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
     <ModalContainer
       active={isVisible}
       disabled
+      title={mainTitle}
       onClose={() => setVisible(false)}
       content={content}
       innerModalContainerStyle={props.containerStyle}

@@ -95,6 +95,19 @@ describe('the ruler', () => {
     expect(scrollTo).toHaveBeenCalledWith({ x: 1360, y: 0, animated: true });
   });
 
+  it.each([
+    ['as long', { min: 40, max: 110, value: 70 }, 240],
+    ['longer', { min: 20, max: 110, value: 70 }, 400],
+  ])('keeps its value under the line when its numbers become others, %s', (_, next, x) => {
+    const { onChange, scroll, redraw } = openRuler({ min: 30, max: 100, value: 70 });
+    scrollTo.mockClear();
+    redraw(next);
+    fireEvent(scroller(), 'contentSizeChange', WIDTH + (next.max - next.min) * 8, 70);
+    expect(scrollTo.mock.calls).toEqual([[{ x, y: 0, animated: false }]]);
+    scroll(x + 8);
+    expect(onChange.mock.calls).toEqual([[71]]);
+  });
+
   it('numbers its large ticks, near the line at first and the others on the way to them', () => {
     const { scroll } = openRuler({ ...weight, largeInterval: 5 });
     expect(screen.getByText('35')).toBeTruthy();

@@ -45,13 +45,17 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     scrollTo(value, animated);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new value or length moves the ruler
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new value or ruler moves it
   useEffect(() => {
-    const isSameLength = drawn.current.min === min && drawn.current.max === max;
+    const before = drawn.current;
     drawn.current = { min, max };
+    const isOtherRuler = before.min !== min || before.max !== max;
     if (value === current.current) told.current.clear();
     else if (!told.current.has(value)) pending.current = { animated: true };
-    if (isSameLength && pending.current?.animated) position();
+    // There the same value lies elsewhere.
+    if (isOtherRuler) pending.current ??= { animated: false };
+    const hasItsLength = rangeOf(before) === rangeOf(ruler);
+    if (hasItsLength && (isOtherRuler || pending.current?.animated)) position();
   }, [value, min, max]);
 
   return {

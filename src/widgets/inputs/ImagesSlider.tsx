@@ -100,7 +100,9 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
   const scroller = useRef<ScrollView>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: where it starts
-  useLayoutEffect(() => onValueChange(images[middle].value), []);
+  useLayoutEffect(() => {
+    onValueChange(images[middle].value);
+  }, []);
 
   function show(picture: number, animated: boolean): void {
     const before = direction.isRightToLeft() ? images.length - 1 - picture : picture;

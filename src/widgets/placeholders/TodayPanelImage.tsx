@@ -22,7 +22,10 @@ const styles = StyleSheet.create({
 });
 
 /** The server writes "null" for the name of a file that it doesn't have. */
-const addressOf = (src?: string | null) => (!src || src.includes('/null') || src === 'default' ? '' : src);
+const addressOf = (src?: string | null) => (!src || src.includes('/null') ? '' : src);
+
+/** Stands for a picture that isn't there yet: the placeholder fills its place, and nothing is fetched. */
+const NOT_YET = 'default';
 
 /** Where the picture of this address can be drawn from, once it can. */
 function useLoadedPicture(address: string): string | undefined {
@@ -30,7 +33,7 @@ function useLoadedPicture(address: string): string | undefined {
   useEffect(() => {
     let isCurrent = true;
     const show = (uri?: string) => isCurrent && setLoaded({ address, uri });
-    if (address) loadPicture(address).then(show, () => show());
+    if (address && address !== NOT_YET) loadPicture(address).then(show, () => show());
     return () => {
       isCurrent = false;
     };

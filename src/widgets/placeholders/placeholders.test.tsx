@@ -50,8 +50,15 @@ test('a placeholder keeps the type that it began with', () => {
 
 test('a picture without a file is never asked for', () => {
   for (const src of [undefined, '', 'https://a.b/null', 'default']) {
-    render(<TodayPanelImage src={src} />);
+    render(
+      <TodayPanelImage src={src}>
+        <Text>title</Text>
+      </TodayPanelImage>,
+    );
     expect(pictures()).toEqual([IMAGES.placeHolderImage]);
+    // Only where a picture is to come does its content have the whole place.
+    const { position } = StyleSheet.flatten(screen.getByText('title').parent?.parent?.props.style) ?? {};
+    expect([src, position]).toEqual([src, src === 'default' ? 'absolute' : undefined]);
   }
   expect(load).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PopupContainer, Responsive } from '../../ui';
 import { ConfirmationPopup } from './ConfirmationPopup';
-import type { PopupText } from './popupText';
+import { type PopupText, textOf } from './popupText';
 
 const styles = StyleSheet.create({ title: { fontSize: Responsive.rf(18) } });
 
@@ -25,16 +25,21 @@ interface AlertPopupMessageProps {
 
 /** A ready warning. */
 export function AlertPopupMessage(props: AlertPopupMessageProps) {
-  const { displayPop, setDisplayPop, onPositive, onNegative, togglePopup } = props;
+  const { displayPop, setDisplayPop, onPositive, onNegative, togglePopup, title = NOTHING } = props;
   const closeThen = (goOn?: () => void) => () => {
     setDisplayPop?.(false);
     goOn?.();
   };
   return (
-    <PopupContainer withCorner show={displayPop} togglePopup={closeThen(togglePopup)}>
+    <PopupContainer
+      withCorner
+      show={displayPop}
+      label={textOf(title, props.isGenderTranslate)}
+      togglePopup={closeThen(togglePopup)}
+    >
       <ConfirmationPopup
         emoji={'\u26A0\uFE0F'}
-        title={props.title ?? NOTHING}
+        title={title}
         titleStyle={styles.title}
         subtitle={props.subTitle ?? NOTHING}
         positiveText={props.positiveText ?? 'WorkoutVertical.guide.btn.text'}

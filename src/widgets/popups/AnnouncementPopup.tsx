@@ -63,9 +63,11 @@ interface AnnouncementPopupProps {
 /** Presents something new in the app. */
 export function AnnouncementPopup(props: AnnouncementPopupProps) {
   const { toggleVisible, tagLabel, firstInfoTitle, secondInfoTitle, bottomView } = props;
+  const hasBottomView = Boolean(bottomView);
   return (
     <PopupContainer
       withCorner
+      label={props.title}
       show={props.visible}
       togglePopup={toggleVisible}
       withCloseIcon={props.withCloseIcon}
@@ -89,9 +91,9 @@ export function AnnouncementPopup(props: AnnouncementPopupProps) {
         {props.title}
       </TrivonaText>
       <TrivonaText style={styles.description}>{props.description}</TrivonaText>
-      {bottomView != null && <Separator color="#EEEEEE" marginVertical={24} />}
+      {hasBottomView && <Separator color="#EEEEEE" marginVertical={24} />}
       {Boolean(firstInfoTitle || secondInfoTitle) && (
-        <TrivonaView style={[styles.infos, bottomView == null && styles.infosAlone]}>
+        <TrivonaView style={[styles.infos, !hasBottomView && styles.infosAlone]}>
           {Boolean(firstInfoTitle) && (
             <InfoSection
               emoji={props.firstInfoEmoji}
@@ -108,12 +110,12 @@ export function AnnouncementPopup(props: AnnouncementPopupProps) {
           )}
         </TrivonaView>
       )}
-      {bottomView != null && <TrivonaView style={props.bottomViewStyle}>{bottomView}</TrivonaView>}
+      {hasBottomView && <TrivonaView style={props.bottomViewStyle}>{bottomView}</TrivonaView>}
       {props.actionButton && (
         <ActionBtn
           text={textOf(props.actionButtonText ?? { text: '' })}
           style={BUTTON}
-          onPress={toggleVisible}
+          onPress={() => toggleVisible?.()}
         />
       )}
     </PopupContainer>

@@ -77,7 +77,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
   const say = (text: PopupText) => textOf(text, props.isGenderTranslate);
   const negative = {
     text: say(props.negativeText ?? 'WorkoutSetting.popup.cancelBtn'),
-    onPress: props.onNegative,
+    onPress: () => props.onNegative?.(),
   };
   return (
     <TrivonaView style={styles.root}>
@@ -87,7 +87,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
           accessibilityLabel={translate('screen.close')}
           hitSlop={8}
           style={styles.close}
-          onPress={onCloseBtnPress}
+          onPress={() => onCloseBtnPress()}
         >
           <SVG.Close width={rw(24)} height={rw(24)} />
         </TrivonaPressable>
@@ -122,7 +122,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
           style={BUTTON}
           containerStyle={styles.frame}
           textStyle={props.positiveTextStyle}
-          onPress={props.onPositive}
+          onPress={() => props.onPositive()}
         />
         {negativeBtnType === 'textBtn' ? (
           <TextBtn {...negative} textStyle={props.negativeTextStyle} />

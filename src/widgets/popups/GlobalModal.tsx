@@ -74,7 +74,8 @@ interface GlobalModalProps {
 export function GlobalModal({ active = false, layer = 'message' }: GlobalModalProps) {
   const message = useSelector(currentMessage);
   if (!active || !message) return null;
-  const { title, body, buttonTitle, goTo } = message;
+  const { body, buttonTitle, goTo } = message;
+  const title = failureWords(message.title ?? '');
   const isOrder = goTo === 'url';
   return (
     <Window
@@ -87,7 +88,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
       <TrivonaView style={styles.card}>
         <TrivonaView style={styles.header}>
           <TrivonaText accessibilityRole="header" style={styles.title}>
-            {failureWords(title ?? '')}
+            {title}
           </TrivonaText>
           {!isOrder && (
             <TrivonaPressable
@@ -107,7 +108,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
           <TrivonaTouchableOpacity
             buttonType="secondary"
             buttonEffect="default"
-            buttonText={buttonTitle ?? translate('global.message.confirm')}
+            buttonText={buttonTitle ? failureWords(buttonTitle) : translate('global.message.confirm')}
             style={styles.button}
             textStyle={styles.buttonText}
             onPress={() => onGoto(message)}

@@ -49,7 +49,7 @@ export function NoInternetConnection(props: NoInternetConnectionProps) {
         <ActionBtn
           text={translate('no.internet.connection.popup.btn.text')}
           style={popupButton}
-          onPress={onPress}
+          onPress={() => onPress?.()}
         />
       </TrivonaView>
     </TrivonaModal>

@@ -40,7 +40,7 @@ export const NotConnectedPopup = ({ closePopup }: { closePopup?: () => void }) =
       <ActionBtn
         text={translate('WorkoutVertical.guide.btn.text')}
         style={popupButton}
-        onPress={closePopup}
+        onPress={() => closePopup?.()}
       />
     </TrivonaView>
   </Window>

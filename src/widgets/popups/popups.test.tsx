@@ -47,8 +47,8 @@ describe('ConfirmationPopup', () => {
     const onNegative = jest.fn();
     ask({ ...props, onNegative });
     expect(texts().includes('إلغاء')).toBe(hasSecond);
-    if (hasSecond) fireEvent.press(screen.getByText('إلغاء'));
-    expect(onNegative).toHaveBeenCalledTimes(hasSecond ? 1 : 0);
+    if (hasSecond) fireEvent.press(screen.getByText('إلغاء'), { nativeEvent: {} });
+    expect(onNegative.mock.calls).toEqual(hasSecond ? [[]] : []);
     expect(screen.queryByLabelText('إغلاق')).toBeNull();
   });
 
@@ -66,6 +66,7 @@ test('AlertPopupMessage is put away by every way out before the handler of that 
   const draw = (showNegative?: boolean) => (
     <AlertPopupMessage
       displayPop
+      title={{ text: 'Full' }}
       showNegative={showNegative}
       setDisplayPop={(isShown) => calls.push(`shown: ${isShown}`)}
       onPositive={call('positive')}
@@ -74,6 +75,7 @@ test('AlertPopupMessage is put away by every way out before the handler of that 
     />
   );
   show(draw(true));
+  expect(screen.getByLabelText('Full')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('إلغاء'));
   fireEvent.press(screen.getByText('تمام'));
   fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
@@ -101,8 +103,8 @@ test('AnnouncementPopup shows what it is given a title for, and closes by its bu
     />,
   );
   expect(texts()).toEqual(['Classes', 'Live.', 'Daily', 'below', 'تمام']);
-  fireEvent.press(screen.getByText('تمام'));
-  expect(toggle).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('تمام'), { nativeEvent: {} });
+  expect(toggle.mock.calls).toEqual([[]]);
 });
 
 // Here the way in takes no time.

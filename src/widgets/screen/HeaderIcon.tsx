@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
 import { AppColors, Responsive, TrivonaPressable, TrivonaView } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets/SVG';
 
@@ -18,8 +19,6 @@ const styles = StyleSheet.create({
     width: rw(12),
     height: rw(12),
     borderRadius: rw(6),
-    borderWidth: 2,
-    borderColor: '#fff',
     backgroundColor: AppColors.redOrange,
   },
 });
@@ -40,13 +39,13 @@ export function HeaderIcon({ icon, label, onPress, hasDot = false, style, dotSty
     <TrivonaView style={style}>
       <TrivonaPressable
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={hasDot ? `${label}, ${translate('new.text')}` : label}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         onPress={onPress}
       >
         <TrivonaView>
           <Icon width={rw(24)} height={rw(24)} />
-          {hasDot && <TrivonaView testID="newsDot" style={[styles.dot, dotStyle]} />}
+          {hasDot && <TrivonaView style={[styles.dot, dotStyle]} />}
         </TrivonaView>
       </TrivonaPressable>
     </TrivonaView>

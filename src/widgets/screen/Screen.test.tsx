@@ -34,11 +34,6 @@ it.each<[string, ScreenProps, string[]]>([
   ['header and content', { subHeader: <Mark name="under" /> }, ['title', 'under', 'content']],
   ['no header block', { withHeader: false, subHeader: <Mark name="under" /> }, ['content']],
   [
-    'the lock with what lies under it',
-    { guardScreen: true, gaurdedViewContent: <Mark name="locked" />, subHeader: <Mark name="under" /> },
-    ['title', 'locked', 'under', 'content'],
-  ],
-  [
     'no strip with half its flags',
     { showFloatingButton: true, floatingButtonTitle: 'go' },
     ['title', 'content'],
@@ -58,10 +53,23 @@ it.each<[string, ScreenProps, string[]]>([
     { popup: { showPopup: false, togglePopup: jest.fn(), content: <Mark name="popup" /> } },
     ['title', 'content'],
   ],
-  ['plain content', { useScrollView: false, guardScreen: true }, ['title', 'content']],
+  ['plain content', { useScrollView: false }, ['title', 'content']],
 ])('shows %s', (_, props, shown) => {
   open({ title: 'title', ...props });
   expect(texts()).toEqual(shown);
+});
+
+it.each([true, false])('keeps everybody from what lies under a lock, scrolling: %s', (useScrollView) => {
+  open({
+    title: 'title',
+    useScrollView,
+    guardScreen: true,
+    gaurdedViewContent: <Mark name="locked" />,
+    subHeader: <Mark name="under" />,
+  });
+  expect(texts()).toEqual(['title', 'locked']);
+  const drawn = screen.getAllByText(/./, { includeHiddenElements: true });
+  expect(drawn.map(({ props }) => props.children)).toEqual(['title', 'locked', 'under', 'content']);
 });
 
 it.each<[string, ScreenProps, string | undefined]>([

@@ -3,6 +3,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { device } from '../../platform/device';
 import { useKeyboardHeight } from '../../platform/keyboard';
 import { popupStyles, TrivonaRefreshControl, TrivonaScrollView, TrivonaView } from '../../ui';
+import { Covered } from '../../ui/windows/Covered';
 import type { ScreenProps } from './Screen';
 
 const styles = StyleSheet.create({
@@ -31,10 +32,17 @@ export function ScreenContent(props: ScreenProps) {
             {props.gaurdedViewContent}
           </TrivonaView>
           <TrivonaView style={popupStyles.guardedView} />
-          {props.subHeader}
         </>
       )}
-      {children}
+      {guardScreen === undefined ? (
+        children
+      ) : (
+        // Keys and screen readers must not get under the veil either.
+        <Covered isCovered={guardScreen} style={useScrollView ? styles.scroll : styles.plain}>
+          {guardScreen && props.subHeader}
+          {children}
+        </Covered>
+      )}
       {keyboard > 0 && <TrivonaView testID="keyboardSpace" style={{ height: keyboard - BELOW }} />}
     </>
   );

@@ -7,6 +7,8 @@ import { BUBBLE, useBubbleTurn } from './useBubbleTurn';
 
 interface BubbleProps extends BubbleLook {
   isVisible: boolean;
+  /** What screen readers call it. */
+  label?: string;
   /** What the bubble points at. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -17,7 +19,14 @@ interface BubbleProps extends BubbleLook {
 }
 
 /** Its target stands in its place as if there were no bubble, and stays the same element when one comes. */
-export function Bubble({ isVisible, children, wrapperStyle, isTargetOpen = false, ...look }: BubbleProps) {
+export function Bubble({
+  isVisible,
+  children,
+  wrapperStyle,
+  isTargetOpen = false,
+  label,
+  ...look
+}: BubbleProps) {
   const target = useRef<View>(null);
   const isShown = useBubbleTurn(isVisible);
   const { onClose } = look;
@@ -34,7 +43,7 @@ export function Bubble({ isVisible, children, wrapperStyle, isTargetOpen = false
         {children}
       </TrivonaView>
       {isShown && (
-        <Window testID={BUBBLE} isModal={!isTargetOpen} duration={160} onBackKey={onClose}>
+        <Window testID={BUBBLE} label={label} isModal={!isTargetOpen} duration={160} onBackKey={onClose}>
           <BubbleFrame {...look} target={target} isTargetOpen={isTargetOpen} />
         </Window>
       )}

@@ -109,6 +109,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
   return (
     <Bubble
       isVisible={props.isVisible ?? false}
+      label={text}
       placement={props.placement}
       wrapperStyle={props.childrenWrapperStyle}
       isTargetOpen={props.allowChildInteraction}

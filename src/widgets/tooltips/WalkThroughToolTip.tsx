@@ -47,6 +47,7 @@ export function WalkThroughToolTip<Type extends string>(props: WalkThroughToolTi
   return (
     <Bubble
       isVisible={isVisible}
+      label={title}
       placement={placement}
       insets={{ left: EDGE, right: EDGE, ...displayInsets }}
       color="#fff"

@@ -3,13 +3,20 @@ import type { Drawing } from './drawings';
 
 type Drawings = Record<string, Drawing>;
 
-let drawings: Drawings | undefined;
-let loading: Promise<Drawings> | undefined;
+const RETRY_MS = 3000;
 
-async function load(): Promise<Drawings> {
-  const { default: others } = await import('../../../../assets/icons/others.json');
-  drawings = others;
-  return others;
+let drawings: Drawings | undefined;
+let loading: Promise<void> | undefined;
+
+/** Goes on until it has them: an icon can't offer to try again, as a screen does. */
+async function load(): Promise<void> {
+  while (!drawings) {
+    try {
+      drawings = (await import('../../../../assets/icons/others.json')).default;
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    }
+  }
 }
 
 /** The drawings that the first screens do without: they come with the first icon that needs one. */
@@ -19,13 +26,7 @@ export function useOtherDrawings(isNeeded: boolean): Drawings | undefined {
     if (!isNeeded || drawings) return;
     let isMounted = true;
     loading ??= load();
-    loading.then(
-      () => isMounted && setLoaded(true),
-      // The next icon tries again.
-      () => {
-        loading = undefined;
-      },
-    );
+    loading.then(() => isMounted && setLoaded(true));
     return () => {
       isMounted = false;
     };

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { NativeModules } from 'react-native';
-import { FailPopup, PopupContainer, SuccessPopup, WindowHost } from '.';
+import { Animated, NativeModules } from 'react-native';
+import { Loading } from '../components/Loading';
+import { FailPopup, fading, PopupContainer, SuccessPopup, WindowHost } from '.';
 
 // In tests the library's animations end at once; here their time matters.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
@@ -76,4 +77,31 @@ test('popup: the error stays for three seconds, then its owner hears of it', () 
   expect(told).toEqual([]);
   pass(200);
   expect(told).toEqual([null, 'finished']);
+});
+
+test('the busy overlay turns its picture each time that it shows, wherever the last showing cut it short', () => {
+  const random = jest.spyOn(Math, 'random');
+  const turnsIn = (time: number) => {
+    random.mockClear();
+    for (let passed = 0; passed < time; passed += 50) pass(50);
+    return random.mock.calls.length;
+  };
+  draw(<Loading active={false} />);
+  for (const shownFor of [900, 1000, 1100, 1200, 1300, 1400, 1500]) {
+    screen.rerender(within(<Loading active />));
+    expect(turnsIn(shownFor)).toBeGreaterThan(0);
+    screen.rerender(within(<Loading active={false} />));
+    expect(turnsIn(3000)).toBeGreaterThan(2);
+  }
+  screen.unmount();
+  expect(turnsIn(3000)).toBe(0);
+});
+
+test('a pulse goes on from where it is', () => {
+  const value = new Animated.Value(0);
+  const jumps = jest.spyOn(value, 'resetAnimation');
+  fading(value, 1, 0.2, 300);
+  pass(2000);
+  expect(jumps).not.toHaveBeenCalled();
+  value.stopAnimation();
 });

@@ -1,0 +1,24 @@
+import { withoutTokens } from '../api/withoutTokens';
+import { beforeRestart } from '../platform/beforeRestart';
+import { getStartLink } from '../platform/links';
+import {
+  getDataFromLocalStorage,
+  removeDataFromLocalStorage,
+  setDataToLocalStorage,
+} from '../store/localStorage';
+
+const KEY = 'TAKEN_START_LINK';
+
+/**
+ * The link that started the app, once: after a restart of the app's code, for another language for instance, the
+ * phone still names the same one, whose page would open again.
+ */
+export async function takeStartLink(): Promise<string | undefined> {
+  const link = await getStartLink();
+  const taken = await getDataFromLocalStorage(KEY).catch(() => null);
+  if (taken) await removeDataFromLocalStorage(KEY);
+  if (!link) return undefined;
+  const mark = withoutTokens(link);
+  beforeRestart.add(() => setDataToLocalStorage(KEY, mark));
+  return mark === taken ? undefined : link;
+}

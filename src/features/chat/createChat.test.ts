@@ -105,6 +105,14 @@ test('of several questions of one kind, a killed chat goes on at the one that wa
   expect(chat.getInput()?.step.message).toBe('2');
 });
 
+test('a question starts afresh after another one of its kind', async () => {
+  const chat = await open(steps(ASKS.ContinuesPractice, ASKS.ContinuesPractice, ASKS.StartProgram));
+  listen(chat);
+  answer(chat, 30);
+  listen(chat);
+  expect(chat.getInput()).toMatchObject({ step: { message: '1' }, value: 0 });
+});
+
 test('the name question goes once the name is known, and no answer moves into another field', async () => {
   signIn({ name: 'Guest' });
   let chat = await open();

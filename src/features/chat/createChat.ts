@@ -5,7 +5,7 @@ import { setInfo } from '../../store/actions';
 import { type ChatProgress, readChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { answerText, answerTo, getDefaultValue, isChoice, outdatedDays, progressShare } from './answers';
+import { answerText, getDefaultValue, isChoice, outdatedDays, progressShare } from './answers';
 import type { AnswerValue, ChatAnswer, GivenAnswer, InputProps } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import { type ChatResult, resultOf } from './profile';
@@ -138,10 +138,13 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     return answer_id === undefined ? undefined : script[answers[answer_id].pointer];
   };
 
-  /** Where the input starts. */
+  /** Where the input starts: at the answer that this very question had, also when the script is played again. */
   function firstValue(step: ScriptStep): AnswerValue {
     const { answer_id, answers } = view;
-    const answer = answer_id === undefined ? answerTo(answers, step.model) : answers[answer_id];
+    const answer =
+      answer_id === undefined
+        ? answers.findLast(({ pointer }) => pointer === script_pointer)
+        : answers[answer_id];
     const isOutdated = step.model === CHAT_MODELS.WeekDays && outdatedDays(answers) !== undefined;
     return answer && !isOutdated ? answer.value : getDefaultValue(step, State.getUserInfo());
   }

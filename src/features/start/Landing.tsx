@@ -74,6 +74,16 @@ const Meal = ({ kind, name, picture }: TodayMeal) => (
   </TrivonaView>
 );
 
+const HelpLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TrivonaTouchableOpacity
+    buttonType="link"
+    buttonEffect="default"
+    buttonText={text}
+    textStyle={styles.signOutText}
+    onPress={onPress}
+  />
+);
+
 /** To be replaced by the home tab: today's workout and meals, straight from the stored program. */
 export function Landing() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -170,20 +180,14 @@ export function Landing() {
         />
       )}
       <TrivonaView style={styles.links}>
-        <TrivonaTouchableOpacity
-          buttonType="link"
-          buttonEffect="default"
-          buttonText={translate('common.questions.text')}
-          textStyle={styles.signOutText}
+        <HelpLink
+          text={translate('common.questions.text')}
           onPress={() =>
             navigation.navigate('FAQ', { type: 'common', title: translate('common.questions.text') })
           }
         />
-        <TrivonaTouchableOpacity
-          buttonType="link"
-          buttonEffect="default"
-          buttonText={translate('Profile.ContactSupport.title')}
-          textStyle={styles.signOutText}
+        <HelpLink
+          text={translate('Profile.ContactSupport.title')}
           onPress={() => navigation.navigate('ContactSupport')}
         />
       </TrivonaView>

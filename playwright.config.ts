@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 
-const PAGE = 'http://localhost:4011';
+/** The stand-in service listens here, the page is served one port above: several checkouts can run side by side. */
+const PORT = Number(process.env.JOURNEY_PORT ?? 4010);
+const PAGE = `http://localhost:${PORT + 1}`;
+process.env.SERVICE ??= `http://localhost:${PORT}`;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -21,7 +24,7 @@ export default defineConfig({
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
   },
   webServer: [
-    { command: 'PORT=4010 npx tsx service/server.ts', url: 'http://localhost:4010/analytics/health' },
-    { command: 'PORT=4011 node tools/serveWeb.mjs', url: PAGE },
+    { command: `PORT=${PORT} npx tsx service/server.ts`, url: `http://localhost:${PORT}/analytics/health` },
+    { command: `PORT=${PORT + 1} node tools/serveWeb.mjs`, url: PAGE },
   ],
 });

@@ -3,7 +3,7 @@ import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { bin, findChromium, prepare, root, run } from './setUp.mjs';
 
-const JOURNEY_SERVICE = 'http://localhost:4010';
+const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
 
 const exportApp = (platform, env) =>
   run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { env });

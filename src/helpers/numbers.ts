@@ -4,13 +4,29 @@ export function hexToRGB(color: string, alpha?: number): string {
   return alpha ? `rgba(${parts}, ${alpha})` : `rgb(${parts})`;
 }
 
-export function roundToFraction(value: number, decimals: number): number {
-  const factor = 10 ** decimals;
-  // Fifteen digits first: 1.005 × 100 must count as 100.5, not as a hair below it.
-  const rounded = Math.round(Number((value * factor).toPrecision(15))) / factor;
-  return Number.isNaN(rounded) ? value : rounded;
-}
-
 /** A whole number from `min` up to, but not including, `max`. */
 export const generateRandomValue = (min: number, max: number): number =>
   Math.trunc(Math.random() * (max - min) + min);
+
+/** Moves the decimal point in the number's text, so that 1.005 rounds to 1.01; halves go up. */
+export function roundNumber(value: number, decimals: number): number {
+  const move = (number: number, places: number) => {
+    const [mantissa, exponent = '0'] = String(number).split('e');
+    return Number(`${mantissa}e${Number(exponent) + places}`);
+  };
+  return move(Math.round(move(value, decimals)), -decimals);
+}
+
+/** How metric values are shown: whole numbers as they are, others with their decimals, also when those are 0. */
+export function roundIfNeeded(value: number | string | null | undefined, decimals = 1): string {
+  const number = Number.parseFloat(String(value ?? 0));
+  if (Number.isInteger(number)) return String(number);
+  // Exact ties go away from zero: toFixed already does so.
+  return number.toFixed(decimals);
+}
+
+/** The same, but a value that is no number comes back as it is. */
+export const roundToFraction = (value: number, decimals: number): number => {
+  const rounded = roundNumber(value, decimals);
+  return Number.isNaN(rounded) ? value : rounded;
+};

@@ -1,5 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { NotificationSystem, SubInfo, User } from '../api/records';
+import type { MetricId } from '../api/metricIds';
+import type { GameResult, NotificationSystem, SubInfo, User, UserAction } from '../api/records';
+import type { Period } from '../helpers/periods';
 import type { Translate } from '../i18n/keys';
 
 /**
@@ -82,21 +84,37 @@ export interface Services {
     event(name: string, properties: Record<string, unknown>): void;
     setUserProperties(traits: Record<string, unknown>): void;
   };
-  /** The phone's health store and the step counter that reads it. */
+  /** The phone's health store and the step counter that reads it. None of these rejects. */
   health: {
     connectHealthStore(): Promise<void>;
+    /** Starts the counter, which then runs for as long as the app; a further call only counts at once. */
     recordMilestones(): Promise<void>;
+    /** Counts once and reports, however little has changed. */
     forceRecordMilestones(): Promise<void>;
   };
+  /** Turns what the user does into points, levels, badges and streaks. */
   ActionHandler: {
-    handleAction(action: { id: number; quantity: number }): unknown[];
+    handleAction(action: UserAction): GameResult[];
+    /** What one such action is worth at the user's level, or at the one below it. */
     getActionPoints(id: number, previousLevel?: boolean): number;
     getNewLevelPoints(): number;
   };
+  /** Records and reads what is measured: steps, meals, workouts, water, the body. */
   metrics: {
-    updateMetric(id: string, value: unknown, send?: boolean, extra?: Record<string, unknown>): void;
-    fetchMetricsData(force?: boolean): Promise<unknown>;
-    getMetricLastPeriodInDays(id: string, period?: string): Promise<unknown>;
+    /**
+     * Shows the values at once and reports them. Rejects when the service didn't take them: they are not sent
+     * again, so whoever doesn't wait attaches a handler.
+     */
+    updateMetric(
+      ids: MetricId | MetricId[],
+      values: unknown,
+      send?: boolean,
+      extra?: MetricExtra,
+    ): Promise<void>;
+    /** Resolves once the overviews are stored, or at once when there is nothing to do; rejects if one failed. */
+    fetchMetricsData(force?: boolean): Promise<void>;
+    /** The values of a metric by the labels of its chart ("MMM D"); nothing when they can't be had. */
+    getMetricLastPeriodInDays(id: MetricId, period?: Period): Promise<Record<string, number> | undefined>;
   };
   SoundManager: { playNotification(name: 'new_message'): void };
   media: {
@@ -106,6 +124,12 @@ export interface Services {
   };
   /** A message or a question over everything else, as the system's own alerts are. */
   alert(title: string, text?: string, buttons?: AlertButton[]): void;
+}
+
+export interface MetricExtra {
+  /** The body weight before this one, since callers change the profile first. */
+  old_weight?: number | string;
+  [field: string]: unknown;
 }
 
 export interface AlertButton {
@@ -220,7 +244,7 @@ export const quietServices = (): Services => ({
   },
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
   metrics: {
-    updateMetric: () => undefined,
+    updateMetric: async () => undefined,
     fetchMetricsData: async () => undefined,
     getMetricLastPeriodInDays: async () => undefined,
   },

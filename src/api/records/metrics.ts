@@ -11,15 +11,19 @@ export interface ChartData {
   values: number[];
 }
 
-/** One logged set of an exercise. `new` marks a set that was not sent yet. */
+/** One logged set of an exercise. */
 export interface SetRecord {
+  /** User, membership, week, day, exercise and section, each followed by "-", then YYMMDD and the set's number. */
   signature: string;
   set_number?: number;
   set_type?: string;
-  set_count?: string;
-  set_weight?: string;
+  /** Repetitions as text, a duration as a number of seconds. */
+  set_count?: string | number;
+  /** Kilograms as text; null where no weight belongs to the set. */
+  set_weight?: string | null;
   element_id?: number;
   createdAt?: string;
+  /** Present on a set that was not sent yet. */
   new?: boolean;
   element?: ExerciseElement;
   [field: string]: unknown;

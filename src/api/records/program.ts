@@ -267,6 +267,22 @@ export interface GameInfo {
   [field: string]: unknown;
 }
 
+/** Something the user did, as it is valued on the phone and reported to the service. */
+export interface UserAction {
+  id?: number;
+  /** An element that the table of actions maps to an action. */
+  element_id?: number;
+  quantity: number;
+  /** The end of the members' demo day. */
+  isDemoDay?: boolean;
+  [field: string]: unknown;
+}
+
+/** What an action brought the user. */
+export type GameResult =
+  | { type: 'NEW_LEVEL' | 'NEW_BADGE'; id: number }
+  | { type: 'NEW_WORKOUT_STREAK' | 'NEW_MEAL_STREAK'; points: number };
+
 export interface LevelRow {
   id: number;
   title: string;

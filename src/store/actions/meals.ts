@@ -44,7 +44,10 @@ export const ProgressLog =
   ): Deferred<void> =>
   () => {
     if (kind === 'WaterCup') {
-      services.metrics.updateMetric(METRIC_IDS.WATER_LITERS, CUP * count, true, { lastWaterCup });
+      services.metrics
+        .updateMetric(METRIC_IDS.WATER_LITERS, CUP * count, true, { lastWaterCup })
+        // The phone's own count goes on without the service.
+        .catch(() => undefined);
     }
   };
 export const progressLog = ProgressLog;

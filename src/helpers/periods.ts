@@ -1,0 +1,66 @@
+import { translate } from '../i18n';
+import { date } from '../platform/dates';
+
+/** The spans over which progress is looked at. The store keeps these texts, the metrics service receives them. */
+export const PERIODIC_TABLE = {
+  DAILY: 'daily',
+  WEEKLY: 'weekly',
+  MONTHLY: 'monthly',
+  MONTHLY_3: 'monthly3',
+  MONTHLY_6: 'monthly6',
+  YEARLY: 'yearly',
+} as const;
+
+export type Period = (typeof PERIODIC_TABLE)[keyof typeof PERIODIC_TABLE];
+
+const LAST_DAYS: Partial<Record<Period, number>> = { weekly: 7, monthly: 30, monthly3: 90, monthly6: 180 };
+
+/** Labels of a span and of the one before it. */
+export const PERIODIC_TEXT = (): Partial<Record<Period, { current: string; previous: string }>> => ({
+  daily: { current: translate('table.daily.currentDay'), previous: translate('table.daily.previousDay') },
+  weekly: { current: translate('table.daily.currentWeek'), previous: translate('table.daily.previousWeek') },
+  monthly: {
+    current: translate('table.daily.currentMonth'),
+    previous: translate('table.daily.previousMonth'),
+  },
+  yearly: { current: translate('table.daily.currentYear'), previous: translate('table.daily.previousYear') },
+});
+
+/** The choices of the period pickers. */
+export const TIME_SPANS = (): Partial<Record<Period, string>> => ({
+  daily: translate('table.daily.currentDay'),
+  weekly: translate('table.daily.sevenDays'),
+  monthly: translate('table.daily.thirtyDays'),
+  monthly3: translate('table.daily.90Days'),
+  monthly6: translate('table.daily.180Days'),
+});
+
+/** What follows "goal" in a title; each begins with a blank. */
+export const PERIODIC_GOALS_UNITS = (): Partial<Record<Period, string>> => ({
+  daily: translate('table.daily.daily'),
+  weekly: translate('table.daily.week'),
+  monthly: translate('table.daily.month'),
+});
+
+/** The whole of today, or the last days up to now. */
+export function dateRangeOf(period: string) {
+  const now = date();
+  if (period === PERIODIC_TABLE.DAILY) return { from: now.startOf('day'), to: now.endOf('day') };
+  const days = LAST_DAYS[period as Period];
+  if (!days) throw new Error('period has to be one of PERIODIC_TABLE[DAILY | WEEKLY | MONTHLY]');
+  return { from: now.subtract(days, 'day'), to: now };
+}
+
+const dayOfYear = (day: ReturnType<typeof date>): number =>
+  (Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / 86_400_000;
+
+/** The span as the metrics service addresses days: by their number in their own year, from 1. */
+export function getPeriodData(period: string) {
+  const { from, to } = dateRangeOf(period);
+  return {
+    fromDayNumber: dayOfYear(from),
+    toDayNumber: dayOfYear(to),
+    fromYear: from.format('YYYY'),
+    toYear: to.format('YYYY'),
+  };
+}

@@ -1,17 +1,15 @@
 import { defineConfig } from '@playwright/test';
+import { ownService, PAGE_PORT, SERVICE_OF_PAGE, SERVICE_PORTS, WORKERS } from './e2e/ports';
 
-/** The stand-in service listens here, the page is served one port above: several checkouts can run side by side. */
-const PORT = Number(process.env.JOURNEY_PORT ?? 4010);
-const PAGE = `http://localhost:${PORT + 1}`;
-process.env.SERVICE ??= `http://localhost:${PORT}`;
+const PAGE = `http://localhost:${PAGE_PORT}`;
 
 export default defineConfig({
   testDir: 'e2e',
   timeout: 60_000,
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
-  // The journeys share one stand-in service, whose state they reset.
-  workers: 1,
+  fullyParallel: true,
+  workers: WORKERS,
   reporter: 'list',
   outputDir: 'test-results',
   use: {
@@ -21,10 +19,14 @@ export default defineConfig({
     timezoneId: 'Africa/Cairo',
     hasTouch: true,
     isMobile: true,
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      // One build for all workers: the browser of each finds another service under the same address.
+      args: [`--host-resolver-rules=MAP ${SERVICE_OF_PAGE} ${ownService}`],
+    },
   },
   webServer: [
-    { command: `PORT=${PORT} npx tsx service/server.ts`, url: `http://localhost:${PORT}/analytics/health` },
-    { command: `PORT=${PORT + 1} node tools/serveWeb.mjs`, url: PAGE },
+    { command: 'npx tsx e2e/services.ts', url: `http://localhost:${SERVICE_PORTS.at(-1)}/analytics/health` },
+    { command: `PORT=${PAGE_PORT} node tools/serveWeb.mjs`, url: PAGE },
   ],
 });

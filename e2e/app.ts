@@ -1,10 +1,13 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import eg from '../src/i18n/built/eg.json';
 import en from '../src/i18n/built/en.json';
+import { ownService, SERVICE_OF_PAGE } from './ports';
 
-export const SERVICE = process.env.SERVICE ?? 'http://localhost:4010';
+/** The service of this journey, for requests of its own. */
+export const SERVICE = `http://${ownService}`;
 
-export const serviceAddress = `${SERVICE}/**`;
+/** What the page asks the service for. */
+export const serviceAddress = `http://${SERVICE_OF_PAGE}/**`;
 
 /** Tells the stand-in service what to do: see its README. */
 export const control = (request: APIRequestContext, call: string, data: object = {}, method = 'POST') =>

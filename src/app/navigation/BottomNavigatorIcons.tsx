@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { TabName } from '../../runtime/routes';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { COLORS, NewResponsive, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
-import type { TabName } from './routeParams';
 import { tabs } from './tabs';
 
 const { rh, rw } = NewResponsive;

@@ -4,8 +4,7 @@ import { State } from '../../store/state';
 import { askedPart } from '../gallery/askedPart';
 import { createStack } from './createStack';
 import { returning } from './returning';
-import type { RouteName } from './routeParams';
-import { rootRoutes } from './routes';
+import { type RootRoute, rootRoutes } from './routes';
 
 /** The splash has done its work once: a step back from the first screen doesn't show it again. */
 function leavingSplash<Own extends NavigationState<ParamListBase>, Action extends NavigationAction>(
@@ -24,8 +23,8 @@ function leavingSplash<Own extends NavigationState<ParamListBase>, Action extend
 const RootStack = createStack(rootRoutes, leavingSplash);
 
 /** Where this start begins, once the stored state is back. */
-export function firstRoute(): RouteName {
-  if ('Gallery' in rootRoutes && askedPart() !== null) return 'Gallery' as RouteName;
+export function firstRoute(): RootRoute {
+  if ('Gallery' in rootRoutes && askedPart() !== null) return 'Gallery' as RootRoute;
   return State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
 }
 

@@ -2,10 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet } from 'react-native';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
+import type { TabName } from '../../runtime/routes';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
 import { MoreTooltip } from './MoreTooltip';
-import type { TabName } from './routeParams';
 import { tabs } from './tabs';
 
 const { isTablet, rf, rh, rw } = NewResponsive;

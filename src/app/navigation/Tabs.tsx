@@ -1,9 +1,9 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ReactNode, useEffect } from 'react';
 import { enableScreens, screensEnabled } from 'react-native-screens';
+import type { ScreenProps, TabName } from '../../runtime/routes';
 import { handleTabPress } from './handleTabPress';
 import { returning } from './returning';
-import type { ScreenProps, TabName } from './routeParams';
 import { TabBar } from './TabBar';
 import { tabNames, tabs } from './tabs';
 import { useSeenMoreOrangeDot } from './useSeenMoreOrangeDot';

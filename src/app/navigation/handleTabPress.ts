@@ -1,6 +1,6 @@
+import type { TabName } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
-import type { TabName } from './routeParams';
 import { tabs } from './tabs';
 
 /** Records the press, and tells whether the user has what the tab needs. One who hasn't stays where he is. */

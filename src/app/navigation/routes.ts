@@ -1,14 +1,17 @@
 import { SelectAppLanguage } from '../../features/onboarding/SelectAppLanguage';
+import type { RouteName, TabName } from '../../runtime/routes';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
-import type { RouteName } from './routeParams';
 
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
+
+/** All but the tabs and the pages of the stacks in them. */
+export type RootRoute = Exclude<RouteName, TabName | 'Workouts' | 'Challenges'>;
 
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its
  * screen's own file: by the index of a feature, the first screen would bring all of it along.
  */
-export const rootRoutes: Record<RouteName, LazyScreen> = {
+export const rootRoutes: Record<RootRoute, LazyScreen> = {
   Home: lazyScreen(async () => (await import('../splash/Home')).Home),
   Tabbed: lazyScreen(async () => (await import('./Tabs')).Tabs),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),

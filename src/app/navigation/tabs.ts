@@ -1,9 +1,9 @@
 import type { TextKey } from '../../i18n';
+import type { TabName } from '../../runtime/routes';
 import type { IconKey } from '../../ui/assets/SVG';
 import { emptyPage } from './EmptyPage';
 import { type AnyScreen, lazyScreen } from './lazyScreen';
 import { NutritionNavigator } from './NutritionNavigator';
-import type { TabName } from './routeParams';
 import { WorkoutsNavigator } from './WorkoutsNavigator';
 
 interface Tab {

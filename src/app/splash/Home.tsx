@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Cache } from '../../api/Cache';
 import { FontFamilies } from '../../i18n';
+import type { ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { GIF } from '../../ui/assets/GIF';
@@ -16,7 +17,6 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui/basics';
-import type { ScreenProps } from '../navigation/routeParams';
 import { rootRoutes } from '../navigation/routes';
 import { Splash } from './Splash';
 

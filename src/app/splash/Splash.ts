@@ -1,9 +1,9 @@
-import type { NavigationProp } from '@react-navigation/native';
 import { API } from '../../api/API';
 import { Cache } from '../../api/Cache';
 import { METRIC_IDS } from '../../api/metricIds';
 import { dayOf } from '../../platform/dates';
 import { getNetInfo } from '../../platform/network';
+import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { CodePushInit } from '../../services/updateCheck';
@@ -17,7 +17,6 @@ import {
   setAppLastActive,
 } from '../../store/actions';
 import { cacheManager } from '../../ui/CacheManager';
-import type { RouteParams } from '../navigation/routeParams';
 import { matchingRecord } from './matchingRecord';
 import { preCached } from './preCached';
 
@@ -50,7 +49,7 @@ export class Splash {
   private endUpdateWatch: () => void;
 
   constructor(
-    private navigation: NavigationProp<RouteParams>,
+    private navigation: ScreenProps<'Home'>['navigation'],
     private showSpinner: () => void,
   ) {
     void new CodePushInit().syncCodePush();

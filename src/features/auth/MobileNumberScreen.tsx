@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { toEnDigit, translate } from '../../i18n';
+import type { Routes } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -19,17 +20,8 @@ const styles = StyleSheet.create({
   error: { ...letters('SemiBold', 15, COLORS.red.r600), textAlign: 'center' },
 });
 
-export interface MobileNumberParams {
-  /** The new number is stored. */
-  onSuccess?: () => void;
-  /** Gets it right after that. */
-  setMobile?: (mobile: string) => void;
-  /** For the analytics. */
-  from?: string;
-}
-
 interface MobileNumberScreenProps {
-  route?: { params?: MobileNumberParams };
+  route?: { params?: Routes['MobileNumberScreen'] };
   hideHeader?: boolean;
   /** Gets the number once its code is sent, in place of the code screen. */
   onConfirm?: (mobile: string) => void;

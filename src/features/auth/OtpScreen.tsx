@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
+import type { Routes } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import type { RootState } from '../../store/types';
 import { COLORS, Loading, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -32,15 +33,8 @@ const styles = StyleSheet.create({
   },
 });
 
-export type OtpParams = CodeUse & {
-  /** Where the code went. */
-  mobile: string;
-  /** For the analytics. */
-  from?: string;
-};
-
 interface OtpScreenProps {
-  route?: { params?: OtpParams };
+  route?: { params?: Routes['OtpScreen'] };
   mobileNumber?: string;
   type?: CodeUse['type'];
   onSuccess?: CodeUse['onSuccess'];

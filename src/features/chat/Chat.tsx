@@ -1,9 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { TrainerProfile } from '../../api/records';
-import type { ScreenProps } from '../../app/navigation/routeParams';
 import { isSignupScreenOrderAfter } from '../../helpers/signUpOrder';
 import { translate } from '../../i18n';
+import type { ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
 import { TrivonaKeyboardAvoidingView, useBackKey } from '../../ui';
 import { Screen } from '../../widgets/screen';

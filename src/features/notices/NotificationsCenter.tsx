@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, LayoutAnimation, StyleSheet } from 'react-native';
 import type { Notice } from '../../api/records';
-import type { ScreenProps } from '../../app/navigation/routeParams';
 import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
+import type { ScreenProps } from '../../runtime/routes';
 import { sameId } from '../../runtime/sameId';
 import { deleteAllNotifications, deleteNotification, setNotificationsList } from '../../store/actions';
 import { root } from '../../store/root';

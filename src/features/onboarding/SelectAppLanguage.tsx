@@ -1,8 +1,8 @@
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { ScreenProps } from '../../app/navigation/routeParams';
 import { getFontByDirection, loadLanguage, translate } from '../../i18n';
+import type { ScreenProps } from '../../runtime/routes';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
 import type { LanguageId, RootState } from '../../store/types';

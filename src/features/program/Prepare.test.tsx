@@ -2,12 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createService } from '../../../service';
 import type { UserInfo } from '../../api/records';
 import { replaceFetch } from '../../platform/http';
+import type { Routes } from '../../runtime/routes';
 import { fakeTime, settle } from '../../store/actions/testing';
 import { readChatProgress } from '../../store/chatProgress';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { WindowHost } from '../../ui';
-import { destinationOf, Prepare, type PrepareParams } from './Prepare';
+import { destinationOf, Prepare } from './Prepare';
 
 const [MATCH, SAVE] = ['/api/program/match', '/api/user/info'];
 
@@ -36,7 +37,7 @@ const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ p
 const saved = () => service.log.find(({ path }) => path === SAVE)?.body;
 const kept = () => readChatProgress(5);
 
-async function open(params?: PrepareParams, info: UserInfo = {}): Promise<void> {
+async function open(params?: Routes['Prepare'], info: UserInfo = {}): Promise<void> {
   const user = { id: 5, info };
   resetStore({ appState: { ac: service.tokenOf('new'), user, premiumProgram: { id: 1 } } });
   render(

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Program } from '../../api/records';
-import type { ScreenProps } from '../../app/navigation/routeParams';
 import { translate } from '../../i18n';
+import type { ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
 import { ActionBtn, letters, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { PageNotice } from '../../widgets/pages/PageNotice';
 import { resetTo } from '../../widgets/screen';
-import type { ChatResult } from '../chat';
 import { PreparationSteps } from './PreparationSteps';
 import { createPreparation, type Phase } from './preparation';
 
@@ -26,14 +25,6 @@ const styles = StyleSheet.create({
   dialog: { gap: rh(16), padding: rw(12) },
   button: { alignSelf: 'stretch', height: 56, borderRadius: 8, marginTop: rh(12) },
 });
-
-export interface PrepareParams {
-  /** For those who hand it on; it isn't shown here. */
-  message?: string;
-  /** The outcome of the questionnaire. */
-  result?: ChatResult;
-  flow?: string | null;
-}
 
 /** Where the user goes with a program, and what that screen is given. */
 export function destinationOf(program: Program, asked?: string | null): [route: string, params?: object] {

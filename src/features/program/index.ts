@@ -1,1 +1,1 @@
-export { Prepare, type PrepareParams } from './Prepare';
+export { Prepare } from './Prepare';

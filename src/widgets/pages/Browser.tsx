@@ -3,39 +3,20 @@ import { StyleSheet } from 'react-native';
 import { settings } from '../../api/settings';
 import { getParam } from '../../helpers/routeParams';
 import { translate } from '../../i18n';
+import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { isWebAddress } from '../../services/linkContent';
 import { AppColors, Loading, Responsive, TrivonaView } from '../../ui';
 import { BackButton } from '../screen/BackButton';
-import { goBack, type ScreenNavigation } from '../screen/goBack';
+import { goBack } from '../screen/goBack';
 import { PageNotice } from './PageNotice';
+import type { BrowserParams } from './routes';
 import { WebPage } from './WebPage';
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: AppColors.newDesignBackgroundColor },
   bar: { height: Responsive.rh(50), zIndex: 1 },
 });
-
-export interface BrowserParams {
-  /** The service's web site when missing. */
-  url?: string;
-  /** Keeps the user waiting until the page is there. */
-  showBusy?: boolean;
-  /** How the back control leaves: "normal" always goes back one screen. */
-  type?: string;
-  /** Hears where the page goes; a truthy answer closes the screen. */
-  onURLChanged?: (address: string) => unknown;
-  /** Gets that answer just before the screen closes. */
-  onAfterPress?: (answer: unknown) => void;
-  /** Part of the address at which `closeOnUrlAction` is called. */
-  closeOnUrl?: string;
-  closeOnUrlAction?: () => void;
-}
-
-export interface PageScreenProps<Params> {
-  navigation: ScreenNavigation;
-  route: { params?: Params };
-}
 
 function quietly<Result>(step: () => Result): Result | undefined {
   try {
@@ -47,7 +28,7 @@ function quietly<Result>(step: () => Result): Result | undefined {
 }
 
 /** Shows a web page inside the app. */
-export function Browser(props: PageScreenProps<BrowserParams>) {
+export function Browser(props: ScreenProps<'Browser'>) {
   const { navigation, route } = props;
   // What was left for this screen can be read once only; a later visit brings parameters of its own.
   // biome-ignore lint/correctness/useExhaustiveDependencies: they all come from there

@@ -2,8 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { settings } from '../../api/settings';
 import { openScreen } from '../screen/testing';
-import { Browser, type BrowserParams } from './Browser';
-import { DetailView, type DetailViewParams } from './DetailView';
+import { Browser } from './Browser';
+import { DetailView } from './DetailView';
+import type { BrowserParams, DetailViewParams } from './routes';
 
 let mockView: WebViewProps | undefined;
 jest.mock('react-native-webview', () => ({

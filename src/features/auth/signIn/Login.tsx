@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { Responsive, ThemeContext, TrivonaImage, TrivonaTouchableOpacity } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { goBack } from '../../../widgets/screen';
 import { AuthPage } from '../frame/AuthPage';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { error, resetSingleStateValue } from '../../../store/actions';
 import { root } from '../../../store/root';

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { error } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -29,17 +29,10 @@ const styles = StyleSheet.create({
   google: { backgroundColor: '#da4838' },
 });
 
-export interface GuestSignupParams {
-  /** The caller goes on with it once this screen has gone. */
-  onSignup?: () => void;
-  withBackIcon?: boolean;
-  subTitle?: string;
-}
-
 /** Makes a guest a member who keeps what the guest has done. */
 export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const { navigation } = props;
-  const [onSignup] = useState<GuestSignupParams['onSignup'] | null>(() => getParam(props, 'onSignup', null));
+  const [onSignup] = useState<(() => void) | null>(() => getParam(props, 'onSignup', null));
   const [withBackIcon] = useState(() => getParam(props, 'withBackIcon', false));
   const [subTitle] = useState(() => getParam(props, 'subTitle', translate('guestSignup.subTitle')));
   const [email, setEmail] = useState('');

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../../app/navigation/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { EmailSocialRegister } from './EmailSocialRegister';
 import { RegisterScreen } from './RegisterScreen';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { whereSignupNavigated } from '../../../services/UserTraits';
 import { refresh, resetSingleStateValue, updateUserInfo } from '../../../store/actions';
@@ -16,7 +16,7 @@ import { StoreError } from '../frame/StoreError';
 import { SubmitButton } from '../frame/SubmitButton';
 import { AuthInput, formatMobile, TermsAndConditionsLink } from '../parts';
 import { faultIn } from './emailFaults';
-import { type SignUpParams, welcomeNewAccount } from './newAccount';
+import { welcomeNewAccount } from './newAccount';
 import { useEmailSignUp } from './useEmailSignUp';
 
 const { rh, rw } = Responsive;
@@ -29,13 +29,6 @@ const styles = StyleSheet.create({
   form: { gap: rh(14), paddingVertical: rh(16), paddingHorizontal: rw(8) },
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
 });
-
-export interface RegisterEmailParams extends SignUpParams {
-  /** A partner's code has just been accepted. */
-  QRCodeSuccess?: boolean;
-  /** Of the partner. */
-  eventName?: string;
-}
 
 /** A partner's users leave as anybody else. */
 function leavePartner(): void {

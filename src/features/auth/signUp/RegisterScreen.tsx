@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { whereSignupNavigated } from '../../../services/UserTraits';
 import type { RootState } from '../../../store/types';

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
 import { error, refresh, registerVerify } from '../../../store/actions';
 import { root } from '../../../store/root';
 import {
@@ -18,7 +18,7 @@ import { isSignedIn, startAttempt } from '../attempt';
 import { StoreError } from '../frame/StoreError';
 import { SubmitButton } from '../frame/SubmitButton';
 import { TermsAndConditionsLink } from '../parts';
-import { type SignUpParams, welcomeNewAccount } from './newAccount';
+import { welcomeNewAccount } from './newAccount';
 
 const { rh, rw } = Responsive;
 
@@ -50,13 +50,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
 });
-
-export interface RegisterVerifyParams extends SignUpParams {
-  /** Where the code went. */
-  email?: string;
-  /** The code is for a new password, not for the account. */
-  resetPassword?: boolean;
-}
 
 /** Takes the code that was sent by e-mail. */
 export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerify'>) {

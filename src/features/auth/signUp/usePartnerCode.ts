@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { sleep } from '../../../helpers/asyncSteps';
+import type { ScreenProps } from '../../../runtime/routes';
 import { setInfo, updateUserInfo, validationQRCode } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import {
   appleRegister,

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import { device } from '../../../platform/device';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { localNotificationsManagerInstance as permission } from '../../../services/messaging/LocalNotificationsManager';
 import { State } from '../../../store/state';

@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
   Loading,

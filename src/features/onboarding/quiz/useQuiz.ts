@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TrainerProfile } from '../../../api/records';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { localNotificationsManagerInstance } from '../../../services/messaging/LocalNotificationsManager';
 import { programMatch, setInfo } from '../../../store/actions';
@@ -9,14 +9,6 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { nextScreen } from '../nextScreen';
 import { firstInfo, NO_ANSWERS, type QuizAnswers } from './firstInfo';
-
-export interface QuizParams {
-  /** "workouts" sets up the workouts of a user whose gender is known. */
-  flow?: string;
-  hideBack?: boolean;
-  /** The question about notifications has been asked. */
-  allowNotificationPermissionLater?: boolean;
-}
 
 export type QuizStep = 'gender' | 'goal' | 'place';
 

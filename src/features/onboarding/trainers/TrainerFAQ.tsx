@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { TrainerProfile } from '../../../api/records';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { Accordion, AppColors } from '../../../ui';
 import { Screen } from '../../../widgets/screen';
-
-export interface TrainerFAQParams {
-  trainer?: TrainerProfile;
-  type?: string;
-}
 
 const MODELS: Record<string, number> = { Workout: 1, Nutration: 2, Supplement: 3 };
 

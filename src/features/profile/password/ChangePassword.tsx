@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { userChangePassword, userChangePasswordByCode } from '../../../store/actions';
 import { COLORS } from '../../../ui';
 import { BusyScreen, resetTo } from '../../../widgets/screen';
@@ -11,16 +11,6 @@ import { SendCode } from './SendCode';
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
 });
-
-export interface ChangePasswordParams {
-  /** Where the code goes, or went. */
-  email?: string;
-  /** The password is forgotten: has a code sent. */
-  sendCode?: boolean;
-  /** The code is there, and stands for the current password. */
-  resetWithCode?: boolean;
-  code?: string;
-}
 
 /** Changes the password; somebody who has forgotten it first gets a code by e-mail. */
 export function ChangePassword({ navigation, route }: ScreenProps<'ChangePassword'>) {

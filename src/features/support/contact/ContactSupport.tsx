@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, type TextInput } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { userSendMessage } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';

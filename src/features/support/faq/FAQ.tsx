@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../app/navigation/routeParams';
 import { getParam } from '../../../helpers/routeParams';
 import { dynamicKey, translate } from '../../../i18n';
 import { device } from '../../../platform/device';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { Accordion, AppColors, Responsive, TrivonaView } from '../../../ui';
@@ -18,15 +18,6 @@ const styles = StyleSheet.create({
   title: { fontSize: rf(15) },
   text: { fontSize: rf(13) },
 });
-
-export interface FAQParams {
-  title?: string;
-  /** "common" shows the built-in list. */
-  type?: string;
-  questions?: Question[];
-  /** Recorded when the screen opens. */
-  event?: string;
-}
 
 const isShown = ({ platform, id }: Question): boolean =>
   (!platform || platform === device.platform) && !(id === 'support' && State.isDCPUser());

@@ -1,0 +1,20 @@
+interface ChangePasswordParams {
+  /** Where the code goes, or went. */
+  email?: string;
+  /** The password is forgotten: has a code sent. */
+  sendCode?: boolean;
+  /** The code is there, and stands for the current password. */
+  resetWithCode?: boolean;
+  code?: string;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** Without parameters it asks for the current password. */
+      ChangePassword: ChangePasswordParams | undefined;
+    }
+  }
+}
+
+export {};

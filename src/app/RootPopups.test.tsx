@@ -5,6 +5,7 @@ import { createService } from '../../service';
 import { replaceFetch } from '../platform/http';
 import { connectionChanged } from '../store/slices/network';
 import { resetStore } from '../store/testing';
+import type { Action } from '../store/types';
 import { WindowHost } from '../ui';
 import { RootPopups } from './RootPopups';
 
@@ -18,8 +19,7 @@ const page = (route?: string) => (
     </WindowHost>
   </Provider>
 );
-const dispatch = (action: { type: string; [field: string]: unknown }) =>
-  act(() => void store.dispatch(action));
+const dispatch = (action: Action) => act(() => void store.dispatch(action));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 

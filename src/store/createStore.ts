@@ -10,7 +10,7 @@ import { metricsReducer } from './slices/metricsState';
 import { networkReducer } from './slices/network';
 import { subsStateReducer } from './slices/subsState';
 import { workoutLogsReducer } from './slices/workoutsRecordsState';
-import type { Action, Dispatch, RootState, SliceName } from './types';
+import type { Action, Dispatch, RootState, SliceName, StoredSlices } from './types';
 
 export interface AppStore extends Omit<Store<RootState, Action>, 'dispatch'> {
   dispatch: Dispatch;
@@ -28,12 +28,8 @@ const slices = combineReducers({
   globalState: globalReducer,
 });
 
-export type StoredSlices = { [Name in SliceName]?: Partial<RootState[Name]> };
-
-const RESTORED = 'RESTORED';
-
 /** Every top-level field that the stored copies hold wins; the others keep their values. */
-export const restored = (stored: StoredSlices) => ({ type: RESTORED, stored });
+export const restored = (stored: StoredSlices) => ({ type: 'RESTORED', stored }) as const;
 
 function restore(state: RootState, stored: StoredSlices): RootState {
   const next: Record<string, unknown> = { ...state };
@@ -44,10 +40,7 @@ function restore(state: RootState, stored: StoredSlices): RootState {
 /** Creates the store and puts it behind the door that readers use. Further middleware sees the plain actions. */
 export function createAppStore(...middleware: Middleware[]): AppStore {
   const reducer = (state: RootState | undefined, action: Action): RootState => {
-    const next =
-      action.type === RESTORED && state
-        ? restore(state, action.stored as StoredSlices)
-        : slices(state, action);
+    const next = action.type === 'RESTORED' && state ? restore(state, action.stored) : slices(state, action);
     // Only now: reducers read the other slices as they stood before the action.
     root.state = next;
     return next;

@@ -3,10 +3,10 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { setDataToLocalStorage, userKey } from './localStorage';
 import {
-  actionOfFlag,
   type FlagName,
   GLOBAL_REDUCER_KEYS,
   type GlobalState,
+  setFlag,
   TOUR_FLAG_NAMES,
 } from './slices/globalState';
 import { getUser } from './state/user';
@@ -20,7 +20,7 @@ const setter =
   <Name extends FlagName>(name: Name) =>
   (value: GlobalState[Name]) => {
     quietly(setDataToLocalStorage(userKey(name, getUser().id), value));
-    return { type: actionOfFlag(name), payload: value };
+    return setFlag(name, value);
   };
 
 export const setIsWorkoutTaskTooltipHidden = setter('isWorkoutTaskTooltipHidden');
@@ -75,10 +75,11 @@ export const resetSuccessMessageInfo = () => setSuccessMessageInfo({ message: ''
 export function resetOnBoardingTooltips() {
   const { id } = getUser();
   quietly(keyValueStore.multiSet(TOUR_FLAG_NAMES.map((name) => [userKey(name, id), 'false'])));
-  return { type: 'RESET_ONBOARDING_TOOLTIPS' };
+  return { type: 'RESET_ONBOARDING_TOOLTIPS' } as const;
 }
 
-export const globalMigration = (values: Partial<GlobalState>) => ({ type: 'MIGRATION', payload: values });
+export const globalMigration = (values: Partial<GlobalState>) =>
+  ({ type: 'MIGRATION', payload: values }) as const;
 
 /**
  * Brings a user's own flags back, all or none: a flag without a copy is off, and one unreadable copy leaves

@@ -23,7 +23,8 @@ async function start() {
   return { store, ...persistor };
 }
 
-const signIn = (id: number) => ({ type: 'LoginSucc', data: { ac: `T${id}`, user: { id, info: {} } } });
+const signIn = (id: number) =>
+  ({ type: 'LoginSucc', data: { ac: `T${id}`, user: { id, info: {} } } }) as const;
 const entry = async (key: string) => JSON.parse((await keyValueStore.get(key)) ?? 'null');
 
 test('what changed is there after a restart, except what only lived with the process', async () => {
@@ -80,7 +81,7 @@ test('a burst is one write of what changed, and a slice written in place goes wi
 
   // Nothing is due, neither by an action that changes nothing nor by what only lives with the process.
   State.setSeconds(5);
-  store.dispatch({ type: 'unknown' });
+  store.dispatch({ type: 'unknown' } as never);
   await jest.advanceTimersByTimeAsync(1000);
   expect(set).toHaveBeenCalledTimes(2);
 

@@ -2,11 +2,11 @@ import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
-import { type AppStore, restored, type StoredSlices } from './createStore';
+import { type AppStore, restored } from './createStore';
 import { getLongText, setLongText } from './longTexts';
 import { root, UNSAVED_FIELDS } from './root';
 import { loadSession, saveSession } from './session';
-import type { AppState, RootState, SliceName } from './types';
+import type { AppState, RootState, SliceName, StoredSlices } from './types';
 
 const KEYS = {
   appState: 'root',

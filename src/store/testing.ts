@@ -1,6 +1,6 @@
-import { type AppStore, createAppStore, restored, type StoredSlices } from './createStore';
+import { type AppStore, createAppStore, restored } from './createStore';
 import { root } from './root';
-import type { Action } from './types';
+import type { Action, StoredSlices } from './types';
 
 /**
  * For tests: a fresh store behind `root`, nothing saved, with what a test needs in it, for example

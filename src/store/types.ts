@@ -26,6 +26,7 @@ import type {
   UpdateConfig,
   User,
 } from '../api/records';
+import type { Action } from './slices/actions';
 import type { GlobalState } from './slices/globalState';
 
 /** A program day closed on this device; at most one per date. */
@@ -140,6 +141,10 @@ export interface AppState extends Partial<AppStateDefaults> {
   subLastRetrieve?: string | null;
   subLastRetrieveWeek?: number | null;
   subLastRetrieveYear?: number | null;
+  /** The program has moved to its next week, which no stored load shows yet. */
+  isWeekMoved?: boolean;
+  /** A new day has made the metric values stale. */
+  isMetricsRefreshDue?: boolean;
   orientationWeekEnd?: boolean;
   workoutDetails?: ScheduleEntry | null;
   superSetsTutorFinished?: number;
@@ -213,8 +218,6 @@ export interface AppState extends Partial<AppStateDefaults> {
   current_log?: string;
   whichDayTheUserIsClosing?: Position;
   guestSawRegPopup?: boolean;
-
-  [field: string]: unknown;
 }
 
 /** Values by group, section and key. */
@@ -295,14 +298,11 @@ export interface RootState {
 
 export type SliceName = keyof RootState;
 
-/** The per-user interface flags. */
-export type { GlobalState };
+/** What the phone has kept of the slices. */
+export type StoredSlices = { [Name in SliceName]?: Partial<RootState[Name]> };
 
-/** A plain action: its type and the payload fields that the type names. */
-export interface Action {
-  type: string;
-  [payload: string]: unknown;
-}
+/** The per-user interface flags. */
+export type { Action, GlobalState };
 
 export type GetState = () => RootState;
 
@@ -310,6 +310,6 @@ export type GetState = () => RootState;
 export type Deferred<Result = unknown> = (dispatch: Dispatch, getState: GetState) => Result;
 
 export interface Dispatch {
-  <A extends Action>(action: A): A;
+  (action: Action): Action;
   <Result>(deferred: Deferred<Result>): Result;
 }

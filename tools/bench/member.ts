@@ -31,7 +31,7 @@ export async function signInMember(): Promise<Action[]> {
 }
 
 /** A hundred of the small actions that a busy screen sends. They leave the program alone. */
-export const burst: Action[] = Array.from({ length: 20 }, (_, count) => [
+export const burst = Array.from({ length: 20 }, (_, count): Action[] => [
   { type: 'Busy' },
   { type: 'WaterCup', count },
   { type: 'CURRENT_POPUP', data: '' },

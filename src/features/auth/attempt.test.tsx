@@ -4,7 +4,7 @@ import { resetStore } from '../../store/testing';
 import type { AppState } from '../../store/types';
 import { isSignedIn, startAttempt, useAttempt } from './attempt';
 
-const signIn = (id: number) => ({ type: 'LoginSucc', data: { ac: 'T', user: { id } } });
+const signIn = (id: number) => ({ type: 'LoginSucc', data: { ac: 'T', user: { id } } }) as const;
 
 const leftovers = {
   loginError: 'NOT_ACTIVATED',

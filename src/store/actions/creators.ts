@@ -1,7 +1,7 @@
-import type { Actions } from './index';
+import type { Subs } from './programLoad';
 
 /**
- * All creators, for the few that would import each other in a circle: a program load fetches the server's
- * events, and an event starts a program load. `index.ts` fills it.
+ * The creators that would import their callers in a circle: a program load fetches the server's events, and an
+ * event starts a program load. Their own files fill them in.
  */
-export const creators = {} as typeof Actions;
+export const creators = {} as { Subs: typeof Subs };

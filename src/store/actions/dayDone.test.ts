@@ -92,7 +92,7 @@ it.each([
   const store = given({ member });
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
   await store.dispatch(subFollow(7, 203, day, 1, 1));
-  expect(store.actions.find(({ type }) => type === 'ShowRate')?.data).toBe(asks);
+  expect(store.actions).toContainEqual({ type: 'ShowRate', data: asks });
 });
 
 it('replaces the intro week by the real program', async () => {

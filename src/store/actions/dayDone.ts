@@ -47,10 +47,10 @@ export const SubFollow =
       onSuccess: (answer) => {
         dispatch({ type: 'RefreshAll' });
         if (isProgramDay) {
-          dispatch({ type: 'SubFollow', sub_id: subId, data: answer });
+          dispatch({ type: 'SubFollow', sub_id: subId ?? null, data: { day, week, ...answer } });
           followUp(dispatch, answer, { day, week, restCase });
         } else {
-          dispatch({ type: 'ChallengeSubFollow', data: answer });
+          dispatch({ type: 'ChallengeSubFollow', data: { sub_id, program_id, day, week, ...answer } });
           dispatch({ type: 'RefreshAll' });
         }
         const { logs = {} } = State.getWorkoutsRecordsState();

@@ -3,7 +3,6 @@ import * as appLanguage from './appLanguage';
 import * as challengeStore from './challengeStore';
 import * as challenges from './challenges';
 import * as community from './community';
-import { creators } from './creators';
 import * as dayDone from './dayDone';
 import * as goalTracking from './goalTracking';
 import * as invitations from './invitations';
@@ -20,6 +19,7 @@ import { loadSubs, Subs } from './programLoad';
 import * as programParts from './programParts';
 import * as progressPhotos from './progressPhotos';
 import * as quickWorkouts from './quickWorkouts';
+import * as randomWorkout from './randomWorkout';
 import * as registration from './registration';
 import * as serverEvents from './serverEvents';
 import * as setters from './setters';
@@ -53,6 +53,7 @@ export const Actions = {
   ...programParts,
   ...progressPhotos,
   ...quickWorkouts,
+  ...randomWorkout,
   ...registration,
   ...serverEvents,
   ...setters,
@@ -64,8 +65,6 @@ export const Actions = {
   ...userRefresh,
   ...userReport,
 };
-
-Object.assign(creators, Actions);
 
 export * from './account';
 export * from './appLanguage';
@@ -88,6 +87,7 @@ export { loadSubs, Subs } from './programLoad';
 export * from './programParts';
 export * from './progressPhotos';
 export * from './quickWorkouts';
+export * from './randomWorkout';
 export * from './registration';
 export * from './serverEvents';
 export * from './setters';

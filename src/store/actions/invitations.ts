@@ -20,10 +20,7 @@ export const InviteActivate = (): Deferred<Promise<boolean>> => (dispatch) =>
       dispatch({ type: 'Refresh' });
       services.FacebookManager.event('verifiedinvitation');
     },
-    onFailure: () => {
-      dispatch({ type: 'invitationToken', invitationToken: '' });
-      dispatch({ type: 'Error', data: 'حدث خطأ لم يتم تفعيل الهدية' });
-    },
+    onFailure: showError(dispatch, 'حدث خطأ لم يتم تفعيل الهدية'),
   });
 
 /** Does nothing for a user who came by no complete invitation. */

@@ -58,7 +58,7 @@ export const SubMatchAndChange = (
         if (oldProgram && program.id) {
           dispatch({ type: 'toolTipHint', payload: program.id !== oldProgram });
         }
-        dispatch({ type: 'SubMatchAndChange', data: program, subMatchAndChangeStatus: true });
+        dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });
         if (!reload) return;
         if (!clearNut) {
           dispatch({ type: 'Busy' });

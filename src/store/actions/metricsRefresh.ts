@@ -2,14 +2,12 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Dispatch } from '../types';
 
-const KEY = 'isMetricsRefreshDue';
-
 /** A new day makes the metric values stale. The store keeps that in mind until they have been refreshed. */
 export const setMetricsDue = (dispatch: Dispatch, isDue: boolean) =>
-  dispatch({ type: 'RESET_STATE_VALUE', data: { key: KEY, resetValue: isDue } });
+  dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'isMetricsRefreshDue', resetValue: isDue } });
 
 export function refreshMetricsIfDue(dispatch: Dispatch): void {
-  if (!State.getAppState()[KEY]) return;
+  if (!State.getAppState().isMetricsRefreshDue) return;
   services.metrics.fetchMetricsData(true).then(
     () => setMetricsDue(dispatch, false),
     () => undefined,

@@ -14,7 +14,7 @@ const send =
 
 /** Has a code sent to the address. The store only learns that it was sent. */
 export const UserResetPassword = (username: string) =>
-  send(() => API.UserResetPassword(username), { type: 'ResetPasswordCode', data: true });
+  send(() => API.UserResetPassword(username), { type: 'ResetPasswordCode' });
 export const userResetPassword = UserResetPassword;
 
 export const UserChangePasswordByCode = (username: string, code: string, password: string) =>

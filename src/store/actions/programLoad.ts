@@ -4,6 +4,7 @@ import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { getScoreSchema } from './challenges';
+import { creators } from './creators';
 import { refreshMetricsIfDue, setMetricsDue } from './metricsRefresh';
 import { GetNutritionNextWeek } from './programParts';
 import { type LoadOptions, type LoadSource, storeProfile } from './programStore';
@@ -42,6 +43,8 @@ export const Subs =
     await Promise.all(loads);
     return isSameUser() && dispatch(Subs(_retries, set_game_info, resetCalendar, withFlashes, source));
   };
+
+creators.Subs = Subs;
 
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);

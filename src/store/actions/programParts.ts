@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import type { Sub } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { SubRecord } from '../state/program';
@@ -9,7 +10,7 @@ import { resetShopingList } from './shoppingList';
 
 /** The record was completed in place. Stored as a new one, it is noticed by the screens that compare. */
 function storeRecord(dispatch: Dispatch, record: SubRecord): void {
-  dispatch({ type: 'UpdateSub', data: { ...record } });
+  dispatch({ type: 'UpdateSub', data: { ...record } as Sub });
   dispatch({ type: 'RefreshAll' });
 }
 

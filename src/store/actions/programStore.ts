@@ -4,11 +4,11 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Dispatch } from '../types';
-import { creators } from './creators';
 import { getLiveClasses } from './liveClasses';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
+import { Flashes } from './serverEvents';
 import { resetShopingList } from './shoppingList';
 import { UserMe } from './userRefresh';
 
@@ -58,7 +58,7 @@ export function storeProfile(
   }
   quietly(() => services.CloudMessagingManager.analyticsIdentify(profile.subinfo, first));
   // An event that asks for a reload must not start the next one.
-  if (options.withFlashes) dispatch(creators.Flashes(options.source === 'Flashes'));
+  if (options.withFlashes) dispatch(Flashes(options.source === 'Flashes'));
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
 }
 

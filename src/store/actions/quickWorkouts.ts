@@ -1,19 +1,15 @@
 import { API } from '../../api/API';
 import type { ChallengePreviewCard, FastWorkoutCategory } from '../../api/records';
-import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { creators } from './creators';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
 type Id = string | number;
 
-const feedAction = (feed: FastWorkoutCategory[]) => ({ type: 'SET_WORKOUTS_FEED', data: { feed } });
-const previews = (previewCards: ChallengePreviewCard[]) => ({
-  type: 'GET_CURRENT_CARD_PREVIEW',
-  previewCards,
-});
+const feedAction = (feed: FastWorkoutCategory[]) => ({ type: 'SET_WORKOUTS_FEED', data: { feed } }) as const;
+const previews = (previewCards: ChallengePreviewCard[]) =>
+  ({ type: 'GET_CURRENT_CARD_PREVIEW', previewCards }) as const;
 
 /** The quick-workout feed: the stored one, unless there is none or `reload` asks for a fresh one. */
 export const getWorkoutsFeedCategories =
@@ -76,14 +72,3 @@ export const clearChallenge =
       next: async ({ status }) => Boolean(status),
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
-
-/** "assign" draws today's quick workout, anything else takes it back. */
-export const assignRandomFW =
-  (mode: string, tools: string, muscle: string): Deferred =>
-  (dispatch) => {
-    const randomFW =
-      mode === 'assign'
-        ? { id: State.getRandomFastWorkout(tools, muscle), endAt: `${dayOf()} 23:59:59` }
-        : {};
-    return dispatch(creators.UserUpdateInfo({ randomFW }));
-  };

@@ -75,13 +75,13 @@ describe('a saved setting', () => {
 });
 
 it.each([
-  [true, undefined],
+  [true, ''],
   [false, 'حدث خطأ!'],
 ])('a report of the app that fails, quiet: %s', async (quiet, error) => {
   const store = given();
   serve({ 'PATCH /user/info': refused });
   await InternalUserUpdateInfo({ af_status: 'x' }, store.dispatch, quiet);
-  expect(store.actions.find(({ type }) => type === 'Error')?.data).toBe(error);
+  expect(store.getState().appState.error).toBe(error);
 });
 
 describe('the refresh of the user', () => {
@@ -108,20 +108,20 @@ describe('the refresh of the user', () => {
 describe('a rebuilt program', () => {
   const withProgram = (id?: number) => {
     const store = given({ orient_status: 'new' });
-    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program: { id } } });
+    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program_id: id, program: { id } } });
     return store;
   };
 
   it.each([
     [203, 203, false],
     [203, 204, true],
-    [undefined, 204, undefined],
+    [undefined, 204, false],
   ])('%s becoming %s: the hint is %s', async (before, after, hint) => {
     const store = withProgram(before);
     const calls = serve({ 'POST /sub/match_and_change': { body: { id: after } } });
     expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(true);
     expect(calls[0].body).toEqual({ info: { days: 3, weekDays: [1, 2, 3], orient_status: 'new' } });
-    expect(store.actions.find(({ type }) => type === 'toolTipHint')?.payload).toBe(hint);
+    expect(store.getState().appState.toolTipHint).toBe(hint);
     expect(store.getState().appState).toMatchObject({ busy: false, subMatchAndChangeStatus: true });
   });
 

@@ -4,7 +4,6 @@ import { services } from '../../runtime/services';
 import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { creators } from './creators';
 import { quietly, request } from './protocol';
 import { InternalUserUpdateInfo, timeOffset } from './userReport';
 
@@ -33,7 +32,7 @@ export const UserMe =
       InternalUserUpdateInfo(facts, dispatch);
       quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
       quietly(() => services.AttributionManager.getTrackingUID());
-      dispatch(creators.FilterProgressImages(user.info?.progressImages ?? []));
+      dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: user.info?.progressImages ?? [] });
       quietly(() => services.IntercomManager.identify(user));
       endLoaders();
     };

@@ -1,18 +1,16 @@
 import { State } from '../state';
 import type { Dispatch } from '../types';
 
-/** Kept in the store, since the app may end between an accepted move and the load that shows it. */
-const KEY = 'isWeekMoved';
-
 /** The full program loads that this process has begun, and how many of them when a move was last accepted. */
 let begun = 0;
 let begunAtMove = 0;
 
+/** Kept in the store, since the app may end between an accepted move and the load that shows it. */
 const mark = (dispatch: Dispatch, isMoved: boolean) =>
-  dispatch({ type: 'RESET_STATE_VALUE', data: { key: KEY, resetValue: isMoved } });
+  dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'isWeekMoved', resetValue: isMoved } });
 
 /** The program has moved to its next week, but the stored one may still be the one from before. */
-export const isMoveUnseen = (): boolean => Boolean(State.getAppState()[KEY]);
+export const isMoveUnseen = (): boolean => Boolean(State.getAppState().isWeekMoved);
 
 export function noteMove(dispatch: Dispatch): void {
   begunAtMove = begun;

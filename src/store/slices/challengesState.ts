@@ -36,6 +36,8 @@ const changes = {
   CHANGE__USER_STATUS: ({ status }: ChallengesState) => ({ status: !status }),
 } satisfies Changes<ChallengesState>;
 
+export type ChallengesChanges = typeof changes;
+
 export const ACTION_TYPES = typesOf(changes);
 
-export const challengesReducer = reducerOf<ChallengesState>(initial, changes, { Logout: initial });
+export const challengesReducer = reducerOf(initial, changes, { Logout: initial });

@@ -41,8 +41,10 @@ const changes = {
   }),
 } satisfies Changes<FwsState>;
 
+export type FwsChanges = typeof changes;
+
 export const FWS_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
 
-export const fwsStateReducer = reducerOf<FwsState>(() => ({ workoutfeed: null }), changes, {
+export const fwsStateReducer = reducerOf((): FwsState => ({ workoutfeed: null }), changes, {
   Logout: () => ({}),
 });

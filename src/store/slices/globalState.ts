@@ -1,4 +1,4 @@
-import { reducerOf } from './reducer';
+import { type ActionsOf, type Changes, reducerOf } from './reducer';
 
 /** The interface flags by name, each with the action that sets it. The tour's flags are reset together. */
 const TOUR_FLAGS = {
@@ -56,9 +56,9 @@ export type GlobalState = Record<Exclude<FlagName, 'successMessageInfo'>, boolea
   successMessageInfo: { message: string } | false;
 };
 
-type FlagAction = (typeof FLAGS)[FlagName];
+type FlagText = (typeof FLAGS)[FlagName];
 /** One action is named unlike its text. */
-type TypeName<Text extends FlagAction> = Text extends 'WORKOUT_TOOLTIPS_FINISHED'
+type TypeName<Text extends FlagText> = Text extends 'WORKOUT_TOOLTIPS_FINISHED'
   ? 'IS_WORKOUT_TOOLTIPS_FINISHED'
   : Text;
 
@@ -66,7 +66,12 @@ const names = Object.keys(FLAGS) as FlagName[];
 
 export const TOUR_FLAG_NAMES = Object.keys(TOUR_FLAGS) as (keyof typeof TOUR_FLAGS)[];
 
-export const actionOfFlag = (flag: FlagName): FlagAction => FLAGS[flag];
+type FlagAction = {
+  [Name in FlagName]: { type: (typeof FLAGS)[Name]; payload?: GlobalState[Name] };
+}[FlagName];
+
+export const setFlag = <Name extends FlagName>(flag: Name, payload: GlobalState[Name]) =>
+  ({ type: FLAGS[flag], payload }) as FlagAction;
 
 /** The flags that are kept per user. */
 export const GLOBAL_REDUCER_KEYS = Object.fromEntries(names.map((name) => [name, name])) as {
@@ -78,7 +83,7 @@ export const GLOBAL_ACTION_TYPES = Object.fromEntries(
     name === 'isWorkoutTooltipsFinished' ? 'IS_WORKOUT_TOOLTIPS_FINISHED' : FLAGS[name],
     FLAGS[name],
   ]),
-) as { [Text in FlagAction as TypeName<Text>]: Text };
+) as { [Text in FlagText as TypeName<Text>]: Text };
 
 const allOff = <Name extends FlagName>(flags: readonly Name[]) =>
   Object.fromEntries(flags.map((flag) => [flag, false])) as { [Flag in Name]: false };
@@ -89,14 +94,16 @@ const initial = (): GlobalState => ({
   successMessageInfo: { message: '' },
 });
 
-const setters = names.map((name) => [
-  FLAGS[name],
-  (_state: GlobalState, { payload }: { payload?: unknown }) => ({ [name]: payload }),
-]);
+const setters: Changes<GlobalState> = Object.fromEntries(
+  names.map((name) => [FLAGS[name], (_state, { payload }: FlagAction) => ({ [name]: payload })]),
+);
 
-/** Who signs in or out changes nothing here: the flags of the next user replace these when they are read. */
-export const globalReducer = reducerOf<GlobalState>(initial, {
-  ...Object.fromEntries(setters),
+const changes = {
   MIGRATION: (_state: GlobalState, { payload }: { payload: Partial<GlobalState> }) => payload,
   RESET_ONBOARDING_TOOLTIPS: () => allOff(TOUR_FLAG_NAMES),
-});
+} satisfies Changes<GlobalState>;
+
+export type GlobalAction = FlagAction | ActionsOf<typeof changes>;
+
+/** Who signs in or out changes nothing here: the flags of the next user replace these when they are read. */
+export const globalReducer = reducerOf(initial, { ...setters, ...changes });

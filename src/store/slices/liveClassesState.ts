@@ -30,14 +30,22 @@ const changes = {
     classesReminders: [],
     endedClasses: [],
   }),
-  // Labels and reminders belong to the user who set them.
-  LoginSucc: () => ({ classesStatus: [], classesReminders: [] }),
 } satisfies Changes<LiveClassesState>;
 
-export const LIVE_CLASSES_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
+export type LiveClassesChanges = typeof changes;
 
-export const liveClassesReducer = reducerOf<LiveClassesState>(
-  () => ({ classesStatus: [], classesReminders: [] }),
+export const LIVE_CLASSES_ACTION_TYPES = {
+  ...typesOf(changes),
+  LoginSucc: 'LoginSucc',
+  Logout: 'Logout',
+} as const;
+
+export const liveClassesReducer = reducerOf(
+  (): LiveClassesState => ({ classesStatus: [], classesReminders: [] }),
   changes,
-  { Logout: () => ({}) },
+  {
+    Logout: () => ({}),
+    // Labels and reminders belong to the user who set them.
+    LoginSucc: (state) => ({ ...state, classesStatus: [], classesReminders: [] }),
+  },
 );

@@ -3,11 +3,11 @@ import type { MetricsState } from '../types';
 import { belongsTo, keepForUser } from './previousUser';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
-const initial = () => ({
+const initial = (): MetricsState => ({
   currentStepsValue: 0,
-  musclesRecordedWorkouts: [] as unknown[],
+  musclesRecordedWorkouts: [],
   busy: false,
-  workoutDetails: [] as unknown[],
+  workoutDetails: [],
   currentFiltrationPeriod: 'monthly',
 });
 
@@ -35,9 +35,11 @@ const changes = {
   WORKOUT_DETAILS: store('workoutDetails', 'payload'),
 } satisfies Changes<MetricsState>;
 
+export type MetricsChanges = typeof changes;
+
 export const ACTION_TYPES = typesOf(changes);
 
-export const metricsReducer = reducerOf<MetricsState>(initial, changes, {
+export const metricsReducer = reducerOf(initial, changes, {
   Logout: keepForUser,
   LoginSucc: (state: MetricsState, { data }: { data: { user: User } }) =>
     belongsTo(state, data.user) ? { ...state } : {},

@@ -1,9 +1,14 @@
 import type { NetworkState } from '../types';
-import { reducerOf } from './reducer';
+import { type Changes, reducerOf, take } from './reducer';
+
+const changes = {
+  CONNECTION_CHANGED: take<NetworkState>()('isConnected'),
+} satisfies Changes<NetworkState>;
+
+export type NetworkChanges = typeof changes;
 
 /** Dispatched by the service that watches the connection. */
-export const connectionChanged = (isConnected: boolean) => ({ type: 'CONNECTION_CHANGED', isConnected });
+export const connectionChanged = (isConnected: boolean) =>
+  ({ type: 'CONNECTION_CHANGED', isConnected }) as const;
 
-export const networkReducer = reducerOf<NetworkState>(() => ({ isConnected: true }), {
-  CONNECTION_CHANGED: (_state, { isConnected }: NetworkState) => ({ isConnected }),
-});
+export const networkReducer = reducerOf((): NetworkState => ({ isConnected: true }), changes);

@@ -1,4 +1,4 @@
-import type { Action } from '../types';
+import type { Action } from './actions';
 
 /** The named fields of a record, without its index signature. */
 type Named<State> = keyof {
@@ -10,25 +10,46 @@ type Case<State> = (state: State, action: never) => State;
 /** What the actions of a slice change in it. `never` lets each case name the payload that it expects. */
 export type Changes<State> = Record<string, (state: State, action: never) => Partial<State>>;
 
+type KeysOf<Part> = Part extends unknown ? keyof Part : never;
+
+/** A table whose cases give no field that the slice doesn't have: the compiler alone lets them pass. */
+type Known<State, Table> = {
+  [Type in keyof Table]: Table[Type] extends (...given: never) => infer Part
+    ? Exclude<KeysOf<Part>, keyof State> extends never
+      ? Table[Type]
+      : { unknownFields: Exclude<KeysOf<Part>, keyof State> }
+    : never;
+};
+
+/** The actions that a table takes: each has its entry's name as type, and the payload that the entry reads. */
+export type ActionsOf<Table> = {
+  [Type in keyof Table]: Table[Type] extends (state: never, action: infer Payload) => unknown
+    ? { type: Type } & Payload
+    : never;
+}[keyof Table];
+
 /** A case that stores a payload field; the field's own name is the payload's, unless another one is given. */
 export const take =
   <State>() =>
-  (field: Named<State>, payload: string = String(field)) =>
-  (_state: State, action: Action) =>
-    ({ [field]: action[payload] }) as Partial<State>;
+  <Field extends Named<State> & string, Payload extends string = Field>(
+    field: Field,
+    payload: Payload = field as string as Payload,
+  ) =>
+  (_state: State, action: { [Name in Payload]?: State[Field] }) =>
+    ({ [field]: action[payload] }) as { [Name in Field]: State[Name] };
 
 /**
  * A plain reducer: a new record with the changed fields, or the same record for an action of another slice.
  * The cases of `whole` give the new record whole. Initial values are made anew each time, since stored
  * records are written in place.
  */
-export function reducerOf<State extends object>(
+export function reducerOf<State extends object, Table extends Changes<State>>(
   initial: () => State,
-  changes: Changes<State>,
-  whole: Record<string, Case<State>> = {},
+  changes: Table & Known<State, Table>,
+  whole: Record<string, Case<NoInfer<State>>> = {},
 ) {
   const cases = new Map<string, Case<State>>(Object.entries(whole));
-  for (const [type, change] of Object.entries(changes))
+  for (const [type, change] of Object.entries<Changes<State>[string]>(changes))
     cases.set(type, (state, action) => ({ ...state, ...change(state, action) }));
   return (state: State | undefined, action: Action): State => {
     const current = state ?? initial();

@@ -3,10 +3,8 @@ import { resetStore } from '../testing';
 import { ACTION_TYPES as METRICS } from './metricsState';
 
 const member = (id: number, info = {}) => ({ id, username: `u${id}`, info });
-const signIn = (id: number, info = {}) => ({
-  type: 'LoginSucc',
-  data: { ac: `T${id}`, user: member(id, info) },
-});
+const signIn = (id: number, info = {}) =>
+  ({ type: 'LoginSucc', data: { ac: `T${id}`, user: member(id, info) } }) as const;
 
 test('reducers read the state from before the action, subscribers the new one', () => {
   const store = resetStore({
@@ -41,6 +39,7 @@ test('a deferred action gets dispatch and state, and its result comes back', asy
 test('an unknown action changes nothing, and names of every record are no actions', () => {
   const store = resetStore();
   const before = store.getState();
+  // @ts-expect-error: an action that no slice takes is an error of its sender.
   store.dispatch({ type: 'constructor' });
   expect(store.getState()).toBe(before);
 });
@@ -125,7 +124,7 @@ test('loaders: each kind sets its own flag, some endings end them all', () => {
     const { busy, busy2, silentBusy } = store.getState().appState;
     return [busy, busy2, silentBusy].map(Boolean);
   };
-  const start = () => ['Busy', 'Busy2', 'SilentBusy'].map((type) => store.dispatch({ type }));
+  const start = () => (['Busy', 'Busy2', 'SilentBusy'] as const).map((type) => store.dispatch({ type }));
   for (const [type, after] of [
     ['Refresh', [false, true, true]],
     ['GlobalMessage', [false, true, true]],
@@ -187,17 +186,20 @@ test('closing days: one per date; the rest-day marker empties the list, its dism
 
 test('program records: a load, a follow-up and the copy that readers get', () => {
   const store = resetStore({ subsState: { gameInfo: { points: 5 } } });
-  const subs = [{ id: 7, program_id: 203 }, { id: 8 }];
+  const subs = [
+    { id: 7, program_id: 203 },
+    { id: 8, program_id: 204 },
+  ];
   store.dispatch({ type: 'SetSubs', data: { subs, subinfo: { status: 1 }, gameinfo: { points: 9 } } });
   expect(store.getState().subsState).toMatchObject({
     currentSubInfo: { status: 1 },
     gameInfo: { points: 5 },
   });
   expect(store.getState().subsState.today).toEqual(expect.any(Array));
-  store.dispatch({ type: 'SubFollow', sub_id: '7', data: { day: 1, week: 1 } });
+  store.dispatch({ type: 'SubFollow', sub_id: '7' as never, data: { day: 1, week: 1 } });
   const [first, second] = store.getState().subsState.subs ?? [];
   expect(first.follow).toEqual([{ day: 1, week: 1 }]);
-  expect(second).toEqual({ id: 8 });
+  expect(second).toEqual({ id: 8, program_id: 204 });
   expect(second).not.toBe(subs[1]);
   store.dispatch({ type: 'UpdateSub', data: first });
   expect(store.getState().subsState.subs).toEqual([first]);
@@ -205,10 +207,10 @@ test('program records: a load, a follow-up and the copy that readers get', () =>
 
 test('quick-workout challenges: progress is found by a loose id, class marks by a strict one', () => {
   const store = resetStore();
-  const follow = (program_id: unknown, day: number) =>
+  const follow = (program_id: never, day: number) =>
     store.dispatch({ type: 'ChallengeSubFollow', data: { sub_id: null, program_id, day, week: 1 } });
-  follow(41, 1);
-  follow('41', 2);
+  follow(41 as never, 1);
+  follow('41' as never, 2);
   expect(store.getState().fwsState.currentChallenges).toEqual([
     { sub_id: null, challenge_id: 41, progress: { follow: { day: 2, week: 1 } } },
   ]);

@@ -1,4 +1,4 @@
-import type { GameInfo, ProfileAnswer, Sub } from '../../api/records';
+import type { GameInfo, Position, ProfileAnswer, Sub } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
 import { getTodayTasks } from '../state/today';
 import type { SubsState } from '../types';
@@ -15,7 +15,7 @@ const changes = {
     ...(data.set_game_info === true && { gameInfo: data.gameinfo }),
   }),
   UpdateSub: (_state: SubsState, { data }: { data: Sub }) => ({ subs: [data], today: getTodayTasks([data]) }),
-  SubFollow: (state: SubsState, { sub_id, data }: { sub_id: number; data: never }) => ({
+  SubFollow: (state: SubsState, { sub_id, data }: { sub_id: Sub['id'] | null; data: Position }) => ({
     subs: copyOf(state.subs ?? []).map((sub) =>
       sameId(sub.id, sub_id) ? { ...sub, follow: [...(sub.follow ?? []), data] } : sub,
     ),
@@ -28,8 +28,10 @@ const changes = {
   LOADED_SUB: store('loadedSub', 'data'),
 } satisfies Changes<SubsState>;
 
+export type SubsChanges = typeof changes;
+
 export const SUBS_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
 
-export const subsStateReducer = reducerOf<SubsState>(() => ({ subs: [], loadedSub: false }), changes, {
+export const subsStateReducer = reducerOf((): SubsState => ({ subs: [], loadedSub: false }), changes, {
   Logout: () => ({}),
 });

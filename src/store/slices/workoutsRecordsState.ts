@@ -17,9 +17,11 @@ const changes = {
   RESET_LOGS: () => ({ logs: {} }),
 } satisfies Changes<WorkoutsRecordsState>;
 
+export type WorkoutsRecordsChanges = typeof changes;
+
 export const ACTION_TYPES = typesOf(changes);
 
-export const workoutLogsReducer = reducerOf<WorkoutsRecordsState>(initial, changes, {
+export const workoutLogsReducer = reducerOf(initial, changes, {
   Logout: keepForUser,
   // A guest who becomes a member keeps the sets logged so far.
   LoginSucc: (state: WorkoutsRecordsState, { data }: { data: { user: User } }) =>

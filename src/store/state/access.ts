@@ -1,5 +1,5 @@
 import { markWritten, root } from '../root';
-import type { MetricsState, SliceName, WorkoutsRecordsState } from '../types';
+import type { AppState, MetricsState, RootState, SliceName, WorkoutsRecordsState } from '../types';
 
 export const getAppState = () => root.state.appState;
 export const getSubsState = () => root.state.subsState;
@@ -17,27 +17,39 @@ export const getWorkoutsRecordsState = (): Partial<WorkoutsRecordsState> =>
 
 export function getPropertyFromState(key: string): unknown {
   try {
-    return root.state.appState[key];
+    return root.state.appState[key as keyof AppState];
   } catch {
     return {};
   }
 }
 
-const WRITABLE: Record<string, SliceName> = {
+const WRITABLE = {
   '': 'appState',
   subs: 'subsState',
   live_classes: 'liveClassesState',
-};
+} as const satisfies Record<string, SliceName>;
+
+export type Writable = keyof typeof WRITABLE;
+
+type Field<Slice extends Writable> = keyof RootState[(typeof WRITABLE)[Slice]] & string;
+
+/** Such as "user.info.name" or "subs[0].days": what begins with no field of the slice doesn't compile. */
+export type StatePath<Slice extends Writable = ''> =
+  Field<Slice> | `${Field<Slice>}.${string}` | `${Field<Slice>}[${string}`;
 
 type Keyed = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Keyed => typeof value === 'object' && value !== null;
 
-/** Writes in place at a path such as "user.info.name" or "subs[0].days"; records on the way are made. */
-export function resetStateValue(path: string, value: unknown, slice = ''): void {
-  const name = Object.hasOwn(WRITABLE, slice) ? WRITABLE[slice] : undefined;
+/** Writes in place at a path; records on the way are made. */
+export function resetStateValue<Slice extends Writable = ''>(
+  path: StatePath<Slice>,
+  value: unknown,
+  slice = '' as Slice,
+): void {
+  const name = WRITABLE[slice];
   const keys = path.match(/[^.[\]]+/g);
-  if (!name || !keys) return;
+  if (!keys) return;
   let record = root.state[name] as Keyed;
   keys.slice(0, -1).forEach((key, index) => {
     if (!isRecord(record[key])) record[key] = /^\d+$/.test(keys[index + 1]) ? [] : {};

@@ -1,3 +1,4 @@
+import type { Program } from '../../api/records';
 import { resetStore } from '../testing';
 import type { AppState } from '../types';
 import { continueProcess } from './continueProcess';
@@ -6,7 +7,7 @@ const omar = { id: 9, info: { name: 'Omar' } };
 const program = { id: 203 };
 const asked = { weight: 80, selected_program: 7 };
 
-async function lead(appState: Partial<AppState>, match: unknown = undefined, trainer?: typeof omar) {
+async function lead(appState: Partial<AppState>, match?: Program, trainer?: typeof omar) {
   const store = resetStore({
     appState,
     subsState: trainer && { subs: [{ id: 1, program_id: 203, program: { trainer } }] },

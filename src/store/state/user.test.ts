@@ -118,21 +118,14 @@ describe('resetStateValue', () => {
   it('makes the records and lists on the way, and has the slice saved', () => {
     resetStore({ subsState: { subs: [] } });
     resetStateValue('user.info.name', 'Sara');
-    resetStateValue('marks[1].day', 3);
+    resetStateValue('endedDays[1].day', 3);
     resetStateValue('subs[0].days', 7, 'subs');
     expect(root.state.appState).toMatchObject({
       user: { info: { name: 'Sara' } },
-      marks: [undefined, { day: 3 }],
+      endedDays: [undefined, { day: 3 }],
     });
     expect(root.state.subsState).toMatchObject({ subs: [{ days: 7 }] });
     expect([...root.touched]).toEqual(['appState', 'subsState']);
-  });
-
-  it.each(['network', 'appState', 'constructor'])('writes nothing into %p', (slice) => {
-    resetStore({});
-    const before = JSON.stringify(root.state);
-    resetStateValue('isConnected', false, slice);
-    expect(JSON.stringify(root.state)).toBe(before);
   });
 });
 

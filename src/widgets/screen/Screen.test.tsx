@@ -112,8 +112,8 @@ it('follows the busy flags as a BusyScreen, without drawing the content anew', (
       <Content />
     </BusyScreen>
   ));
-  const seen = [{ type: 'Busy' }, { type: 'Refresh' }].map((action) => {
-    act(() => void store.dispatch(action));
+  const seen = (['Busy', 'Refresh'] as const).map((type) => {
+    act(() => void store.dispatch({ type }));
     act(() => jest.advanceTimersByTime(1000));
     return isBusy();
   });

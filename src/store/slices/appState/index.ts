@@ -8,7 +8,7 @@ import { session } from './session';
 
 const notTracking = () => ({ isBusy: false, reason: '' });
 
-const initial = () =>
+const initial = (): AppState =>
   ({
     appLang: 'eg',
     alreadySelectedLanguage: false,
@@ -65,6 +65,8 @@ const forgetUser = (state: AppState): AppState => {
 
 const changes = { ...session, ...program, ...userInterface };
 
+export type AppStateChanges = typeof changes;
+
 export const APP_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
 
-export const appStateReducer = reducerOf<AppState>(initial, changes, { Logout: forgetUser });
+export const appStateReducer = reducerOf(initial, changes, { Logout: forgetUser });

@@ -6,9 +6,14 @@ import { type Changes, take } from '../reducer';
 
 const store = take<AppState>();
 
+/** A field with the value that it gets. */
+type FieldValue = {
+  [Field in keyof AppState]-?: { key: Field; resetValue?: AppState[Field] };
+}[keyof AppState];
+
 const idle = { busy: false, error: '' };
 
-const reset = (_state: AppState, { data }: { data: { key: string; resetValue?: unknown } }) => ({
+const reset = (_state: AppState, { data }: { data: FieldValue }): Partial<AppState> => ({
   [data.key]: data.resetValue,
 });
 

@@ -1,0 +1,15 @@
+import { dayOf } from '../../platform/dates';
+import { State } from '../state';
+import type { Deferred } from '../types';
+import { UserUpdateInfo } from './userInfo';
+
+/** "assign" draws today's quick workout, anything else takes it back. */
+export const assignRandomFW =
+  (mode: string, tools: string, muscle: string): Deferred =>
+  (dispatch) => {
+    const randomFW =
+      mode === 'assign'
+        ? { id: State.getRandomFastWorkout(tools, muscle), endAt: `${dayOf()} 23:59:59` }
+        : {};
+    return dispatch(UserUpdateInfo({ randomFW }));
+  };

@@ -23,3 +23,10 @@ export type ScreenProps<Name extends RouteName> = Name extends TabName
 
 /** What a nested stack may be given: which of its pages to open, and with what. */
 export type PageOf<Name extends RouteName> = NavigatorScreenParams<Pick<Routes, Name>>;
+
+/** A route's name, then its parameters, as `navigate` takes them. */
+export type RouteArgs = {
+  [Name in RouteName]: undefined extends Routes[Name]
+    ? [name: Name, params?: Routes[Name]]
+    : [name: Name, params: Routes[Name]];
+}[RouteName];

@@ -1,8 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 import type { MetricId } from '../api/metricIds';
 import type { GameResult, NotificationSystem, SubInfo, User, UserAction } from '../api/records';
 import type { Period } from '../helpers/periods';
 import type { Translate } from '../i18n/keys';
+import type { Routes } from './routes';
 
 /**
  * The long-lived objects that the store's actions and getters call. Each belongs to a room below this one,
@@ -140,7 +141,7 @@ export interface AlertButton {
 
 export interface CloudMessaging {
   /** What opens the content of pushes and links. */
-  setNavigation(navigation: NavigationProp<ParamListBase>): void;
+  setNavigation(navigation: NavigationProp<Routes>): void;
   getToken(): Promise<string>;
   /** Whether the user lets the app show notifications. Rejects when nobody can tell. */
   checkNotificationPermission(): Promise<boolean>;

@@ -1,5 +1,6 @@
-import type { NavigationContainerRef, NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
 import type { DynamicContent } from '../store/types';
+import type { Routes } from './routes';
 
 /**
  * Values that live as long as the process and belong to no saved record. What a restart must bring back
@@ -31,9 +32,9 @@ export interface RuntimeValues {
   /** The content to open that the home tab takes. */
   dynamicContent?: DynamicContent;
   /** The navigation container's handle, from the moment it is ready. */
-  navigationRef?: NavigationContainerRef<ParamListBase>;
+  navigationRef?: NavigationContainerRef<Routes>;
   /** The splash screen's own navigation: what moves the app when no screen does. */
-  appNavigation?: NavigationProp<ParamListBase>;
+  appNavigation?: NavigationProp<Routes>;
   /** The name of the route on top. */
   currentScreen?: string;
   appIsInForeground: boolean;

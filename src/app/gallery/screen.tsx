@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '../../api/settings';
@@ -81,7 +81,13 @@ const styles = StyleSheet.create({
 });
 
 /** Stays where it is. */
-const still: ScreenNavigation = { goBack: () => undefined, canGoBack: () => true, dispatch: () => undefined };
+const still: ScreenNavigation = {
+  goBack: () => undefined,
+  canGoBack: () => true,
+  navigate: () => undefined,
+  reset: () => undefined,
+  dispatch: () => undefined,
+};
 
 const Lines = ({ count = 1 }: { count?: number }) => (
   <TrivonaView style={styles.content}>
@@ -187,7 +193,6 @@ export function ScreenPart() {
   const [shown, setShown] = useState('');
   const [picture, setPicture] = useState<Picture>();
   const chooser = useRef<ImagePermissionModalHandle>(null);
-  const go = (name: string, params: object) => navigation.dispatch(CommonActions.navigate({ name, params }));
   return (
     <>
       <Section title="Headers">
@@ -270,12 +275,20 @@ export function ScreenPart() {
       </Section>
       <Section title="Pages">
         <Row>
-          <Show name="own page" onPress={() => go('Browser', { showBusy: true })} />
-          <Show name="other page" onPress={() => go('Browser', { url: 'https://example.com' })} />
-          <Show name="no page" onPress={() => go('Browser', { url: 'javascript:alert(1)' })} />
+          <Show name="own page" onPress={() => navigation.navigate('Browser', { showBusy: true })} />
+          <Show
+            name="other page"
+            onPress={() => navigation.navigate('Browser', { url: 'https://example.com' })}
+          />
+          <Show
+            name="no page"
+            onPress={() => navigation.navigate('Browser', { url: 'javascript:alert(1)' })}
+          />
           <Show
             name="picture"
-            onPress={() => go('DetailView', { data: `${settings.content}assets/muscles/male/Abs.png` })}
+            onPress={() =>
+              navigation.navigate('DetailView', { data: `${settings.content}assets/muscles/male/Abs.png` })
+            }
           />
         </Row>
       </Section>

@@ -16,7 +16,7 @@ jest.mock('../../features/start', () => ({ Landing: () => null }));
 const events: string[] = [];
 provide({ FacebookManager: { ...quietServices().FacebookManager, event: (name) => void events.push(name) } });
 
-const Main = createStack({ Tabbed: Tabs, Elsewhere: () => null });
+const Main = createStack({ Tabbed: Tabs, FAQ: () => null });
 
 async function open(state: {
   id?: number;
@@ -81,13 +81,13 @@ it.each([
 
 it('opens the tab that a caller names, once, past the guard and unrecorded', async () => {
   await open({});
-  act(() => navigationRef.navigate('Elsewhere'));
+  act(() => navigationRef.navigate('FAQ'));
   act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));
   expect(shown()).toBe('Nutrations');
   expect(events).toEqual([]);
 
   press('المزيد');
-  act(() => navigationRef.navigate('Elsewhere'));
+  act(() => navigationRef.navigate('FAQ'));
   act(() => navigationRef.navigate('Tabbed'));
   expect(shown()).toBe('More');
   act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));

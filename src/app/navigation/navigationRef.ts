@@ -1,8 +1,9 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { onBackKey } from '../../platform/backKey';
+import type { Routes } from '../../runtime/routes';
 
 /** The navigation container's handle: for code that belongs to no screen. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<Routes>();
 
 // Registered before any screen, so that it is asked last. A browser needs it; on phones the container does the same.
 onBackKey(() => {

@@ -1,22 +1,38 @@
+import type { Notice, Program } from '../../api/records';
 import type { PageOf, TabName } from '../../runtime/routes';
+
+/** The pages of the stacks that lie in a tab or over the tabs. */
+export type WorkoutsPage = 'Workouts';
+export type FeedsPage = 'Challenges';
+
+/**
+ * Without a screen of their own until their features exist. Who builds one moves its line to the feature's
+ * `routes.ts` and enters the screen in the table of `routes.ts` here.
+ */
+export interface ComingRoutes {
+  Workouts: undefined;
+  Challenges: undefined;
+  GoalTrackingPerUserSub: undefined;
+  FeedDetails: { currentNotification?: Notice } | undefined;
+  Invitation: undefined;
+  MealsSystem: { program?: Program; goBack?: boolean } | undefined;
+  ProgramDetails: { program?: Program; flow?: string } | undefined;
+  QuestionSystem: { program?: Program; goBack?: boolean } | undefined;
+  Settings: undefined;
+}
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList {
+    interface RootParamList extends ComingRoutes {
       /** The splash. */
       Home: undefined;
       /** `goTo` opens that tab, once. */
-      Tabbed: { goTo?: TabName } | undefined;
-      WorkoutsNavigator: PageOf<'Workouts'> | undefined;
-      FeedsNavigator: PageOf<'Challenges'> | undefined;
-
-      // Empty pages: each moves to its feature as soon as that exists.
+      Tabbed: { goTo?: TabName; program?: Program; flow?: string } | undefined;
       Landing: undefined;
-      Workouts: undefined;
+      WorkoutsNavigator: PageOf<WorkoutsPage> | undefined;
       Nutrations: undefined;
-      GoalTrackingPerUserSub: undefined;
       More: undefined;
-      Challenges: undefined;
+      FeedsNavigator: PageOf<FeedsPage> | undefined;
     }
   }
 }

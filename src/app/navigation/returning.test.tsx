@@ -2,6 +2,7 @@ import { NavigationContainer, type ParamListBase, useNavigation } from '@react-n
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import type { RouteArgs } from '../../runtime/routes';
 import { createStack } from './createStack';
 import { navigationRef } from './navigationRef';
 
@@ -18,7 +19,7 @@ const Feeds = createStack({ Challenges: page('Challenges'), FeedDetails: page('F
 const Main = createStack({ First: page('First'), Second: page('Second'), Third: page('Third'), Feeds });
 
 const go = (...visit: [name: string, params?: object]) =>
-  act(() => navigationRef.navigate(...(visit as [string])));
+  act(() => navigationRef.navigate(...(visit as RouteArgs)));
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const top = () => navigationRef.getCurrentRoute();
 

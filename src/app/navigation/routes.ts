@@ -1,11 +1,13 @@
 import { SelectAppLanguage } from '../../features/onboarding/SelectAppLanguage';
-import type { RouteName, TabName } from '../../runtime/routes';
+import type { RouteName } from '../../runtime/routes';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
+import type { ComingRoutes } from './ownRoutes';
 
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
-/** All but the tabs and the pages of the stacks in them. */
-export type RootRoute = Exclude<RouteName, TabName | 'Workouts' | 'Challenges'>;
+/** Pages that only the tabs and the stacks in them have. */
+type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
+export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
 
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its

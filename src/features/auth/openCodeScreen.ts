@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { sleep } from '../../helpers/asyncSteps';
 import { toEnDigit, translate } from '../../i18n';
 import { sendOTP } from '../../store/actions';
@@ -23,7 +22,7 @@ export async function showCodeScreen(
   use: CodeUse & { from?: string },
 ): Promise<void> {
   await sleep(PAUSE_SECONDS);
-  navigation.dispatch(CommonActions.navigate('OtpScreen', { ...use, mobile }));
+  navigation.navigate('OtpScreen', { ...use, mobile });
 }
 
 /**

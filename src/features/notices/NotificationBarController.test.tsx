@@ -20,7 +20,7 @@ jest.mock('../../ui/windows/animations', () => ({
 const Celebration = ({ onCloseCelebrationPopup }: CelebrationProps) => (
   <Text onPress={onCloseCelebrationPopup}>celebration</Text>
 );
-const dispatch = jest.fn();
+const navigate = jest.fn();
 const notice = (id: string, type = 'water'): Notice => ({ id, type, subTitle: `notice ${id}` });
 
 /** Drops in, rests and slides out. */
@@ -35,13 +35,13 @@ const seen = () =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  dispatch.mockClear();
+  navigate.mockClear();
   jest.spyOn(SoundManager, 'playNotification').mockResolvedValue();
   provideParts({ AchievementCelebrationModal: Celebration });
   render(
     <Provider store={resetStore()}>
       <WindowHost>
-        <NotificationBarController navigation={{ dispatch }} />
+        <NotificationBarController navigation={{ navigate }} />
       </WindowHost>
     </Provider>,
   );
@@ -91,15 +91,12 @@ it('opens the post that a notice speaks of, and goes on; others lead nowhere', (
   const comment = notice('1', 'PostComment');
   add({ id: '0', type: 'survey', message: 'notice 0' }, comment);
   fireEvent.press(screen.getByText('notice 1'));
-  expect(dispatch.mock.calls[0][0].payload).toMatchObject({
-    name: 'FeedDetails',
-    params: { currentNotification: comment },
-  });
+  expect(navigate.mock.calls).toEqual([['FeedDetails', { currentNotification: comment }]]);
   expect(screen.getByText('اعرف أكتر')).toBeOnTheScreen();
   wait(WHOLE);
   expect(shown()).toBe('notice 0');
   expect(screen.queryByText('اعرف أكتر')).toBeNull();
   fireEvent.press(screen.getByText('notice 0'));
   wait(WHOLE);
-  expect([shown(), dispatch.mock.calls.length]).toEqual([undefined, 1]);
+  expect([shown(), navigate.mock.calls.length]).toEqual([undefined, 1]);
 });

@@ -16,7 +16,7 @@ const markAppeared = (id: Notice['id']) => void root.dispatch(makeNotificationAp
 export function NotificationBarController({
   navigation,
 }: {
-  navigation: Pick<ScreenNavigation, 'dispatch'>;
+  navigation: Pick<ScreenNavigation, 'navigate'>;
 }) {
   const next = useSelector(({ appState }: RootState) =>
     appState.notificationsList?.find(({ appeared }) => !appeared),

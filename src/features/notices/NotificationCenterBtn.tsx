@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
@@ -26,7 +25,7 @@ export function NotificationCenterBtn(props: NotificationCenterBtnProps) {
       hasDot={hasDot}
       style={props.style}
       dotStyle={props.notificationRedDotStyle}
-      onPress={() => props.navigation?.dispatch(CommonActions.navigate('NotificationsCenter'))}
+      onPress={() => props.navigation?.navigate('NotificationsCenter')}
     />
   );
 }

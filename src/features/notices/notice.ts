@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import type { Notice } from '../../api/records';
 import { featureParts } from '../../widgets/featureParts';
 import type { ScreenNavigation } from '../../widgets/screen';
@@ -26,10 +25,10 @@ export const leadsSomewhere = (notice: Notice): boolean =>
   isAboutPost(notice) || celebrationOf(notice) !== undefined;
 
 /** Opens the post that a notice speaks of. False where it speaks of none. */
-export function openPost(notice: Notice, navigation: Pick<ScreenNavigation, 'dispatch'>): boolean {
+export function openPost(notice: Notice, navigation: Pick<ScreenNavigation, 'navigate'>): boolean {
   if (!isAboutPost(notice)) return false;
   try {
-    navigation.dispatch(CommonActions.navigate('FeedDetails', { currentNotification: notice }));
+    navigation.navigate('FeedDetails', { currentNotification: notice });
   } catch {
     // The notice stays in the list.
   }

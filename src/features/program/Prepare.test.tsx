@@ -13,13 +13,13 @@ import { destinationOf, Prepare } from './Prepare';
 const [MATCH, SAVE] = ['/api/program/match', '/api/user/info'];
 
 const service = createService();
-const dispatch = jest.fn();
+const reset = jest.fn();
 
 beforeEach(() => {
   fakeTime();
   service.reset();
   replaceFetch(service.fetch);
-  dispatch.mockClear();
+  reset.mockClear();
 });
 
 const wait = (milliseconds = 0) =>
@@ -32,7 +32,7 @@ const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
   await wait();
 };
-const opened = () => dispatch.mock.calls.map(([action]) => action.payload.routes[0]);
+const opened = () => reset.mock.calls.map(([{ routes }]) => routes[0]);
 const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ path }) => path);
 const saved = () => service.log.find(({ path }) => path === SAVE)?.body;
 const kept = () => readChatProgress(5);
@@ -42,7 +42,7 @@ async function open(params?: Routes['Prepare'], info: UserInfo = {}): Promise<vo
   resetStore({ appState: { ac: service.tokenOf('new'), user, premiumProgram: { id: 1 } } });
   render(
     <WindowHost>
-      <Prepare navigation={{ dispatch } as never} route={{ params } as never} />
+      <Prepare navigation={{ reset } as never} route={{ params } as never} />
     </WindowHost>,
   );
   await wait();

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Program } from '../../api/records';
 import { translate } from '../../i18n';
-import type { ScreenProps } from '../../runtime/routes';
+import type { RouteArgs, ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
 import { ActionBtn, letters, ModalContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { PageNotice } from '../../widgets/pages/PageNotice';
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 });
 
 /** Where the user goes with a program, and what that screen is given. */
-export function destinationOf(program: Program, asked?: string | null): [route: string, params?: object] {
+export function destinationOf(program: Program, asked?: string | null): RouteArgs {
   const flow = asked || State.getUserInfo().focus || 'all';
   const params = { program, flow };
   if (State.isPremiumUser() || asked === 'workouts') return ['Tabbed', params];

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -86,7 +86,7 @@ const HelpLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 /** To be replaced by the home tab: today's workout and meals, straight from the stored program. */
 export function Landing() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   useSelector(({ subsState }: RootState) => subsState);
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
@@ -27,7 +27,7 @@ interface NoProgramProps {
 
 /** In place of the day: the program is still loading, wasn't loaded, or the user has none. */
 export function NoProgram({ isLoaded, onRetry }: NoProgramProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const chooseCoach = () => {
     const { gender, target, pref } = State.getUserInfo();
     navigation.navigate('Trainers', { answers: { gender, target, pref } });

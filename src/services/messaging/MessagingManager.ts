@@ -1,9 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 import { API } from '../../api/API';
 import type { SubInfo } from '../../api/records';
 import { globalActions } from '../../i18n/translate';
 import { notifications } from '../../platform/notifications';
 import type { PushMessage } from '../../platform/notifications.types';
+import type { Routes } from '../../runtime/routes';
 import { sameId } from '../../runtime/sameId';
 import { type CloudMessaging, services } from '../../runtime/services';
 import { storeRestored } from '../../store';
@@ -27,14 +28,14 @@ export type PushData = { [field: string]: string | undefined };
 export abstract class MessagingManager extends ReminderManager implements CloudMessaging {
   readonly translate = new globalActions();
   readonly asyncCallbacks: { id: string; cb: AsyncCallback }[] = [];
-  navigation?: NavigationProp<ParamListBase>;
+  navigation?: NavigationProp<Routes>;
   /** A screen that shows the messages itself puts its handler here, and takes it away when it closes. */
   onMessageNotification?: (message: PushMessage) => void;
 
   /** The forms of links that a push may carry. */
   protected readonly pushedLinks: readonly LinkForm[] = ['path', 'query'];
 
-  setNavigation = (navigation: NavigationProp<ParamListBase>): void => {
+  setNavigation = (navigation: NavigationProp<Routes>): void => {
     this.navigation = navigation;
   };
 

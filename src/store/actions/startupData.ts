@@ -7,7 +7,7 @@ import { request } from './protocol';
 
 /** As much of a screen's navigation object as is needed here. */
 interface Navigation {
-  navigate(route: string): void;
+  navigate(route: 'Intro'): void;
 }
 
 const updateMessage = (): ForceUpdateMessage => ({

@@ -1,4 +1,6 @@
+import type { NavigationProp } from '@react-navigation/native';
 import type { Program, TrainerProfile, UserInfo } from '../../api/records';
+import type { Routes } from '../../runtime/routes';
 import { sameId } from '../../runtime/sameId';
 import { root } from '../root';
 import { getAppState, getSubsState } from './access';
@@ -6,13 +8,17 @@ import { getUserInfo } from './user';
 
 /** What a screen must offer, so that the user can be led on from it. */
 export interface LeadingScreen {
-  navigation: { navigate(route: string, params?: Record<string, unknown>): void };
+  navigation: Pick<NavigationProp<Routes>, 'navigate'>;
   programMatch(info: UserInfo): unknown;
   updateUserInfo(info: UserInfo): unknown;
 }
 
 /** Leads the user into a nutrition flow that needs a matched program, or to where one can be found. */
-export async function continueProcess(screen: LeadingScreen, route: string, goBack = false): Promise<void> {
+export async function continueProcess(
+  screen: LeadingScreen,
+  route: 'MealsSystem' | 'QuestionSystem',
+  goBack = false,
+): Promise<void> {
   const { navigation } = screen;
   const info = getUserInfo();
   const matched = getAppState().premiumProgram;

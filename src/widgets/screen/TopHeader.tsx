@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { FontFamilies, type TextKey, translate } from '../../i18n';
@@ -123,7 +122,7 @@ export function TopHeader(props: TopHeaderProps) {
         <IconButton
           icon="Settings"
           label="screen.settings"
-          onPress={() => navigation?.dispatch(CommonActions.navigate('Settings'))}
+          onPress={() => navigation?.navigate('Settings')}
         />
       ) : (
         <TrivonaView style={styles.side}>

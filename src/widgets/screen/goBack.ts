@@ -1,9 +1,13 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { type NavigationProp, StackActions } from '@react-navigation/native';
+import type { Routes } from '../../runtime/routes';
 import { State } from '../../store/state';
 import { resetTo } from './resetTo';
 
 /** What the shared widgets need of a screen's navigation: any screen can hand over its own. */
-export type ScreenNavigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'canGoBack' | 'dispatch'>;
+export type ScreenNavigation = Pick<
+  NavigationProp<Routes>,
+  'goBack' | 'canGoBack' | 'navigate' | 'reset' | 'dispatch'
+>;
 
 /** Leaves the screen. One that a link or a restart opened has nothing below it: then the app's main place comes. */
 export function goBack(navigation: ScreenNavigation, screens = 1): void {

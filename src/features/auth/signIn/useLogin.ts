@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { getParam } from '../../../helpers/routeParams';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -29,14 +28,14 @@ export function useLogin(props: ScreenProps<'Login'>) {
   return {
     ...signIn,
     openForm: showForm(true),
-    signUp: () => navigation.dispatch(CommonActions.navigate('Wizard')),
+    signUp: () => navigation.navigate('Wizard'),
     form: {
       isOpen: isFormOpen,
       onClose: showForm(false),
       onSubmit: signIn.byEmail,
       onForgotten() {
         setFormOpen(false);
-        navigation.dispatch(CommonActions.navigate('ChangePassword', { sendCode: true }));
+        navigation.navigate('ChangePassword', { sendCode: true });
         services.FacebookManager.event('Forgotpassword');
       },
     },

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -30,8 +29,7 @@ export function EmailSocialRegister(props: ScreenProps<'Register'>) {
 
   const leave = () => {
     // The quiz must not ask for the permission again.
-    if (allowNotificationPermissionLater)
-      navigation.dispatch(CommonActions.navigate('Wizard', { allowNotificationPermissionLater }));
+    if (allowNotificationPermissionLater) navigation.navigate('Wizard', { allowNotificationPermissionLater });
     else goBack(navigation);
   };
 

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { getParam } from '../../../helpers/routeParams';
@@ -114,7 +113,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
         <QuestionLink
           question={translate('Signup.subButton.alreadyHaveAccount')}
           answer={translate('Signup.subButton.login')}
-          onPress={() => !signUp.success && navigation.dispatch(CommonActions.navigate('Login'))}
+          onPress={() => !signUp.success && navigation.navigate('Login')}
         />
       </TrivonaView>
     </BusyScreen>

@@ -65,7 +65,7 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
     onSignedIn: () => welcomeNewAccount(navigation, params),
     onUnverified: (address) => {
       // Those whom a partner sends come without a trainer, and get the one that the quiz has found.
-      const profile = params.profile ?? State.getTrainerOfUser();
+      const profile = params.profile ?? State.getTrainerOfUser() ?? undefined;
       resetTo(navigation, 'RegisterVerify', { ...params, profile, email: address });
     },
   });

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -76,7 +75,7 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
     if (!code) root.dispatch(error(EMPTY));
     else if (resetPassword) {
       const given = { email, sendCode: false, resetWithCode: true, code };
-      navigation.dispatch(StackActions.replace('ChangePassword', given));
+      navigation.replace('ChangePassword', given);
     } else activate();
   };
 

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { sleep } from '../../../helpers/asyncSteps';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -41,7 +40,7 @@ export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
     await sleep(PAUSE_SECONDS);
     const { message, result, flow } = route.params ?? {};
     const params = { QRCodeSuccess: true, eventName: partner.title, message, result, flow };
-    navigation.dispatch(CommonActions.navigate('RegisterEmail', params));
+    navigation.navigate('RegisterEmail', params);
     joinPartner(partner.entity);
   }
 

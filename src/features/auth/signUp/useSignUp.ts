@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -39,7 +38,6 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
 
   useEffect(() => services.FacebookManager.event('init_signup'), []);
 
-  const open = (name: string, given?: object) => navigation.dispatch(CommonActions.navigate(name, given));
   const noteTrainer = () => root.dispatch(setInfo({ fav_trainer: params.profile?.id }));
 
   /** `type` is the way's name in the analytics; `refused` finds the outcome for those who aren't signed in. */
@@ -57,7 +55,7 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     });
   }
 
-  const toSignIn = () => open('Login', { failure: translate('failure.alreadyRegistered') });
+  const toSignIn = () => navigation.navigate('Login', { failure: translate('failure.alreadyRegistered') });
   const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && toSignIn);
 
   const byMobile: OnCode = (mobile, code, reset) => {
@@ -88,8 +86,8 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     },
     byEmail() {
       noteTrainer();
-      open('RegisterEmail', params);
+      navigation.navigate('RegisterEmail', params);
     },
-    signIn: () => open('Login'),
+    signIn: () => navigation.navigate('Login'),
   };
 }

@@ -20,10 +20,7 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <WindowHost>
-        <ServerPopup
-          navigation={{ dispatch: navigate }}
-          flashDeactive={(id) => void steps.push(`close ${id}`)}
-        />
+        <ServerPopup navigation={{ navigate }} flashDeactive={(id) => void steps.push(`close ${id}`)} />
       </WindowHost>
     </Provider>,
   );
@@ -69,5 +66,5 @@ it.each([
   expect(screen.queryByText('go 7')).toBeNull();
   expect(steps).toEqual(['reset', 'close 7']);
   expect(store.actions.some(({ type }) => type === 'Busy2')).toBe(Boolean(load));
-  expect(navigate.mock.calls[0]?.[0].payload.name).toBe(route);
+  expect(navigate.mock.calls[0]?.[0]).toBe(route);
 });

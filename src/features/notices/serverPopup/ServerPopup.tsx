@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ServerPopup as Popup } from '../../../api/records';
@@ -10,7 +9,7 @@ import { Announcement } from './Announcement';
 import { Invitation } from './Invitation';
 
 interface ServerPopupProps {
-  navigation: Pick<ScreenNavigation, 'dispatch'>;
+  navigation: Pick<ScreenNavigation, 'navigate'>;
   /** Tells the service that the popup was closed. */
   flashDeactive: (id: Popup['id']) => void;
 }
@@ -37,7 +36,7 @@ export function ServerPopup({ navigation, flashDeactive }: ServerPopupProps) {
   if (popup.type === 'invitation') {
     const accept = () => {
       close();
-      if (popup.action === 'gotoinvite') navigation.dispatch(CommonActions.navigate('Invitation'));
+      if (popup.action === 'gotoinvite') navigation.navigate('Invitation');
     };
     return <Invitation popup={popup} onClose={close} onPress={accept} />;
   }

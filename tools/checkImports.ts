@@ -1,7 +1,7 @@
 /**
  * Holds the rules of the house: a room uses the rooms above it, a feature reaches another one only through
  * its index, no files import each other in a circle, and the start of the app stays small. Type-only imports
- * vanish at build time and are free.
+ * vanish at build time and are free, but for those from `app`.
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize, relative } from 'node:path';
@@ -48,7 +48,7 @@ function importsOf(file: string): string[] {
         (clause && !clause.name && named && ts.isNamedImports(named) && named.elements.length > 0
           ? named.elements.every((element) => element.isTypeOnly)
           : false);
-      if (!onlyTypes) found.push((node.moduleSpecifier as ts.StringLiteral).text);
+      found.push(`${onlyTypes ? 'type:' : ''}${(node.moduleSpecifier as ts.StringLiteral).text}`);
     } else if (ts.isExportDeclaration(node) && node.moduleSpecifier && !node.isTypeOnly) {
       found.push((node.moduleSpecifier as ts.StringLiteral).text);
     } else if (
@@ -84,9 +84,14 @@ for (const file of files(SOURCE)) {
   const links: string[] = [];
   for (const found of importsOf(file)) {
     const lazy = found.startsWith('lazy:');
-    const target = resolve(file, found.replace('lazy:', ''));
+    const target = resolve(file, found.replace(/^(lazy|type):/, ''));
     if (!target) continue;
     const to = relative(SOURCE, target);
+    if (found.startsWith('type:')) {
+      if (room !== 'app' && to.startsWith('app/'))
+        problems.push(`${name}: only the app knows itself (${to})`);
+      continue;
+    }
     if (to.startsWith('..')) {
       if (!isTest(name) && !to.startsWith('../assets/')) problems.push(`${name}: reaches out of src (${to})`);
       continue;

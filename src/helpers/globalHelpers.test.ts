@@ -3,30 +3,31 @@ import { getParam, leaveForNextScreen } from './routeParams';
 
 describe('getParam', () => {
   const meal = { id: 7, items: [1] };
+  const opened = (params?: Record<string, unknown>) => ({ route: { params } });
 
   test('the parameters of the route count, even when they lack the name', () => {
     leaveForNextScreen('meal', meal);
-    expect(getParam({ route: { params: { day: 3 } } }, 'day', 1)).toBe(3);
-    expect(getParam({ route: { params: {} } }, 'meal', 'none')).toBe('none');
-    expect(getParam({ route: {} }, 'meal', 'gone')).toBe('gone');
+    expect(getParam(opened({ day: 3 }), 'day', 1)).toBe(3);
+    expect(getParam(opened({}), 'meal', 'none')).toBe('none');
+    expect(getParam(opened(), 'meal', 'gone')).toBe('gone');
   });
 
   test('what another screen left is handed over once, as a copy', () => {
     leaveForNextScreen('meal', meal);
-    expect(getParam({}, 'meal', 'no route')).toBe('no route');
-    const taken = getParam<unknown>({ route: {} }, 'meal', null);
+    expect(getParam<Record<string, unknown>, 'meal'>({}, 'meal', 'no route')).toBe('no route');
+    const taken = getParam(opened(), 'meal');
     expect(taken).toEqual(meal);
     expect(taken).not.toBe(meal);
-    expect(getParam({ route: {} }, 'meal', 'gone')).toBe('gone');
+    expect(getParam(opened(), 'meal', 'gone')).toBe('gone');
   });
 
   test('what can be no copy gives the fallback', () => {
     leaveForNextScreen('onDone', () => undefined);
-    expect(getParam<unknown>({ route: {} }, 'onDone', 'fallback')).toBe('fallback');
+    expect(getParam(opened(), 'onDone', 'fallback')).toBe('fallback');
   });
 
   test.each([0, false, '', null])('%j gives the fallback', (value) => {
-    expect(getParam<unknown>({ route: { params: { value } } }, 'value', 'fallback')).toBe('fallback');
+    expect(getParam(opened({ value }), 'value', 'fallback')).toBe('fallback');
   });
 });
 

@@ -10,7 +10,6 @@ import { AppColors, Loading, Responsive, TrivonaView } from '../../ui';
 import { BackButton } from '../screen/BackButton';
 import { goBack } from '../screen/goBack';
 import { PageNotice } from './PageNotice';
-import type { BrowserParams } from './routes';
 import { WebPage } from './WebPage';
 
 const styles = StyleSheet.create({
@@ -37,10 +36,10 @@ export function Browser(props: ScreenProps<'Browser'>) {
       url: getParam(props, 'url', settings.site),
       type: getParam(props, 'type', ''),
       showBusy: getParam(props, 'showBusy', false),
-      onURLChanged: getParam<BrowserParams['onURLChanged']>(props, 'onURLChanged', undefined),
-      onAfterPress: getParam<BrowserParams['onAfterPress']>(props, 'onAfterPress', undefined),
+      onURLChanged: getParam(props, 'onURLChanged'),
+      onAfterPress: getParam(props, 'onAfterPress'),
       closeOnUrl: getParam(props, 'closeOnUrl', ''),
-      closeOnUrlAction: getParam<BrowserParams['closeOnUrlAction']>(props, 'closeOnUrlAction', undefined),
+      closeOnUrlAction: getParam(props, 'closeOnUrlAction'),
     }),
     [route.params],
   );

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getParam } from '../../helpers/routeParams';
 import { Dict } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
-import { AppColors, type PictureSource, TrivonaImage, TrivonaView } from '../../ui';
+import { AppColors, TrivonaImage, TrivonaView } from '../../ui';
 import { BackButton } from '../screen/BackButton';
 
 const styles = StyleSheet.create({
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 /** Shows one picture on the whole screen. */
 export function DetailView(props: ScreenProps<'DetailView'>) {
   const [{ picture, type }] = useState(() => ({
-    picture: Dict.Image(getParam<PictureSource | string>(props, 'data', '')),
+    picture: Dict.Image(getParam(props, 'data', '')),
     type: getParam(props, 'type', 'image'),
   }));
   return (

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: `pop` names no route, and not every navigation has it
 import { type NavigationProp, StackActions } from '@react-navigation/native';
 import type { Routes } from '../../runtime/routes';
 import { State } from '../../store/state';

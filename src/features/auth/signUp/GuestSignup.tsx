@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 /** Makes a guest a member who keeps what the guest has done. */
 export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const { navigation } = props;
-  const [onSignup] = useState<(() => void) | null>(() => getParam(props, 'onSignup', null));
+  const [onSignup] = useState(() => getParam(props, 'onSignup'));
   const [withBackIcon] = useState(() => getParam(props, 'withBackIcon', false));
   const [subTitle] = useState(() => getParam(props, 'subTitle', translate('guestSignup.subTitle')));
   const [email, setEmail] = useState('');

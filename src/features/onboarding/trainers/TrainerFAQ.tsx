@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { TrainerProfile } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
@@ -10,7 +9,7 @@ const MODELS: Record<string, number> = { Workout: 1, Nutration: 2, Supplement: 3
 
 /** What a trainer has answered before, about workouts, food or supplements. */
 export function TrainerFAQ(props: ScreenProps<'TrainerFAQ'>) {
-  const [trainer] = useState(() => getParam<TrainerProfile>(props, 'trainer', {}));
+  const [trainer] = useState(() => getParam(props, 'trainer', {}));
   const [model] = useState(() => MODELS[getParam(props, 'type', 'Workout')] ?? MODELS.Workout);
   const questions = trainer.faq?.filter((one) => one.model === model) ?? [];
   useEffect(() => services.FacebookManager.event('TrainerFAQ'), []);

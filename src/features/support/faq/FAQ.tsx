@@ -26,10 +26,10 @@ const isShown = ({ platform, id }: Question): boolean =>
 export function FAQ(props: ScreenProps<'FAQ'>) {
   const { navigation } = props;
   const [{ title, questions, isCommon, event }] = useState(() => {
-    const isCommon = getParam<string>(props, 'type', '') === 'common';
+    const isCommon = getParam(props, 'type', '') === 'common';
     return {
       title: getParam(props, 'title', ''),
-      questions: isCommon ? commonQuestions : getParam<Question[]>(props, 'questions', []),
+      questions: isCommon ? commonQuestions : getParam(props, 'questions', []),
       isCommon,
       event: getParam(props, 'event', ''),
     };

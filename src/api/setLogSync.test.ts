@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { replaceFetch } from '../platform/http';
 import { keyValueStore } from '../platform/keyValueStore';
 import { root } from '../store/root';
@@ -5,7 +6,8 @@ import { resetStore } from '../store/testing';
 import type { SetLogs, SetRecord } from './records';
 import {
   getUserLoggingSets,
-  markUnansweredSets,
+  replaceLoggedSets,
+  restoreUnsentSets,
   saveUserLoggingSets,
   saveWorkoutRecord,
   updateWorkoutLogsState,
@@ -21,8 +23,10 @@ const set = (signature: string, count: string, isNew = true): SetRecord => ({
 const given = (logs: SetLogs = {}, more = {}) =>
   resetStore({ appState: { ac: 'T200', user: { id: 200 } }, workoutsRecordsState: { logs, ...more } });
 
+beforeEach(() => AsyncStorage.clear());
+
 const logs = () => root.state.workoutsRecordsState.logs;
-const copies = () => keyValueStore.get('unansweredSets@200');
+const copies = () => keyValueStore.get('unsentSets@200');
 
 /** Holds every answer until the returned function gives it. */
 function holdAnswers() {
@@ -69,6 +73,10 @@ test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are du
   await saveUserLoggingSets(logs());
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [] });
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
+  // The store may not be written yet: only an answer makes the copy needless.
+  expect(await copies()).toContain('a1');
+  givenAnswers(() => ({ body: {} }));
+  await saveUserLoggingSets(logs());
   expect(await copies()).toBeNull();
 });
 
@@ -98,7 +106,14 @@ describe('while an upload is on its way', () => {
     const finish = await uploadOf([set('a1', '12'), set('a2', '10')]);
     saveWorkoutRecord({ 73: [set('a1', '15')] });
     await finish(500);
-    expect(logs()[73]).toEqual([set('a2', '10'), set('a1', '15')]);
+    expect(logs()[73]).toEqual([set('a1', '15')]);
+    const sent = givenAnswers(() => ({ body: {} }));
+    await saveUserLoggingSets(logs());
+    expect(sent.map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
+      { 73: [set('a1', '15', false)] },
+      { 73: [set('a2', '10', false)] },
+    ]);
+    expect(await copies()).toBeNull();
   });
 
   test('an app that ends has the sets due again at its next start', async () => {
@@ -107,10 +122,11 @@ describe('while an upload is on its way', () => {
     expect(JSON.stringify(logs())).not.toContain('new');
     const saved = JSON.parse(JSON.stringify(logs()));
     given(saved);
-    await markUnansweredSets();
+    await restoreUnsentSets();
     expect(logs()).toEqual({ 73: [set('a1', '12')] });
-    expect(await copies()).toBeNull();
+    expect(await copies()).toContain('a1');
     await finish(200);
+    expect(await copies()).toBeNull();
   });
 
   test('the answer for a user who has left changes nothing of the next one', async () => {
@@ -120,7 +136,52 @@ describe('while an upload is on its way', () => {
     await finish(500);
     expect(logs()).toEqual({});
     expect(await copies()).toContain('a1');
-    await keyValueStore.remove('unansweredSets@200');
+  });
+});
+
+describe('a save', () => {
+  const day = (number: number, place: number, count: string, isNew = true) =>
+    set(`200-8-1-${number}-73-12-260301${place}`, count, isNew);
+  const sentSets = (sent: { body?: string }[]) =>
+    sent.map(({ body }) => JSON.parse(body ?? '').user_sets[73].map((one: SetRecord) => one.set_count));
+
+  test('keeps the unsent sets of another program day outside the logs, until the service has them', async () => {
+    given({ 73: [day(2, 1, '12')] });
+    replaceLoggedSets(73, [day(4, 1, '15')]);
+    expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
+    // A restart, then a line that drops everything once.
+    given(structuredClone(logs()));
+    await restoreUnsentSets();
+    expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
+    givenAnswers(() => 'no answer');
+    await saveUserLoggingSets(logs());
+    const sent = givenAnswers(() => ({ body: {} }));
+    await saveUserLoggingSets(logs());
+    expect(sentSets(sent)).toEqual([['15'], ['12']]);
+    await saveUserLoggingSets(logs());
+    expect(sent).toHaveLength(2);
+    expect(await copies()).toBeNull();
+  });
+
+  test('of the same day is what counts: a set that was taken out does not come back', async () => {
+    given({ 73: [day(2, 1, '12'), day(2, 2, '10')] });
+    givenAnswers(() => 'no answer');
+    await saveUserLoggingSets(logs());
+    replaceLoggedSets(73, [day(2, 1, '15')]);
+    const sent = givenAnswers(() => ({ body: {} }));
+    await saveUserLoggingSets(logs());
+    expect(sentSets(sent)).toEqual([['15']]);
+    expect(await copies()).toBeNull();
+  });
+
+  test('goes on when the copy is damaged', async () => {
+    await keyValueStore.set('unsentSets@200', '{"73":[{"sig');
+    given({ 73: [day(2, 1, '12')] });
+    await restoreUnsentSets();
+    replaceLoggedSets(73, [day(4, 1, '15')]);
+    const sent = givenAnswers(() => ({ body: {} }));
+    await saveUserLoggingSets(logs());
+    expect(sentSets(sent)).toEqual([['15'], ['12']]);
   });
 });
 

@@ -1,3 +1,4 @@
+import { sameId } from '../runtime/sameId';
 import { root } from '../store/root';
 import { getWorkoutsRecordsState } from '../store/state/access';
 import { rememberUser } from '../store/state/rememberUser';
@@ -5,8 +6,19 @@ import { getAC } from '../store/state/signIn';
 import { getUser } from '../store/state/user';
 import { metricsEndPoints } from './MetricsEndPoints';
 import type { SetLogs, SetRecord } from './records';
-import { filterRecords, isMarked, revertFilterRecords, withUnsent } from './setLogs';
-import { keepCopy, takeCopies } from './unansweredSets';
+import {
+  filterRecords,
+  isMarked,
+  isOfDay,
+  mergeSets,
+  notIn,
+  pickSets,
+  revertFilterRecords,
+  withUnsent,
+} from './setLogs';
+import { changeCopy, keepInCopy, readCopy, removeFromCopy } from './unsentSets';
+
+type UserId = string | number;
 
 export const saveWorkoutRecord = (data: SetLogs): void => {
   root.dispatch({ type: 'ADD_WORKOUT_RECORD', data });
@@ -28,50 +40,91 @@ function rememberLists(): (exercise: string) => boolean {
   return (exercise) => storedLogs()[exercise] === before[exercise];
 }
 
-const pick = (logs: SetLogs, isWanted: (exercise: string) => boolean): SetLogs =>
-  Object.fromEntries(Object.entries(logs).filter(([exercise]) => isWanted(exercise)));
+const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
 
 /** Taken by an upload that has no answer yet. */
 const underWay = new Set<SetRecord>();
 
-const isUnsent = (set: SetRecord): boolean => isMarked(set) || underWay.has(set);
+const isUnderWay = ({ signature }: SetRecord): boolean =>
+  [...underWay].some((set) => set.signature === signature);
+
+const isUnsent = (set: SetRecord): boolean => isMarked(set) || isUnderWay(set);
 
 /**
- * Uploads the sets that are marked `new`. What fails is marked again for a later upload; the caller never hears
- * of it. An answer leaves alone what was saved while it was on its way.
+ * Uploads the sets that are marked `new`, and then those that wait outside the logs. What fails is due again at a
+ * later upload; the caller never hears of it. An answer leaves alone what was saved while it was on its way.
  */
 export async function saveUserLoggingSets(logs: SetLogs = {}, token = getAC()): Promise<void> {
+  const userId = getUser().id ?? '';
   const taken = filterRecords(logs);
-  const isWholeLog = Object.keys(logs).length > 1;
-  if (!Object.keys(taken).length) {
-    if (isWholeLog) lastUpdateWorkoutRecord();
-    return;
-  }
+  const isSameUser = rememberUser();
+  if (!isEmpty(taken) && !(await upload(taken, userId, token))) return;
+  if (!isSameUser()) return;
+  if (Object.keys(logs).length > 1) lastUpdateWorkoutRecord();
+  await uploadWaitingSets(userId, token);
+}
+
+/** Tells whether the service has the sets now. */
+async function upload(taken: SetLogs, userId: UserId, token: string): Promise<boolean> {
   const sets = Object.values(taken).flat();
   for (const set of sets) underWay.add(set);
   const isSameUser = rememberUser();
   // The popup stores a list right after it has started the upload: that isn't a later save.
   await undefined;
   const isUnchanged = rememberLists();
-  const removeCopy = await keepCopy(getUser().id ?? '', taken);
+  await keepInCopy(userId, taken);
   try {
     await metricsEndPoints.saveUserSets(taken, token);
-    if (isSameUser()) {
-      saveWorkoutRecord(pick(taken, isUnchanged));
-      if (isWholeLog) lastUpdateWorkoutRecord();
-    }
+    if (isSameUser()) saveWorkoutRecord(pickSets(taken, (_set, exercise) => isUnchanged(exercise)));
   } catch {
-    // The copy of a user who has left stays for the next start.
-    if (!isSameUser()) return;
-    const reverted = Object.entries(revertFilterRecords(taken)).map(([exercise, unsent]) => [
-      exercise,
-      isUnchanged(exercise) ? unsent : withUnsent(storedLogs()[exercise], unsent),
-    ]);
-    saveWorkoutRecord(Object.fromEntries(reverted));
+    // For a user who has left, the safety copy has them.
+    if (isSameUser()) {
+      const reverted = Object.entries(revertFilterRecords(taken)).map(([exercise, unsent]) => [
+        exercise,
+        isUnchanged(exercise) ? unsent : withUnsent(storedLogs()[exercise], unsent),
+      ]);
+      saveWorkoutRecord(Object.fromEntries(reverted));
+    }
+    return false;
   } finally {
     for (const set of sets) underWay.delete(set);
   }
-  await removeCopy();
+  await removeFromCopy(userId, taken);
+  return true;
+}
+
+let isUploadingWaiting = false;
+
+/** A request of their own: what the service may refuse of them must not hold back new sets. */
+async function uploadWaitingSets(userId: UserId, token: string): Promise<void> {
+  if (isUploadingWaiting) return;
+  isUploadingWaiting = true;
+  try {
+    const waiting = pickSets(notIn(storedLogs(), await readCopy(userId)), (set) => !isUnderWay(set));
+    if (isEmpty(waiting)) return;
+    await metricsEndPoints.saveUserSets(waiting, token);
+    await removeFromCopy(userId, waiting);
+  } catch {
+    // The next upload tries again.
+  } finally {
+    isUploadingWaiting = false;
+  }
+}
+
+/**
+ * Stores the list that the user has saved for an exercise. It replaces the stored one, of which unsent sets of
+ * another program day wait outside the logs, over restarts too, and go with the next upload.
+ */
+export function replaceLoggedSets(exercise: string | number, sets: SetRecord[]): void {
+  const { id } = getUser();
+  const replaced = { [exercise]: (storedLogs()[exercise] ?? []).filter(isUnsent) };
+  if (id !== undefined) {
+    void changeCopy(id, (copy) =>
+      // Those of the same day are the ones that the user has just corrected.
+      pickSets(mergeSets(copy, replaced), (set, of) => of !== String(exercise) || !isOfDay(sets, set)),
+    );
+  }
+  saveWorkoutRecord({ [exercise]: sets });
 }
 
 /** Fetches earlier sets of the exercises; lists with unsent sets stay as they are. Never fails. */
@@ -85,9 +138,10 @@ export async function getUserLoggingSets(
   try {
     const { data } = await metricsEndPoints.getUserSets(userId, elementIds, token);
     if (!isSameUser()) return;
-    const isReplaceable = (exercise: string) =>
-      isUnchanged(exercise) && !storedLogs()[exercise]?.some(isUnsent);
-    saveWorkoutRecord(pick(data.user_sets ?? {}, isReplaceable));
+    const fetched = Object.entries(data.user_sets ?? {}).filter(
+      ([exercise]) => isUnchanged(exercise) && !storedLogs()[exercise]?.some(isUnsent),
+    );
+    saveWorkoutRecord(Object.fromEntries(fetched));
   } catch {
     // The screens do without.
   }
@@ -103,18 +157,32 @@ export function updateWorkoutLogsState(): void {
     Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
     !Object.values(logs).flat().some(isUnsent);
   if (isUploaded) resetLogsState();
-  else if (Object.keys(logs).length) saveUserLoggingSets(logs);
+  // Sets may wait outside the logs, too.
+  void saveUserLoggingSets(storedLogs());
 }
 
-/** At the start: what the last run sent without hearing an answer is due again. */
-export async function markUnansweredSets(): Promise<void> {
+/** For a user who leaves: the logs may be another one's by the time they could be sent. */
+export const keepUnsentSets = (userId: UserId, logs: SetLogs): Promise<void> =>
+  keepInCopy(userId, pickSets(logs, isUnsent));
+
+/**
+ * At the start and after a sign-in: what the service may not have yet is due again. A guest who has become a
+ * member brings the sets along.
+ */
+export async function restoreUnsentSets(guestId?: UserId): Promise<void> {
   const { id } = getUser();
   if (id === undefined) return;
-  for (const sets of await takeCopies(id)) {
-    const due = Object.entries(sets).map(([exercise, unsent]) => [
-      exercise,
-      withUnsent(storedLogs()[exercise], unsent),
-    ]);
-    saveWorkoutRecord(Object.fromEntries(due));
+  const isSameUser = rememberUser();
+  if (guestId !== undefined && !sameId(guestId, id)) {
+    const ofGuest = await readCopy(guestId);
+    await keepInCopy(id, ofGuest);
+    await removeFromCopy(guestId, ofGuest);
   }
+  const unsent = await readCopy(id);
+  if (isEmpty(unsent) || !isSameUser()) return;
+  const due = Object.entries(unsent).map(([exercise, sets]) => [
+    exercise,
+    withUnsent(storedLogs()[exercise], sets),
+  ]);
+  saveWorkoutRecord(Object.fromEntries(due));
 }

@@ -10,6 +10,7 @@ import { metricsReducer } from './slices/metricsState';
 import { networkReducer } from './slices/network';
 import { subsStateReducer } from './slices/subsState';
 import { workoutLogsReducer } from './slices/workoutsRecordsState';
+import { isTakeOver } from './takeOver';
 import type { Action, Dispatch, RootState, SliceName, StoredSlices } from './types';
 
 export interface AppStore extends Omit<Store<RootState, Action>, 'dispatch'> {
@@ -39,7 +40,12 @@ function restore(state: RootState, stored: StoredSlices): RootState {
 
 /** Creates the store and puts it behind the door that readers use. Further middleware sees the plain actions. */
 export function createAppStore(...middleware: Middleware[]): AppStore {
-  const reducer = (state: RootState | undefined, action: Action): RootState => {
+  const reducer = (stored: RootState | undefined, action: Action): RootState => {
+    let state = stored;
+    if (isTakeOver(stored?.appState.user, action)) {
+      state = slices(stored, { type: 'Logout' });
+      root.state = state;
+    }
     const next = action.type === 'RESTORED' && state ? restore(state, action.stored) : slices(state, action);
     // Only now: reducers read the other slices as they stood before the action.
     root.state = next;

@@ -85,13 +85,12 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   await jest.advanceTimersByTimeAsync(1000);
   expect(set).toHaveBeenCalledTimes(2);
 
-  // A write that fails is made good by the next change; the other slices don't suffer.
+  // A write that fails is due again, whether or not anything changes; the other slices don't suffer.
   set.mockRejectedValueOnce(new Error('full'));
   store.dispatch({ type: 'Logout' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(await entry('root')).toMatchObject({ count: 99 });
-  expect(await entry('SUBS_STORAGE')).toEqual({});
-  store.dispatch({ type: 'Busy' });
+  expect(await entry('SUBS_STORAGE')).not.toHaveProperty('subs');
   await beforeRestart.run();
   expect(await entry('root')).not.toHaveProperty('count');
   set.mockRestore();

@@ -1,3 +1,4 @@
+import { keepUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
 import { sameId } from '../runtime/sameId';
@@ -37,10 +38,36 @@ const report = (what: string) => (): undefined => {
   services.SentryManager.logError(new Error(what));
 };
 
-async function load(name: SavedSlice): Promise<Record<string, unknown> | undefined> {
+/** The field of each entry that names its user: the app may end with some slices written and others not. */
+const OWNER = '@user';
+
+/** What counts only beside the user who is signed in. */
+const PROGRAM: SavedSlice[] = ['subsState', 'fwsState', 'liveClassesState', 'challengesState'];
+/** What also waits for the return of the user who signed out last. */
+const MEASURED: SavedSlice[] = ['metricsState', 'workoutsRecordsState'];
+
+type Copy = Record<string, unknown>;
+
+async function load(name: SavedSlice): Promise<Copy | undefined> {
   const text = await getLongText(KEYS[name]);
   const copy = text ? JSON.parse(text) : undefined;
   return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
+}
+
+/** Drops what belongs to somebody else than the stored user, and has it written anew. */
+function dropOthers(copies: StoredSlices): void {
+  const { user, prevID } = copies.appState ?? {};
+  for (const [name, copy] of Object.entries(copies) as [SavedSlice, Copy][]) {
+    const { [OWNER]: owner } = copy;
+    delete copy[OWNER];
+    const isForeign = owner !== undefined && !sameId(owner, user?.id ?? prevID);
+    const isLeft = PROGRAM.includes(name) && user?.id === undefined;
+    if (!isLeft && !(isForeign && [...PROGRAM, ...MEASURED].includes(name))) continue;
+    if (name === 'workoutsRecordsState' && owner)
+      void keepUnsentSets(owner as string | number, copies.workoutsRecordsState?.logs ?? {});
+    delete copies[name];
+    root.touched.add(name);
+  }
 }
 
 async function loadCopies(): Promise<StoredSlices> {
@@ -69,16 +96,17 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
 }
 
 async function save(name: SavedSlice, state: RootState): Promise<void> {
-  const record: Record<string, unknown> = { ...state[name] };
+  const { user, prevID } = state.appState;
+  const record: Copy = { ...state[name], [OWNER]: user?.id ?? prevID ?? null };
+  if (name !== 'appState') return setLongText(KEYS[name], JSON.stringify(record));
   // The token has a place of its own.
-  if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete record[field];
+  for (const field of ['ac', ...UNSAVED_FIELDS]) delete record[field];
+  const [session] = await Promise.allSettled([saveSession(state.appState)]);
   await setLongText(KEYS[name], JSON.stringify(record));
+  if (session.status === 'rejected') throw session.reason;
 }
 
-/**
- * Brings the saved slices back and from then on saves each one that changes. A write that fails is dropped:
- * the slice's next change writes all of it again.
- */
+/** Brings the saved slices back and from then on saves each one that changes. A failed write is due again. */
 export function persist(store: AppStore): Persistor {
   let loaded = false;
   /** The state that the stored copies hold. */
@@ -86,13 +114,24 @@ export function persist(store: AppStore): Persistor {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
 
+  /** Slices that the phone didn't take. */
+  const failed = new Set<SavedSlice>();
+
   const dueIn = (state: RootState) =>
-    SAVED.filter((name) => state[name] !== saved?.[name] || root.touched.has(name));
+    SAVED.filter((name) => state[name] !== saved?.[name] || root.touched.has(name) || failed.has(name));
 
   async function write(names: SavedSlice[], state: RootState) {
-    await saveSession(state.appState).catch(report("The session can't be saved"));
     // One after the other: the interface gets a turn in between.
-    for (const name of names) await save(name, state).catch(report(`${name} can't be saved`));
+    for (const name of names) {
+      try {
+        await save(name, state);
+        failed.delete(name);
+      } catch {
+        // A phone that stays full is reported once.
+        if (!failed.has(name)) report(`${name} can't be saved`)();
+        failed.add(name);
+      }
+    }
   }
 
   function flush(): Promise<void> {
@@ -122,6 +161,7 @@ export function persist(store: AppStore): Persistor {
       loadCopies(),
       loadSession().catch(report("The session can't be read")),
     ]);
+    dropOthers(copies);
     endRunning(copies);
     // A phone may keep the token when the app is removed: it counts only beside its user.
     if (session && sameId(session.userId, copies.appState?.user?.id))

@@ -7,6 +7,8 @@ test('a sign-in brings the reminders of its user, a sign-out takes them away', a
   provide({ CloudMessagingManager: { ...services.CloudMessagingManager, reBuildNotificationSystem } });
   const calls = () => reBuildNotificationSystem.mock.calls.splice(0);
   await followAccount();
+  // Nobody has signed up yet: the reminder to do so stays.
+  expect(calls()).toEqual([]);
 
   const notification_system = { water: { enabled: true, times_per_day: 1 } };
   store.dispatch({ type: 'LoginSucc', data: { ac: 'T', user: { id: 1, info: { notification_system } } } });
@@ -16,6 +18,10 @@ test('a sign-in brings the reminders of its user, a sign-out takes them away', a
   expect(calls()).toEqual([[notification_system]]);
   store.dispatch({ type: 'Refresh' });
   expect(calls()).toEqual([]);
+
+  // The last run may have ended in the middle of a rebuild.
+  await followAccount();
+  expect(calls()).toEqual([[notification_system]]);
   store.dispatch({ type: 'Logout' });
-  expect(calls()).toEqual([[undefined]]);
+  expect(calls()).toEqual([[undefined], [undefined]]);
 });

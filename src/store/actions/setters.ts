@@ -1,5 +1,5 @@
 import type { SetRecord } from '../../api/records';
-import { saveWorkoutRecord } from '../../api/setLogSync';
+import { replaceLoggedSets } from '../../api/setLogSync';
 import type { ActionOf, ActionType } from '../slices/actions';
 import { State } from '../state';
 import type { StatePath, Writable } from '../state/access';
@@ -91,7 +91,7 @@ export const setLastSelectedDay =
 
 /** Keeps the logged sets of an exercise. Called directly, not dispatched. */
 export const addWorkoutRecord = (elementId: string | number, sets: SetRecord[]): void =>
-  saveWorkoutRecord({ [elementId]: sets });
+  replaceLoggedSets(elementId, sets);
 
 /** A new day has begun. */
 export const resetCalendarAndNut = (): Deferred<void> => (dispatch) => {

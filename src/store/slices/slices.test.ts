@@ -108,7 +108,10 @@ describe('who signs out and in', () => {
 
   test('a first sign-in keeps the personal fields; only a guest keeps the logged sets', () => {
     for (const reg_method of ['mobile', 'guest']) {
-      const store = signedIn();
+      const store = resetStore({
+        appState: { ...personal, user: reg_method === 'guest' ? member(1) : { info: {} } },
+        workoutsRecordsState: { logs },
+      });
       store.dispatch({ type: 'SetInfo', data: { reg_method } });
       store.dispatch(signIn(5, { reg_method: 'mobile' }));
       expect(store.getState().appState).toMatchObject(personal);
@@ -116,6 +119,20 @@ describe('who signs out and in', () => {
       expect(store.getState().workoutsRecordsState.logs).toEqual(reg_method === 'guest' ? logs : {});
     }
   });
+});
+
+test('who signs in while another one is stored finds nothing of that one, and no screen hears of it', () => {
+  const store = resetStore({
+    appState: { ac: 'T1', user: member(1, { name: 'Sara' }), markedMeals: [{ id: 1, day: 1, week: 1 }] },
+    subsState: { subs: [{ id: 7, program_id: 203 }] },
+  });
+  const seen: unknown[] = [];
+  store.subscribe(() => seen.push(root.state.appState.user?.id));
+  store.dispatch(signIn(2));
+  expect(seen).toEqual([2]);
+  const { appState, subsState } = store.getState();
+  expect(appState).toMatchObject({ ac: 'T2', markedMeals: [], prevID: 1 });
+  expect([appState.user?.info, subsState]).toEqual([{ trackingUID: undefined }, {}]);
 });
 
 test('loaders: each kind sets its own flag, some endings end them all', () => {

@@ -1,5 +1,6 @@
 import type { SetLogs, User } from '../../api/records';
 import { getUser } from '../state/user';
+import { isGuest } from '../takeOver';
 import type { WorkoutsRecordsState } from '../types';
 import { belongsTo, keepForUser } from './previousUser';
 import { type Changes, reducerOf, typesOf } from './reducer';
@@ -25,5 +26,5 @@ export const workoutLogsReducer = reducerOf(initial, changes, {
   Logout: keepForUser,
   // A guest who becomes a member keeps the sets logged so far.
   LoginSucc: (state: WorkoutsRecordsState, { data }: { data: { user: User } }) =>
-    getUser().info?.reg_method === 'guest' || belongsTo(state, data.user) ? { ...state } : initial(),
+    isGuest(getUser()) || belongsTo(state, data.user) ? { ...state } : initial(),
 });

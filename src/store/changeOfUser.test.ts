@@ -1,0 +1,149 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { restoreUnsentSets, saveUserLoggingSets, updateWorkoutLogsState } from '../api/setLogSync';
+import { givenAnswers } from '../api/testing';
+import { keyValueStore } from '../platform/keyValueStore';
+import { protectedStore } from '../platform/protectedStore';
+import { addWorkoutRecord } from './actions/setters';
+import { settle } from './actions/testing';
+import { followUser } from './changeOfUser';
+import { createAppStore } from './createStore';
+import { persist } from './persistence';
+import { root } from './root';
+
+/** How the writes of the phone end, counted from the start of the story. */
+let isRefused: (write: number) => boolean;
+let writes: number;
+
+function onPhone<Store extends object>(store: Store, methods: (keyof Store)[]): void {
+  for (const method of methods) {
+    const real = store[method] as (...given: unknown[]) => Promise<void>;
+    jest.spyOn(store, method as never).mockImplementation((async (...given: unknown[]) => {
+      writes += 1;
+      if (isRefused(writes)) throw new Error('no write');
+      return real.apply(store, given);
+    }) as never);
+  }
+}
+
+beforeAll(() => {
+  onPhone(keyValueStore, ['set', 'multiSet', 'remove']);
+  onPhone(protectedStore, ['set', 'remove']);
+});
+
+beforeEach(async () => {
+  isRefused = () => false;
+  await AsyncStorage.clear();
+  await protectedStore.remove('session');
+  writes = 0;
+});
+
+/** The app's code starts anew on what the phone holds. */
+async function start() {
+  root.touched.clear();
+  const store = createAppStore(followUser);
+  const persistor = persist(store);
+  await persistor.restored;
+  await restoreUnsentSets();
+  return { store, save: persistor.flush };
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const signIn = ({ store }: App, id: number) =>
+  store.dispatch({ type: 'LoginSucc', data: { ac: `T${id}`, user: { id, info: { name: `name ${id}` } } } });
+const load = ({ store }: App, id: number) =>
+  store.dispatch({ type: 'SetSubs', data: { subs: [{ id: id * 10, program_id: 203 }] } });
+
+/** Sara (1) logs a set without a line and leaves; Omar (2) follows. Each step may be the last one. */
+const STORY: ((app: App) => unknown)[] = [
+  (app) => signIn(app, 1),
+  (app) => load(app, 1),
+  async () => {
+    const sets = [{ signature: '1-10-1-1-73-12-2603011', set_count: '12', new: true }];
+    const upload = saveUserLoggingSets({ 73: sets });
+    addWorkoutRecord(73, sets);
+    await upload;
+  },
+  ({ store }) => store.dispatch({ type: 'Logout' }),
+  (app) => signIn(app, 2),
+  (app) => load(app, 2),
+];
+
+const isOnPhone = async () => {
+  const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  return texts.some(([, text]) => text?.includes('1-10-1-1-73'));
+};
+
+async function tell(isSavedBetween: boolean): Promise<void> {
+  givenAnswers(() => 'no answer');
+  const app = await start();
+  for (const step of STORY) {
+    await step(app);
+    if (isSavedBetween) await app.save();
+  }
+  await settle();
+  await app.save();
+}
+
+/** Whatever the phone holds after the story, it is one user's. */
+async function check(): Promise<void> {
+  isRefused = () => false;
+  const isLogged = await isOnPhone();
+  const sent = givenAnswers(() => ({ body: {} }));
+  const app = await start();
+  const { appState, subsState, workoutsRecordsState } = app.store.getState();
+  const id = appState.ac ? appState.user?.id : undefined;
+  const ofOthers = (subsState.subs ?? []).filter((sub) => sub.id !== Number(id) * 10);
+  expect([id, ofOthers]).toEqual([id, []]);
+  if (id === 2) expect(workoutsRecordsState.logs).toEqual({});
+  expect(appState.user?.info?.name).toBe(id && `name ${id}`);
+
+  signIn(app, 2);
+  await settle();
+  updateWorkoutLogsState();
+  await settle();
+  expect(sent).toEqual([]);
+  signIn(app, 1);
+  await settle();
+  expect('73' in root.state.workoutsRecordsState.logs).toBe(isLogged);
+  updateWorkoutLogsState();
+  await settle();
+  expect(sent.map(({ url, body }) => [url.split('=')[1], body?.includes('1-10-1-1-73')])).toEqual(
+    isLogged ? [['T1', true]] : [],
+  );
+}
+
+describe.each([
+  ['each step is saved', true],
+  ['all of it happens in one moment', false],
+])('two people on one phone, %s', (_title, isSavedBetween) => {
+  test('nothing is lost or mixed, whichever write is the last one', async () => {
+    await tell(isSavedBetween);
+    const all = writes;
+    expect(all).toBeGreaterThan(5);
+    await check();
+    for (let last = 0; last < all; last++) {
+      await AsyncStorage.clear();
+      await protectedStore.remove('session');
+      writes = 0;
+      isRefused = (write) => write > last;
+      await tell(isSavedBetween);
+      await check();
+    }
+  });
+
+  test('nor when a single write fails', async () => {
+    await tell(isSavedBetween);
+    const all = writes;
+    for (let failing = 1; failing <= all; failing++) {
+      isRefused = () => false;
+      await AsyncStorage.clear();
+      await protectedStore.remove('session');
+      writes = 0;
+      isRefused = (write) => write === failing;
+      await tell(isSavedBetween);
+      expect(await isOnPhone()).toBe(true);
+      await check();
+    }
+  });
+});

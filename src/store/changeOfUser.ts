@@ -1,0 +1,38 @@
+import type { Middleware } from 'redux';
+import { keepUnsentSets, restoreUnsentSets } from '../api/setLogSync';
+import { services } from '../runtime/services';
+import { getWorkoutsRecordsState } from './state/access';
+import { getUser } from './state/user';
+import { isGuest, isTakeOver } from './takeOver';
+import type { Action } from './types';
+
+/** Each ends on its own: one service that fails must not keep the others signed in. */
+export function leaveServices(): void {
+  const steps = [
+    () => services.IntercomManager.signOut(),
+    () => services.CustomerIOManager.signOut(),
+    // Without a record the reminders are cancelled, and none follow.
+    () => services.CloudMessagingManager.reBuildNotificationSystem(),
+  ];
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      services.SentryManager.logError(error);
+    }
+  }
+}
+
+/** The unsent sets of whoever leaves this phone go into a safety copy and come back with their user. */
+export const followUser: Middleware = () => (next) => (given) => {
+  const action = given as Action;
+  if (action.type !== 'Logout' && action.type !== 'LoginSucc') return next(action);
+  const present = getUser();
+  const { logs = {}, prevID } = getWorkoutsRecordsState();
+  const owner = present.id ?? prevID;
+  if (owner !== undefined) void keepUnsentSets(owner, logs);
+  if (isTakeOver(present, action)) leaveServices();
+  const result = next(action);
+  if (action.type === 'LoginSucc') void restoreUnsentSets(isGuest(present) ? present.id : undefined);
+  return result;
+};

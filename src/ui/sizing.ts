@@ -13,6 +13,9 @@ const TABLET = { width: 1.15, font: 1.2 };
 /** The frame that the two functions "responsiveOn..." measure on. */
 const SCALE_FRAME: WindowSize = { width: 428, height: 809 };
 
+/** No letters are drawn smaller: nobody could read them. */
+const SMALLEST_FONT = 10;
+
 const rounded = (size: number) => PixelRatio.roundToNearestPixel(size);
 
 function share(percent: number | string, length: number): number {
@@ -34,7 +37,9 @@ export function createSizing(frames: { phone: WindowSize; tablet: WindowSize }) 
   const rf = (size: number): number => {
     const written = !direction.isRightToLeft() && size > 15 ? size - 2 : size;
     const font = rounded(device.isTablet ? written * TABLET.font : written);
-    return device.platform === 'ios' ? font : font - 2;
+    const drawn = device.platform === 'ios' ? font : font - 2;
+    // Less than one unit is the space between letters, not their size.
+    return size < 1 ? drawn : Math.max(drawn, SMALLEST_FONT);
   };
 
   const convertPercentageToDP = (percent: number | string = 100) => share(percent, windowSize().width);

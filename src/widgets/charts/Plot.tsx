@@ -60,12 +60,13 @@ export function Plot(props: PlotProps) {
   const text = { fontSize: font, lineHeight: Math.ceil(font * LINE_HEIGHT) };
   const pitch = pitchOf(area, count);
   /** Labels that would lie on each other are left out; the latest one stays. */
-  const every = rotation ? Math.ceil((font * 1.3) / pitch) : 1;
+  const every = Math.max(1, Math.ceil((rotation ? font * 1.3 : longest(labels, font)) / pitch));
+  const room = pitch * every + 4;
   const space = height - area.bottom - GAP;
 
   const placeOf = (index: number) => {
     const x = middleOf(area, count, index);
-    if (!rotation) return { top: area.bottom + GAP / 2, left: x - pitch / 2 - 2, width: pitch + 4 };
+    if (!rotation) return { top: area.bottom + GAP / 2, left: x - room / 2, width: room };
     return { top: area.bottom + GAP + (space - text.lineHeight) / 2, left: x - space / 2, width: space };
   };
   const axes = linePath([

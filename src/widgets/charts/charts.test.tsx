@@ -24,11 +24,11 @@ const look = () => {
 };
 
 test.each([
-  [5, [250, 0, 9]],
-  [6, [300, 0, 7]],
-  [9, [300, 0, 7]],
-  [10, [300, 90, 7]],
-  [21, [300, 90, 5]],
+  [5, [250, 0, 10]],
+  [6, [300, 0, 10]],
+  [9, [300, 0, 10]],
+  [10, [300, 90, 10]],
+  [21, [300, 90, 10]],
 ])('a line chart of %i values has the height, label rotation and font %j', (count, expected) => {
   render(<LineChart data={series(count)} themeColor="#ff6904" />);
   expect(look()).toEqual(expected);
@@ -36,10 +36,10 @@ test.each([
 
 test.each([
   [5, 0, 11, 32],
-  [9, 0, 9, 19.2],
-  [10, 90, 9, 19.2],
-  [11, 90, 9, 9.6],
-  [21, 90, 7, 6.4],
+  [9, 0, 10, 19.2],
+  [10, 90, 10, 19.2],
+  [11, 90, 10, 9.6],
+  [21, 90, 10, 6.4],
 ])(
   'a bar chart of %i bars turns labels by %i, with font %i and bars %d wide',
   (count, rotation, font, width) => {

@@ -7,7 +7,7 @@ export interface ChartLook {
   font: number;
 }
 
-/** Android and the browser take 2 off each font; of letters this small that would leave nothing to read. */
+/** Android and the browser take 2 off each font, which letters this small can't spare. */
 export const chartFont = (size: number): number => Math.max(Responsive.rf(size), size);
 
 export function lineChartLook(count: number): ChartLook {

@@ -45,6 +45,7 @@ export function mergeTexts(files) {
       throw new Error(`${file}: ${error.message}`);
     }
     for (const [key, texts] of entries) {
+      if (key === '//') continue;
       const mapped = (form) =>
         Object.fromEntries(Object.entries(texts).map(([language, text]) => [language, form(text)]));
       if (isGendered(key)) {

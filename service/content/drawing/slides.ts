@@ -99,7 +99,8 @@ function tasks(language: SlideLanguage): string {
 function progress(language: SlideLanguage): string {
   const { say, x, direction, sign } = layout(language);
   const weights = [300, 262, 270, 214, 180, 150];
-  const points = weights.map((height, i) => `${x(60 + i * 92, 580)},${440 - height}`);
+  // Time runs to the right in Arabic too, as in the app's own charts: mirrored, a loss looks like a gain.
+  const points = weights.map((height, i) => `${60 + i * 92},${440 - height}`);
   const bars = [50, 80, 64, 104, 92, 120, 84];
   return (
     card(

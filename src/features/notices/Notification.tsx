@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { translate } from '../../i18n';
 import { flashDeactive, popNotification } from '../../store/actions';
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
@@ -58,7 +59,7 @@ export function Notification({ style, margin, hideIcon, hideDissmiss }: Notifica
         <TrivonaTouchableOpacity
           buttonType="tertiary"
           buttonEffect="default"
-          buttonText="تمام"
+          buttonText={translate('Notification.dismiss')}
           style={styles.button}
           textStyle={styles.buttonText}
           onPress={dismiss}

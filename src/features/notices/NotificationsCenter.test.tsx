@@ -74,6 +74,8 @@ it('deletes all that share an id, after the row has gone; the bin deletes the re
   expect(SoundManager.playNotification).toHaveBeenCalledWith('delete');
   fireEvent.press(screen.getByLabelText('امسح كل الإشعارات'));
   expect([left(), rows()]).toEqual([[], []]);
+  expect(screen.getByText('لسه مفيش إشعارات')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('امسح كل الإشعارات')).toBeNull();
 });
 
 it('a press opens the celebration of a notice, and nothing where there is none', () => {

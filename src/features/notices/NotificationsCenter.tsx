@@ -10,6 +10,7 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { Responsive, TrivonaFlatList, useNativeDriver } from '../../ui';
 import { HeaderIcon, Screen } from '../../widgets/screen';
+import { NoNotices } from './NoNotices';
 import { NotificationItem } from './NotificationItem';
 import { NotificationPopupController } from './NotificationPopupController';
 import { openPost } from './notice';
@@ -83,15 +84,18 @@ export function NotificationsCenter({ navigation }: ScreenProps<'NotificationsCe
         title={translate('NotificationCenter.title')}
         useScrollView={false}
         headerLeftSide={
-          <HeaderIcon icon="Trash" label={translate('NotificationCenter.deleteAll')} onPress={deleteAll} />
+          notificationItems.length > 0 && (
+            <HeaderIcon icon="Trash" label={translate('NotificationCenter.deleteAll')} onPress={deleteAll} />
+          )
         }
       >
         <TrivonaFlatList
+          ListEmptyComponent={NoNotices}
           data={notificationItems}
           keyExtractor={keyOf}
           initialNumToRender={FIRST_ROWS}
           scrollEnabled={scrollEnabled}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={notificationItems.length ? styles.content : styles.root}
           onScroll={() => {
             hasScrolled.current = true;
           }}

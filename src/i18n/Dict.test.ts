@@ -14,11 +14,19 @@ afterEach(() => {
 });
 
 describe('Dict', () => {
-  it('labels places in the program, in Arabic where that is fixed', () => {
-    expect([1, 13, 0].map(Dict.TranslateWeek)).toEqual(['الأسبوع الاول', '', '']);
-    expect([10, 11].map(Dict.getStageNumricLabel)).toEqual(['المرحلة العاشرة', undefined]);
-    expect(['SEPT', 'sep', undefined].map(Dict.TranslateMonth)).toEqual(['سبتمبر', '', '']);
-    expect(['GYM', 'yoga'].map(Dict.TranslatePref)).toEqual(['تمارين كمال أجسام', '']);
+  it.each([
+    [1, ['الأسبوع الاول', 'المرحلة العاشرة', 'سبتمبر', 'تمارين كمال أجسام']],
+    [2, ['الأسبوع الاول', 'المرحلة العاشرة', 'سبتمبر', 'تمارين كمال أجسام']],
+    [3, ['Week 1', 'Phase 10', 'September', 'Bodybuilding']],
+  ] as const)('labels places in the program in language %i', (language, [week, stage, month, style]) => {
+    speak(language);
+    expect([1, 13, 0].map(Dict.TranslateWeek)).toEqual([week, '', '']);
+    expect([10, 11].map(Dict.getStageNumricLabel)).toEqual([stage, undefined]);
+    expect(['SEPT', 'sep', undefined].map(Dict.TranslateMonth)).toEqual([month, '', '']);
+    expect(['GYM', 'yoga', null].map(Dict.TranslatePref)).toEqual([style, '', '']);
+  });
+
+  it('numbers days and levels', () => {
     expect([1, 40, 41, 0].map(Dict.TranslateDay)).toEqual(['Day 1', 'Day 40', '', '']);
     expect([1, 4, 9, 57].map(Dict.TranslateLevel)).toEqual(['Level 1', 'Level 1', 'Level 3', '']);
   });

@@ -1,9 +1,9 @@
 import { getSelectedLanguage } from '../store/state/language';
 import { getUserGender } from '../store/state/user';
 import * as addresses from './contentAddresses';
-import * as fixedLabels from './fixedLabels';
 import { dynamicKey } from './keys';
 import * as variants from './messageVariants';
+import * as programLabels from './programLabels';
 import { translate } from './translate';
 
 const STANDARD_ARABIC = 1;
@@ -32,7 +32,7 @@ function GoalTranslate(goal?: string | null): string {
 }
 
 export const Dict = {
-  ...fixedLabels,
+  ...programLabels,
   ...addresses,
   ...variants,
   TranslateDay,

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import ar from './built/ar.json';
 import eg from './built/eg.json';
 import en from './built/en.json';
@@ -7,9 +7,6 @@ import en from './built/en.json';
 const base: Record<string, string> = eg;
 const all: Record<string, string>[] = [eg, ar, en];
 const keys = Object.keys(base);
-
-/** Shown in Arabic to everybody. */
-const BASE_ALONE = /^(trivona\.tab|PremiumProgramCard|points\.(question|answer)\d)/;
 
 const EMPTY = [
   'VerticalWorkout.enterInfoOfLastset.male',
@@ -29,13 +26,34 @@ const RUNS: Record<string, string[]> = {
   'workout.progress.celebration.success.premium.description': ['###', '***'],
 };
 
+const ARABIC = /\p{Script=Arabic}/u;
+const COMMENT = /(^|\s)(\/\/|\/?\*).*/;
+
+/** Files whose Arabic is a value, or stands beside its English. */
+const ARABIC_VALUES = [
+  'features/chat/Summary.tsx',
+  'features/chat/inputs/excludedFoods.ts',
+  'features/chat/inputs/ingredients.ts',
+  'features/chat/profile.ts',
+  'features/onboarding/SelectAppLanguage.tsx',
+  'helpers/workoutTexts.ts',
+  'i18n/Dict.ts',
+  'i18n/languages.ts',
+  'services/SentryManager.ts',
+  'store/failures.ts',
+  'store/state/gran.ts',
+  'ui/components/dateColumns.ts',
+];
+
 const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);
 
-const sources = (folder: string): string[] =>
+const sources = (folder: string): { path: string; text: string }[] =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
     const path = join(folder, entry.name);
     if (entry.isDirectory()) return sources(path);
-    return /(?<!\.test)\.tsx?$/.test(entry.name) ? [readFileSync(path, 'utf8')] : [];
+    return /(?<!\.test)\.tsx?$/.test(entry.name)
+      ? [{ path: relative(join(__dirname, '..'), path), text: readFileSync(path, 'utf8') }]
+      : [];
   });
 
 describe('the dictionaries', () => {
@@ -73,15 +91,22 @@ describe('the dictionaries', () => {
   });
 
   it('are in English for English readers', () => {
-    const arabic = /\p{Script=Arabic}/u;
     const texts: Record<string, string> = en;
-    expect(keys.filter((key) => arabic.test(texts[key]) && !BASE_ALONE.test(key))).toEqual([]);
+    expect(keys.filter((key) => ARABIC.test(texts[key]))).toEqual([]);
+  });
+
+  it('hold every text that shows: Arabic in the code is what is stored, sent or compared', () => {
+    const found = sources(join(__dirname, '..'))
+      .filter(({ text }) => text.split('\n').some((line) => ARABIC.test(line.replace(COMMENT, ''))))
+      .map(({ path }) => path)
+      .filter((path) => !path.startsWith('app/gallery/'));
+    expect(found.sort()).toEqual(ARABIC_VALUES);
   });
 
   // The compiler checks whole keys; of those put together while the app runs it sees nothing.
   it('know the beginnings of the keys that the code puts together', () => {
-    const beginnings = sources(join(__dirname, '..')).flatMap((source) =>
-      [...source.matchAll(/(?:dynamicKey|gendered)\(`([\w.]+)\$\{/g)].map(([, beginning]) => beginning),
+    const beginnings = sources(join(__dirname, '..')).flatMap(({ text }) =>
+      [...text.matchAll(/(?:dynamicKey|gendered)\(`([\w.]+)\$\{/g)].map(([, beginning]) => beginning),
     );
     expect(beginnings).toContain('days.');
     expect(beginnings.filter((beginning) => !keys.some((key) => key.startsWith(beginning)))).toEqual([]);

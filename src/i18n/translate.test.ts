@@ -23,7 +23,7 @@ describe('translate', () => {
       });
     expect(inAll('cup.text')).toEqual(['كوب', 'كوب', 'cup']);
     expect(inAll('seconds.text')).toEqual(['ثوانٍ', 'ثواني', 'sec']);
-    expect(inAll('trivona.tab.more')).toEqual(['المزيد', 'المزيد', 'المزيد']);
+    expect(inAll('trivona.tab.more')).toEqual(['المزيد', 'المزيد', 'More']);
   });
 
   it.each([

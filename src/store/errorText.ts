@@ -1,4 +1,6 @@
-const GENERAL = 'حدث خطأ!';
+import { failures } from './failures';
+
+const GENERAL = failures.general;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

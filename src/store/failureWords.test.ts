@@ -1,12 +1,15 @@
-import { loadLanguage, translate } from '../i18n';
-import { FAILURES, failureWords } from './failureWords';
+import { loadLanguage } from '../i18n';
+import { failures } from './failures';
+import { failureWords } from './failureWords';
 import { resetStore } from './testing';
 
 it('says in Arabic what stands in the store, and the same in English', async () => {
-  resetStore({ appState: { selectedLanguage: 2 } });
-  for (const [text, key] of Object.entries(FAILURES)) expect(translate(key)).toBe(text);
+  for (const selectedLanguage of [1, 2] as const) {
+    resetStore({ appState: { selectedLanguage } });
+    for (const text of Object.values(failures)) expect(failureWords(text)).toBe(text);
+  }
   await loadLanguage(3);
   resetStore({ appState: { selectedLanguage: 3 } });
-  expect(failureWords('حاول مرة اخرى !')).toBe('Please try again!');
+  expect(failureWords(failures.tryAgain)).toBe('Please try again!');
   expect(failureWords('Wrong code')).toBe('Wrong code');
 });

@@ -1,11 +1,9 @@
 import { translate } from '../../i18n';
 import type { GoogleAccount, TwitterAccount } from '../../services/accountKits';
 import { error } from '../../store/actions';
+import { failures } from '../../store/failures';
 import { root } from '../../store/root';
 import { type GoogleFailure, googleFailure, signInWithGoogle, TwitterManager } from './parts';
-
-export const GOOGLE_CANCELLED = 'تم الغاء تسجيل الدخول';
-const TWITTER_FAILED = 'حدث خطأ، برجاء المحاولة مرة اخري';
 
 type Words = string | ((reason: unknown) => string);
 
@@ -37,7 +35,7 @@ export async function withTwitter(goOn: (account: TwitterAccount) => void): Prom
     TwitterManager.init();
     account = await TwitterManager.logIn();
   } catch {
-    root.dispatch(error(TWITTER_FAILED));
+    root.dispatch(error(failures.twitter));
     return;
   }
   goOn(account);

@@ -1,4 +1,5 @@
 import { type FacebookProfile, services } from '../../runtime/services';
+import { failures } from '../failures';
 import type { Dispatch } from '../types';
 import { showError } from './protocol';
 import { forgetRefusal } from './signInSteps';
@@ -22,8 +23,6 @@ export interface TwitterProfile {
   email?: string | null;
 }
 
-const FACEBOOK_FAILED =
-  'اذا واجهتك مشكلة في الدخول عبر تطبيق فيسبوك، قم باختيار الدخول فيسبوك بالإيميل أو رقم الهاتف.';
 const FIELDS = ['id', 'name', 'email', 'picture.width(512).height(512)'];
 
 /** Asks Facebook who the user is. Nothing comes back when the user cancels or the kit fails. */
@@ -34,7 +33,7 @@ export async function askFacebook(dispatch: Dispatch): Promise<FacebookProfile |
     await services.FacebookManager.logInWithPermissions(['email', 'public_profile']);
     return await services.FacebookManager.getUserInfo(FIELDS);
   } catch (reason) {
-    showError(dispatch, FACEBOOK_FAILED)(reason);
+    showError(dispatch, failures.facebook)(reason);
     return undefined;
   }
 }

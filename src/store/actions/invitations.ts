@@ -1,5 +1,6 @@
 import { API } from '../../api/API';
 import { services } from '../../runtime/services';
+import { failures } from '../failures';
 import { State } from '../state';
 import type { Deferred } from '../types';
 import { request, showError } from './protocol';
@@ -20,7 +21,7 @@ export const InviteActivate = (): Deferred<Promise<boolean>> => (dispatch) =>
       dispatch({ type: 'Refresh' });
       services.FacebookManager.event('verifiedinvitation');
     },
-    onFailure: showError(dispatch, 'حدث خطأ لم يتم تفعيل الهدية'),
+    onFailure: showError(dispatch, failures.noGift),
   });
 
 /** Does nothing for a user who came by no complete invitation. */
@@ -32,7 +33,7 @@ export const InviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.InviteMylist(),
     onSuccess: ({ data }) => dispatch({ type: 'inviteMylist', inviteMylist: data?.InviteMylist }),
-    onFailure: showError(dispatch, 'حدث خطأ'),
+    onFailure: showError(dispatch, failures.error),
   });
 export const inviteMylist = InviteMylist;
 

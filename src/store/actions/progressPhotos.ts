@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import type { ProgressImage } from '../../api/records';
 import { services } from '../../runtime/services';
 import { errorText } from '../errorText';
+import { failureWords } from '../failureWords';
 import { State } from '../state';
 import type { Action, Deferred } from '../types';
 import { request } from './protocol';
@@ -36,7 +37,7 @@ export const ProgressImages =
       next: async () => isSaved,
       onFailure: (reason) => {
         dispatch({ type: 'Refresh' });
-        services.alert(errorText(reason));
+        services.alert(failureWords(errorText(reason)));
       },
     });
   };

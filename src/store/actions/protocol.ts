@@ -1,14 +1,16 @@
 import { API } from '../../api/API';
 import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
+import { failures } from '../failures';
 import { rememberUser } from '../state/rememberUser';
 import type { Dispatch } from '../types';
 
-export const GENERAL_ERROR = 'حدث خطأ!';
-export const TRY_AGAIN = 'حاول مرة اخرى !';
-export const NO_PROGRAM = 'لا يوجد برنامج لك فى الوقت الحالي';
-export const NO_CONNECTION =
-  'حدث خطأ خلال عملية الاتصال بالخادم , من فضلك تأكد من اتصالك بالانترنت ثم حاول مرة اخرى';
+export const {
+  general: GENERAL_ERROR,
+  tryAgain: TRY_AGAIN,
+  noProgram: NO_PROGRAM,
+  noConnection: NO_CONNECTION,
+} = failures;
 
 export interface Plan<Answer> {
   /** The loader that shows while it runs; the actions of the outcome have to end it. */

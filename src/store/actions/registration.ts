@@ -2,13 +2,12 @@ import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { isPage } from '../errorText';
+import { failures } from '../failures';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
 import { isAccountRefused, NO_CONNECTION, request, showError } from './protocol';
 import { forgetRefusal, type SignInOptions, signInWithAccount } from './signInSteps';
 import { type SignUpOptions, signUpInfo } from './signUpInfo';
-
-const ALREADY_REGISTERED = 'انت مشترك بالفعل , برجاء الدخول!';
 
 interface Account {
   register: (info: UserInfo) => ReturnType<typeof API.GoogleRegister>;
@@ -31,7 +30,7 @@ const registerWith =
       onFailure: (reason) => {
         if (!isAccountRefused(reason)) return showError(dispatch, NO_CONNECTION)(reason);
         dispatch({ type: 'SocialUser', data: { socialId: '', alreadyRegistered: true } });
-        showError(dispatch, ALREADY_REGISTERED)(reason);
+        showError(dispatch, failures.alreadyRegistered)(reason);
       },
     });
   };

@@ -110,7 +110,7 @@ test.each([
   });
   const alert = jest.spyOn(services, 'alert');
   await receive({ events: [{ name }] });
-  expect(alert.mock.calls[0][0]).toBe('تأكيد');
+  expect(alert.mock.calls[0][0]).toBe('restart.title');
   const [cancel, agree] = alert.mock.calls[0][2] ?? [];
   expect(cancel.onPress).toBeUndefined();
 

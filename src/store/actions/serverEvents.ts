@@ -100,9 +100,9 @@ const reloadProgram = (dispatch: Dispatch, resetCalendar: boolean) =>
   void dispatch(creators.Subs(10, true, resetCalendar, true, 'Flashes'));
 
 function confirmRestart(onConfirm: () => void): void {
-  services.alert('تأكيد', 'للتفعيل سوف نقوم بـإعادة تشغيل البرنامج', [
-    { text: 'الغاء', style: 'cancel' },
-    { text: 'حسنا', onPress: onConfirm },
+  services.alert(services.translate('restart.title'), services.translate('restart.text'), [
+    { text: services.translate('restart.cancel'), style: 'cancel' },
+    { text: services.translate('restart.confirm'), onPress: onConfirm },
   ]);
 }
 

@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import { settings } from '../../api/settings';
 import { device } from '../../platform/device';
+import { failures } from '../failures';
 import { State } from '../state';
 import type { Deferred, ForceUpdateMessage } from '../types';
 import { request } from './protocol';
@@ -11,9 +12,9 @@ interface Navigation {
 }
 
 const updateMessage = (): ForceUpdateMessage => ({
-  title: 'تحديث جديد',
-  body: 'حمل الآن النسخة الجديدة من تريفونا على متجر التطبيقات للاستمتاع بالمميزات الجديدة',
-  buttonTitle: 'تحديث الآن',
+  title: failures['oldVersion.title'],
+  body: failures['oldVersion.text'],
+  buttonTitle: failures['oldVersion.button'],
   goTo: 'url',
   goToParams: { url: settings.storePages[device.platform] },
 });

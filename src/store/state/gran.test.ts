@@ -122,7 +122,7 @@ describe('parseGran', () => {
       amount: '',
       text: '',
       key,
-      desc: key,
+      desc: 'supplement.doseByLabel',
     });
     expect(parseGran(null)).toEqual({ type: 'text', text: '' });
   });

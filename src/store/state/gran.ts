@@ -53,7 +53,8 @@ export function parseGran(gran?: string | null): ParsedGran {
   if (gran == null) return { type: 'text', text: '' };
   if (!isAmount(gran)) {
     if (!gran.includes(DOSE_BY_LABEL)) return { type: 'text', text: gran, desc: '' };
-    return { type: 'supplement', amount: '', text: '', key: DOSE_BY_LABEL_KEY, desc: DOSE_BY_LABEL_KEY };
+    const desc = services.translate('supplement.doseByLabel');
+    return { type: 'supplement', amount: '', text: '', key: DOSE_BY_LABEL_KEY, desc };
   }
   const text = gran.replace(/\s/g, '').toLowerCase();
   const runs = digitRuns(text);

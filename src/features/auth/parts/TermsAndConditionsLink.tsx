@@ -52,7 +52,7 @@ export const TermsAndConditionsLink = () => (
         event="Checkttermsandconditions"
         page="termsandconditions"
       />
-      <TrivonaText style={styles.text}>و</TrivonaText>
+      <TrivonaText style={styles.text}>{translate('TermsAndConditionsLink.and')}</TrivonaText>
       <PageLink title="TermsAndConditionsLink.privacyRules" event="Checkprivacypolicy" page="privacy" />
     </TrivonaView>
   </TrivonaView>

@@ -11,17 +11,18 @@ import {
   refresh,
   twitterLogin,
 } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import { isSignedIn, useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
-import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
+import { withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
 import { guestId } from './guestId';
 
 const GOOGLE_FAILED = {
-  cancelled: GOOGLE_CANCELLED,
+  cancelled: failures.cancelled,
   inProgress: 'sign in is in progress already',
   noServices: 'play services not available or outdated',
   /** As the kit gives it, for the support team. Many errors have nothing to give. */
@@ -87,7 +88,7 @@ export function useSignIn(navigation: ScreenNavigation) {
     async asGuest() {
       attempt(() => {
         if (isSignedIn()) return enter();
-        return !State.IsSocialUser() && (() => root.dispatch(error('هذا المستخدم غير موجود')));
+        return !State.IsSocialUser() && (() => root.dispatch(error(failures.unknownUser)));
       });
       const id = await guestId();
       root.dispatch(guestLogin({ id, name: 'Guest', email: id }));

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { error, refresh, registerVerify } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -21,22 +22,13 @@ import { welcomeNewAccount } from './newAccount';
 
 const { rh, rw } = Responsive;
 
-const EMPTY = 'يجب ملء جميع البيانات بشكل صحيح';
-const HINT = 'من فضلك قم بإدخال الكود المكون من 4 ارقام';
-
-const text = {
-  ...letters('Regular', 16, COLORS.text.t500),
-  textAlign: 'center',
-  writingDirection: 'rtl',
-} as const;
-
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
   // In line with the arrows of other screens.
   back: { start: -rw(16) },
   content: { alignItems: 'center', gap: rh(16), paddingTop: rh(80), paddingHorizontal: rw(8) },
   title: { ...letters('Bold', 24, COLORS.text.t900), textAlign: 'center' },
-  text,
+  text: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
   address: letters('Bold', 16, COLORS.text.t900),
   code: {
     ...letters('Bold', 32, AppColors.pumpkinOrange),
@@ -72,7 +64,7 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
 
   const submit = () => {
     root.dispatch(refresh());
-    if (!code) root.dispatch(error(EMPTY));
+    if (!code) root.dispatch(error(translate('RegisterEmail.errors.enterAllData')));
     else if (resetPassword) {
       const given = { email, sendCode: false, resetWithCode: true, code };
       navigation.replace('ChangePassword', given);
@@ -84,16 +76,16 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
       <BackButton navigation={navigation} color="#383838" containerStyle={styles.back} />
       <TrivonaView style={styles.content}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
-          {resetPassword ? 'تم إرسال الكود' : 'التحقق من البريد الالكتروني'}
+          {translate(resetPassword ? 'RegisterVerify.sent' : 'RegisterVerify.title')}
         </TrivonaText>
         <TrivonaText style={styles.text}>
-          {'تم إرسال الكود إلي بريدك '}
+          {translate('RegisterVerify.sentTo')}
           <TrivonaText style={styles.address}>{email}</TrivonaText>
         </TrivonaText>
-        <TrivonaText style={styles.text}>{HINT}</TrivonaText>
+        <TrivonaText style={styles.text}>{translate('RegisterVerify.hint')}</TrivonaText>
         <StoreError />
         <TrivonaTextInput
-          accessibilityLabel={HINT}
+          accessibilityLabel={translate('RegisterVerify.hint')}
           value={code}
           maxLength={4}
           keyboardType="number-pad"
@@ -103,7 +95,10 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
           onChangeText={setCode}
           onSubmitEditing={submit}
         />
-        <SubmitButton text={resetPassword ? 'اعادة تعيين كلمة السر' : 'تفعيل'} onPress={submit} />
+        <SubmitButton
+          text={translate(resetPassword ? 'RegisterVerify.reset' : 'RegisterVerify.activate')}
+          onPress={submit}
+        />
         <TermsAndConditionsLink />
       </TrivonaView>
     </BusyScreen>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
 import { error, fbRegister, googleRegister, loadSubs } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
@@ -9,7 +10,6 @@ import { withGoogle } from '../outsideAccounts';
 import { faultIn } from './emailFaults';
 import { useEmailSignUp } from './useEmailSignUp';
 
-const KNOWN = 'هذا الحساب مُسجل من قبل';
 /** The new account takes over what the guest has done. */
 const IMPORT = { import_guest: true };
 
@@ -33,7 +33,7 @@ export function useGuestSignup(navigation: ScreenNavigation) {
     act();
   };
   const succeed = enter(() => setSuccess(true));
-  const refuse = () => void root.dispatch(error(KNOWN));
+  const refuse = () => void root.dispatch(error(failures.accountTaken));
 
   const signUp = useEmailSignUp({
     onRegistered: () => record('email'),

@@ -11,17 +11,16 @@ import {
   setInfo,
   twitterRegistration,
 } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { Outcome } from '../../../store/waitForStore';
 import { resetTo } from '../../../widgets/screen';
 import { useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
-import { GOOGLE_CANCELLED, withGoogle, withTwitter } from '../outsideAccounts';
+import { withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
 import { welcomeNewAccount } from './newAccount';
-
-const APPLE_FAILED = 'حدث خطا، حاول مرة اخري';
 
 const nothingToDo = () => undefined;
 
@@ -68,13 +67,13 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     byMobile,
     byGoogle() {
       beginSocial('gmail');
-      withGoogle((account) => root.dispatch(googleRegister(account)), { cancelled: GOOGLE_CANCELLED });
+      withGoogle((account) => root.dispatch(googleRegister(account)), { cancelled: failures.cancelled });
     },
     async byApple() {
       beginSocial('apple');
       const profile = await requestAppleCredentials();
       if (profile) root.dispatch(appleRegister(profile));
-      else root.dispatch(error(APPLE_FAILED));
+      else root.dispatch(error(failures.apple));
     },
     byFacebook() {
       beginSocial('facebook');

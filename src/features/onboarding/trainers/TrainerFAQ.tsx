@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { Accordion, AppColors } from '../../../ui';
@@ -14,7 +15,7 @@ export function TrainerFAQ(props: ScreenProps<'TrainerFAQ'>) {
   const questions = trainer.faq?.filter((one) => one.model === model) ?? [];
   useEffect(() => services.FacebookManager.event('TrainerFAQ'), []);
   return (
-    <Screen navigation={props.navigation} title="المساعدة">
+    <Screen navigation={props.navigation} title={translate('TrainerFAQ.title')}>
       {questions.map(({ question, answer }) => (
         <Accordion
           key={question}

@@ -58,7 +58,7 @@ export function Trainers(props: ScreenProps<'Trainers'>) {
       <Loading active={isBusy} />
       <BackButton navigation={navigation} />
       <TrivonaText accessibilityRole="header" style={styles.title}>
-        الآن قم باختيار مدربك الشخصي
+        {translate('Trainers.title')}
       </TrivonaText>
       <TrivonaScrollView contentContainerStyle={styles.list}>
         {list?.map((trainer) => (

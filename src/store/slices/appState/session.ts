@@ -1,6 +1,7 @@
 import type { User } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
 import { errorText } from '../../errorText';
+import { failures } from '../../failures';
 import type { AppState } from '../../types';
 import { type Changes, take } from '../reducer';
 
@@ -26,7 +27,7 @@ function mergeUser(stored: User | undefined, user: User): User {
 function popupOf(data: unknown) {
   const { title, body } = (data ?? {}) as { title?: unknown; body?: unknown };
   return {
-    title: typeof title === 'string' && typeof body === 'string' ? title : 'حدث خطأ',
+    title: typeof title === 'string' && typeof body === 'string' ? title : failures.error,
     body: typeof body === 'string' ? body : errorText(data),
   };
 }

@@ -49,12 +49,15 @@ test('a text is cut before the word that is too many, whatever white space comes
 });
 
 test.each([
-  ['13:05', '01:05 م'],
-  ['00:30:59', '12:30 ص'],
-  ['12:00', '12:00 م'],
-  ['09:15', '09:15 ص'],
-])('%s on the clock is %s', (time, shown) => {
-  expect(format24HourToArabic(time)).toBe(shown);
+  ['13:05', '01:05 م', '01:05 PM'],
+  ['00:30:59', '12:30 ص', '12:30 AM'],
+  ['12:00', '12:00 م', '12:00 PM'],
+  ['09:15', '09:15 ص', '09:15 AM'],
+])('%s on the clock is %s or %s', (time, arabic, english) => {
+  resetStore({ appState: { selectedLanguage: 2 } });
+  expect(format24HourToArabic(time)).toBe(arabic);
+  resetStore({ appState: { selectedLanguage: 3 } });
+  expect(format24HourToArabic(time)).toBe(english);
 });
 
 test('minutes and seconds', () => {

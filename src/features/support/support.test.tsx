@@ -34,7 +34,7 @@ const user = (info = {}, more: Partial<AppState> = {}): AppState => ({
 
 describe('the contact form', () => {
   const MESSAGE = 'رسالتك';
-  const SENT = 'رسالتك وصلت، وهنرد عليك في أقرب وقت';
+  const SENT = 'رسالتك وصلت، والرد قريب';
   const field = (label: string) => screen.getByLabelText(label);
   const send = () =>
     act(async () => {

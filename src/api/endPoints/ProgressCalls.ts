@@ -1,4 +1,5 @@
 import { path } from '../paths';
+import type { UserAction } from '../records';
 import { FeedCalls } from './FeedCalls';
 import { formOf, type StatusAnswer } from './MainCatalogue';
 
@@ -50,7 +51,7 @@ export class ProgressCalls extends FeedCalls {
   }
 
   /** What the user did for points. */
-  LogUserActions(actions: { id: number; quantity: number }[], calc_points = true) {
+  LogUserActions(actions: UserAction[], calc_points = true) {
     return this.call<StatusAnswer>('POST', '/useraction/log_actions', { json: { actions, calc_points } });
   }
 

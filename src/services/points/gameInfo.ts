@@ -1,0 +1,16 @@
+import type { GameInfo } from '../../api/records';
+import { State } from '../../store/state';
+
+export type FullGameInfo = GameInfo &
+  Required<Pick<GameInfo, 'points' | 'level_id' | 'badges' | 'actions' | 'actions_per_day'>>;
+
+/** Completes the store's own record, in place. */
+export function initGameInfo(): FullGameInfo {
+  const info = State.getGameInfo();
+  info.points ??= 0;
+  info.level_id ||= 1;
+  info.badges ??= [];
+  info.actions ??= {};
+  info.actions_per_day ??= {};
+  return info as FullGameInfo;
+}

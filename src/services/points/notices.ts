@@ -1,0 +1,83 @@
+import type { BadgeRow, GameResult, Notice } from '../../api/records';
+import { translate } from '../../i18n';
+import { randomId } from '../../platform/ids';
+import { sameId } from '../../runtime/sameId';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import { levelOf } from './worth';
+
+const badgeOf = (id: number): BadgeRow | undefined => State.getBadges().find((badge) => sameId(badge.id, id));
+
+const forUser = (male?: string, female?: string): string =>
+  (State.getUserGender() === 'male' ? male : female) ?? '';
+
+const titleOf = (badge?: BadgeRow): string => forUser(badge?.title_male, badge?.title_female);
+
+function badgeNotice(id: number): Partial<Notice> {
+  const badge = badgeOf(id);
+  const title = titleOf(badge);
+  return {
+    type: 'achievement',
+    title: translate('Notification.NewBadge.Title'),
+    subTitle: `${translate('Notification.NewBadge.SubTitle')} ${title}`,
+    count: badge?.quantity,
+    icon: State.getCDNUrl() + forUser(badge?.icon_male, badge?.icon_female),
+    details: {
+      title,
+      category: badge?.category,
+      quantity: badge?.quantity,
+      nextBadgeTitle: titleOf(badgeOf(id + 1)),
+      items: State.getBadges().filter((next) => Number(next.id) > id && Number(next.id) <= id + 4),
+    },
+  };
+}
+
+function levelNotice(id: number, pointsToNext: number): Partial<Notice> {
+  const title = levelOf(id)?.title ?? '';
+  const toNext = [
+    translate('Notification.NewLevel.get'),
+    pointsToNext,
+    translate('Notification.NewLevel.nextlevel'),
+  ];
+  return {
+    type: 'levelup',
+    title: translate('Notification.NewLevel.Title'),
+    subTitle: `${translate('Notification.NewLevel.SubTitle')} ${title}`,
+    count: id,
+    details: {
+      levelText: title,
+      // Nothing comes after the highest level.
+      pointTextTitle: pointsToNext > 0 ? toNext.join(' ') : '',
+      items: { ...State.getGameInfo().actions },
+    },
+  };
+}
+
+function noticeOf(result: GameResult, pointsToNext: number): Partial<Notice> {
+  switch (result.type) {
+    case 'NEW_BADGE':
+      return badgeNotice(result.id);
+    case 'NEW_LEVEL':
+      return levelNotice(result.id, pointsToNext);
+    case 'NEW_WORKOUT_STREAK':
+      return {
+        type: 'streakWorkout',
+        title: translate('Notification.NewWorkoutStreak.Title'),
+        subTitle: translate('Notification.NewWorkoutStreak.SubTitle'),
+        details: { pointText: result.points },
+      };
+    case 'NEW_MEAL_STREAK':
+      return {
+        type: 'streakNutrition',
+        title: translate('Notification.NewMealStreak.Title'),
+        subTitle: translate('Notification.NewMealStreak.SubTitle'),
+        details: { pointText: result.points },
+      };
+  }
+}
+
+/** Leaves word of what was earned; pressed, it opens the celebration. */
+export function notify(result: GameResult, pointsToNext: number): void {
+  State.addNotification({ ...noticeOf(result, pointsToNext), id: randomId(), createdAt: Date.now() });
+  if (result.type === 'NEW_BADGE') services.FacebookManager.event('gotbadge', { id: result.id });
+}

@@ -1,0 +1,90 @@
+import { API } from '../../api/API';
+import { METRIC_IDS } from '../../api/metricIds';
+import type { BadgeRow, GameResult } from '../../api/records';
+import { dayOf } from '../../platform/dates';
+import { sameId } from '../../runtime/sameId';
+import { services } from '../../runtime/services';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { type FullGameInfo, initGameInfo } from './gameInfo';
+import { getLevel } from './worth';
+
+const WORKOUT = 1;
+const WORKOUT_STREAK = 5;
+const MEAL_STREAK = 6;
+const ALL_DAY_MEALS = 10;
+const ALL_DAY_ACTIONS = 11;
+
+/** By action id. */
+export type Counts = Map<number, number>;
+
+const ignore = () => undefined;
+
+/** Tells the service what the user did; the phone's own record doesn't wait for it. */
+export const report = (actions: Parameters<typeof API.LogUserActions>[0]): void =>
+  void API.LogUserActions(actions, true).catch(ignore);
+
+export const getBadges = (action: number): BadgeRow[] =>
+  State.getBadges().filter(({ action_id }) => [action_id].flat().some((id) => sameId(id, action)));
+
+function takeBadges(info: FullGameInfo, action: number, count: number): GameResult[] {
+  const earned = getBadges(action).filter(
+    ({ id, quantity }) => quantity <= count && !info.badges.some((own) => sameId(own, id)),
+  );
+  info.badges.push(...earned.map(({ id }) => id));
+  return earned.map(({ id }) => ({ type: 'NEW_BADGE', id }));
+}
+
+/** Every action counted so far is looked at again, since the service's copy may lack a badge. */
+function newBadges(info: FullGameInfo): GameResult[] {
+  const single = Object.keys(info.actions)
+    .map(Number)
+    .sort((one, other) => one - other)
+    .filter((id) => id !== WORKOUT_STREAK && id !== MEAL_STREAK);
+  return [
+    ...single.flatMap((id) => takeBadges(info, id, info.actions[id])),
+    ...takeBadges(info, WORKOUT_STREAK, State.getUserStreaks()),
+  ];
+}
+
+/** Counts what the day has seen. A day with a workout and all meals is an action of its own, once. */
+function countDay(info: FullGameInfo, ids: number[]): void {
+  const day = dayOf();
+  info.actions_per_day[day] ??= {};
+  const today = info.actions_per_day[day];
+  for (const id of ids) today[id] = (today[id] ?? 0) + 1;
+  if (today[WORKOUT] > 0 && today[ALL_DAY_MEALS] > 0 && today[ALL_DAY_ACTIONS] !== 1) {
+    report([{ id: ALL_DAY_ACTIONS, quantity: 1 }]);
+    today[ALL_DAY_ACTIONS] = 1;
+  }
+}
+
+/**
+ * Books what a list of actions has earned: its points in all, how often each action was done, and what each
+ * is worth once.
+ */
+export function updateInfo(total: number, counts: Counts, unitPoints: Counts): GameResult[] {
+  const info = initGameInfo();
+  const results: GameResult[] = [];
+  if (total > 0) services.metrics.updateMetric(METRIC_IDS.GAME_POINTS, total).catch(ignore);
+
+  info.points = Math.round(info.points + total);
+  const level = getLevel(info.points);
+  if (level && !sameId(level.id, info.level_id)) {
+    info.level_id = Number(level.id);
+    results.push({ type: 'NEW_LEVEL', id: info.level_id });
+  }
+
+  const ids = [...counts.keys()].sort((one, other) => one - other);
+  for (const id of ids) {
+    info.actions[id] = (info.actions[id] ?? 0) + (counts.get(id) ?? 0);
+    const points = unitPoints.get(id) ?? 0;
+    if (id === WORKOUT_STREAK) results.push({ type: 'NEW_WORKOUT_STREAK', points });
+    if (id === MEAL_STREAK) results.push({ type: 'NEW_MEAL_STREAK', points });
+  }
+  results.push(...newBadges(info));
+  countDay(info, ids);
+
+  root.dispatch({ type: 'SET_GAME_INFO', gameInfo: info });
+  return results;
+}

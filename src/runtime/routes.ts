@@ -10,18 +10,21 @@ export type RouteName = keyof Routes;
 
 export type TabName = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'GoalTrackingPerUserSub' | 'More';
 
-/** Tabs know no `replace` or `push`. */
+/** Without `replace` and `push`, which tabs don't know. */
 interface TabProps<Name extends RouteName> {
   navigation: NavigationProp<Routes, Name>;
   route: RouteProp<Routes, Name>;
 }
 
-/** What a screen gets from its navigator. */
-export type ScreenProps<Name extends RouteName> = Name extends TabName
+/** What a screen gets from its navigator. "Nutrations" is also a page of the stack in that tab. */
+export type ScreenProps<Name extends RouteName> = [Name] extends [Exclude<TabName, 'Nutrations'>]
   ? TabProps<Name>
   : NativeStackScreenProps<Routes, Name>;
 
-/** What a nested stack may be given: which of its pages to open, and with what. */
+/**
+ * What a nested stack may be given: which of its pages to open, and with what. A page that is called like its stack
+ * can't be among them.
+ */
 export type PageOf<Name extends RouteName> = NavigatorScreenParams<Pick<Routes, Name>>;
 
 /** A route's name, then its parameters, as `navigate` takes them. */

@@ -1,6 +1,7 @@
 import { createStack } from './createStack';
 import { emptyPage } from './EmptyPage';
-import type { WorkoutsPage } from './ownRoutes';
+
+export type WorkoutsPage = 'Workouts';
 
 /** The workouts tab. */
 export const WorkoutsNavigator = createStack<WorkoutsPage>({ Workouts: emptyPage('trivona.tab.workouts') });

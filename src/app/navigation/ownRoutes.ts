@@ -1,9 +1,7 @@
 import type { Notice, Program } from '../../api/records';
 import type { PageOf, TabName } from '../../runtime/routes';
-
-/** The pages of the stacks that lie in a tab or over the tabs. */
-export type WorkoutsPage = 'Workouts';
-export type FeedsPage = 'Challenges';
+import type { FeedsPage } from './FeedsNavigator';
+import type { WorkoutsPage } from './WorkoutsNavigator';
 
 /**
  * Without a screen of their own until their features exist. Who builds one moves its line to the feature's

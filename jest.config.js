@@ -3,15 +3,35 @@ const { transform } = require('jest-expo/jest-preset');
 const SCRIPTS = '\\.[jt]sx?$';
 const [babel, options] = transform[SCRIPTS];
 
+/** Tests as on one kind of phone. */
+function phone(platform, tests) {
+  const preset = `jest-expo/${platform}`;
+  const { displayName } = require(`${preset}/jest-preset`);
+  const caller = { ...options.caller, platform };
+  return {
+    preset,
+    displayName,
+    transform: { [SCRIPTS]: [babel, { ...options, caller, plugins: ['./tools/jest/lazyImport.js'] }] },
+    ...tests,
+    globalSetup: '<rootDir>/tools/buildTexts.mjs',
+    setupFiles: ['<rootDir>/tools/jest/setup.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.ts'],
+    // Its form for phones is one that Node can't load.
+    moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
+    modulePathIgnorePatterns: ['<rootDir>/dist/'],
+  };
+}
+
+const IPHONE = '\\.ios\\.test\\.tsx?$';
+
+// Most members have an Android phone; what only an iPhone does is tested in `….ios.test.ts`.
 module.exports = {
-  preset: 'jest-expo',
-  transform: { [SCRIPTS]: [babel, { ...options, plugins: ['./tools/jest/lazyImport.js'] }] },
-  testMatch: ['<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'],
-  globalSetup: '<rootDir>/tools/buildTexts.mjs',
-  setupFiles: ['<rootDir>/tools/jest/setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.ts'],
+  projects: [
+    phone('android', {
+      testMatch: ['<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', IPHONE],
+    }),
+    phone('ios', { testRegex: IPHONE, testMatch: undefined }),
+  ],
   testTimeout: 120_000,
-  // Its form for phones is one that Node can't load.
-  moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
-  modulePathIgnorePatterns: ['<rootDir>/dist/'],
 };

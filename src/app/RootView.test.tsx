@@ -1,9 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Keyboard, type KeyboardEvent, Platform, StyleSheet, Text } from 'react-native';
+import { Keyboard, type KeyboardEvent, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-
-Platform.OS = 'android' as never;
-const { RootView } = require('./RootView') as typeof import('./RootView');
+import { RootView } from './RootView';
 
 const bars = { top: 24, bottom: 48, left: 0, right: 0 };
 

@@ -1,4 +1,5 @@
 import { settings } from '../api/settings';
+import { device } from '../platform/device';
 import { provide, quietServices, services } from '../runtime/services';
 import { initialRuntimeValues, runtime } from '../runtime/values';
 import { fakeTime, serve, settle } from '../store/actions/testing';
@@ -24,8 +25,8 @@ beforeEach(() => {
     attribution: { ...kits.attribution, ...kit, getDeviceId: async () => 'ADJ-1' } as AttributionKit,
   });
   provide({ ...quietServices(), TrivonaAnalytics: { ...services.TrivonaAnalytics, event } });
-  settings.attribution.appTokens.ios = 'abcdefabcdef';
-  settings.attribution.eventTokens = '{"LogIn":{"ios":"abc123"},"Sendreferral":{"android":"def456"}}';
+  settings.attribution.appTokens.android = 'abcdefabcdef';
+  settings.attribution.eventTokens = '{"LogIn":{"android":"abc123"},"Sendreferral":{"ios":"def456"}}';
   resetStore({ appState: { ac: 'T', user: { id: 7, hashed_email_address: 'H', info: {} } } });
 });
 afterEach(() => jest.useRealTimers());
@@ -77,6 +78,9 @@ test('the ids of the device are kept with the user, but never with the next one'
   expect(State.getUserInfo()).not.toHaveProperty('adjustUID');
 });
 
-test('a refused question about tracking is a no', async () => {
+test('only iPhones ask whether the user may be tracked; a refusal is a no', async () => {
+  expect(await AttributionManager.requestTrackingPermission()).toBe(true);
+  const phone = jest.replaceProperty(device, 'platform', 'ios');
   expect(await AttributionManager.requestTrackingPermission()).toBe(false);
+  phone.restore();
 });

@@ -55,7 +55,7 @@ test('the release names the code that came over the air', () => {
   expect(SentryManager.getReleaseAndDist()).toEqual({});
   versions.cp_version = '4430-07';
   expect(SentryManager.getReleaseAndDist()).toEqual({
-    release: expect.stringMatching(/^.+@4\.4\.3\+cpios:443007$/),
+    release: expect.stringMatching(/^.+@4\.4\.3\+cpandroid:443007$/),
     dist: '443007',
   });
 });

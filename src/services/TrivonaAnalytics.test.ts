@@ -1,5 +1,6 @@
 import { settings } from '../api/settings';
 import { givenAnswers, type SentRequest } from '../api/testing';
+import { device } from '../platform/device';
 import { deviceDetails } from '../platform/deviceDetails';
 import { keyValueStore } from '../platform/keyValueStore';
 import { runtime } from '../runtime/values';
@@ -96,9 +97,13 @@ test('a report that can not be built says so in its place', async () => {
 test('TikTok hears of four events of signed-in users, under its own names', async () => {
   const appId = '7012345678901234567';
   Object.assign(settings.tikTok, { appId, accessToken: 'K' });
-  for (const name of ['Application Opened', 'Application_Opened', 'login', 'LogIn']) {
-    await TrivonaAnalytics.event(name, { a: 1 });
-  }
+  const track = async (...names: string[]) => {
+    for (const name of names) await TrivonaAnalytics.event(name, { a: 1 });
+  };
+  await track('Application Opened', 'Application_Opened');
+  const phone = jest.replaceProperty(device, 'platform', 'ios');
+  await track('login', 'LogIn');
+  phone.restore();
   resetStore();
   await TrivonaAnalytics.event('signup');
   await settle();
@@ -107,6 +112,9 @@ test('TikTok hears of four events of signed-in users, under its own names', asyn
   expect(events[0].body).toMatch(new RegExp(`,"tiktok_app_id":${appId}}$`));
   expect(JSON.parse(events[0].body ?? '')).toMatchObject({
     properties: { a: 1 },
-    context: { device: { platform: 'ios', idfa: 'AD-1' }, user: { external_id: '7' } },
+    context: { device: { platform: 'android', gaid: 'AD-1' }, user: { external_id: '7' } },
+  });
+  expect(JSON.parse(events[1].body ?? '')).toMatchObject({
+    context: { device: { platform: 'ios', idfa: 'AD-1' } },
   });
 });

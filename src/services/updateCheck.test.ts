@@ -87,7 +87,7 @@ test('the service says where to look and how long to wait; without it the defaul
   serve({ 'GET /cp_config': { body: { cpKey, cpWaitTime: 7000 } } });
   await codePushManager(jest.fn(), jest.fn());
   await jest.advanceTimersByTimeAsync(2000);
-  expect(checkForUpdate).toHaveBeenLastCalledWith('I');
+  expect(checkForUpdate).toHaveBeenLastCalledWith('A');
   expect(runtime.cpWaitTime).toBe(7000);
   expect(State.getAppState().codePushConfigs).toEqual({ cpKey, cpWaitTime: 7000 });
 

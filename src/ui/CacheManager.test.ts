@@ -63,12 +63,15 @@ it('names files by the digest of the full address, in one flat folder', () => {
   expect(cacheManager.extractFileNameFromUrl('https://people.test/a/b')).not.toContain('/');
 });
 
-it('gives Android an address, in which the name of the file stays whole', () => {
-  jest.replaceProperty(device, 'platform', 'android');
-  const path = cacheManager.getPathOfCachedFile(`${BASE}a.jpg?v=2`);
+it('gives Android an address, in which the name of the file stays whole, and iPhones a path', () => {
+  const source = `${BASE}a.jpg?v=2`;
+  const address = cacheManager.getPathOfCachedFile(source);
+  expect(new URL(address)).toMatchObject({ protocol: 'file:', search: '' });
+  expect(decodeURIComponent(address)).toBe(`file://${FOLDER}/${nameOf(source)}`);
+  jest.replaceProperty(device, 'platform', 'ios');
+  const path = cacheManager.getPathOfCachedFile(source);
   jest.restoreAllMocks();
-  expect(new URL(path)).toMatchObject({ protocol: 'file:', search: '' });
-  expect(decodeURIComponent(path)).toBe(`file://${FOLDER}/${nameOf(`${BASE}a.jpg?v=2`)}`);
+  expect(path).toBe(`${FOLDER}/${nameOf(source)}`);
 });
 
 it('loads each address once, whoever asks, under its encoded name', async () => {
@@ -79,7 +82,7 @@ it('loads each address once, whoever asks, under its encoded name', async () => 
     cacheManager.cachingFile(address, { onComplete }),
     new CacheManager().cachingFile(address, { onComplete }),
   ]);
-  const path = `${FOLDER}/${nameOf(source)}`;
+  const path = `file://${FOLDER}/${nameOf(source)}`;
   expect(first).toEqual({ path, jobId: expect.any(Number), statusCode: 200, bytesWritten: 1000 });
   expect(second).toEqual(first);
   expect(await cacheManager.cachingFile(address, { onComplete })).toEqual({ path });
@@ -107,7 +110,8 @@ it('leaves nothing behind that looks like a whole file', async () => {
   const isRefused = jest.spyOn(phone, 'exists').mockRejectedValueOnce(new Error('refused'));
   await expect(cacheManager.cachingFile('half.mp4')).rejects.toThrow('refused');
   isRefused.mockRestore();
-  expect((await cacheManager.cachingFile('half.mp4')).path).toBe(`${FOLDER}/${nameOf(`${BASE}half.mp4`)}`);
+  const { path } = await cacheManager.cachingFile('half.mp4');
+  expect(path).toBe(`file://${FOLDER}/${nameOf(`${BASE}half.mp4`)}`);
 });
 
 describe('a batch', () => {

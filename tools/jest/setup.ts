@@ -55,7 +55,7 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false, status: 'denied' })),
 }));
 
-// Tests run as on an iPhone, which has no back key. `BackHandler.mockPressBack()` presses one, newest listener first.
+// `BackHandler.mockPressBack()` presses the back key; the newest listener hears it first.
 jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   const listeners: (() => boolean)[] = [];
   const BackHandler = {
@@ -68,3 +68,9 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   };
   return { __esModule: true, default: BackHandler };
 });
+
+// Some routes are handed functions, by design: nobody restores a route from its text.
+const { warn } = console;
+console.warn = (...said) => {
+  if (!String(said[0]).startsWith('Non-serializable values were found')) warn(...said);
+};

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { device } from '../../platform/device';
 import { provide, quietServices } from '../../runtime/services';
 import { type Call, fakeTime, serve, settle } from '../../store/actions/testing';
 import type { AppState } from '../../store/types';
@@ -74,6 +75,7 @@ describe('the contact form', () => {
 describe('questions', () => {
   const open = (params: object, state = user()) => openScreen(FAQ, { params, state: { appState: state } });
   const COACHES = 'أتواصل مع فريق المدربين إزاي؟';
+  const ONLY_ANDROID = 'فيديوهات التمارين مش بتشتغل؟';
 
   it('shows given texts as they are, and records the opening', () => {
     open({
@@ -89,13 +91,19 @@ describe('questions', () => {
   it('turns the saving of videos off and on, and leaves out what is not for this phone', () => {
     const { store } = open({ type: 'common' });
     expect(screen.getByText(COACHES)).toBeOnTheScreen();
-    // Tests run as on an iPhone.
-    expect(screen.queryByText('فيديوهات التمارين مش بتشتغل؟')).toBeNull();
+    expect(screen.getByText(ONLY_ANDROID)).toBeOnTheScreen();
     fireEvent.press(screen.getByText('الفيديوهات بتقف أو بتاخد مساحة على التليفون؟'));
     fireEvent.press(screen.getByText('وقف حفظ الفيديوهات'));
     expect(store.getState().appState.videoCachingEnabled).toBe(false);
     fireEvent.press(screen.getByText('احفظ الفيديوهات على التليفون'));
     expect(store.getState().appState.videoCachingEnabled).toBe(true);
+
+    screen.unmount();
+    const phone = jest.replaceProperty(device, 'platform', 'ios');
+    open({ type: 'common' });
+    phone.restore();
+    expect(screen.getByText(COACHES)).toBeOnTheScreen();
+    expect(screen.queryByText(ONLY_ANDROID)).toBeNull();
   });
 });
 

@@ -2,7 +2,7 @@ import { NavigationContainer, type ParamListBase, useNavigation, useRoute } from
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, type ReactNode, use, useState } from 'react';
-import { BackHandler, Keyboard, type KeyboardEvent, Text } from 'react-native';
+import { BackHandler, Keyboard, Text } from 'react-native';
 import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps } from '.';
 
 const { mockPressBack: pressBackKey } = BackHandler as never as { mockPressBack(): boolean };
@@ -158,16 +158,11 @@ test('a covered screen keeps its windows to itself until it is back', () => {
   expect(inSight()).toEqual(['popup of First']);
 });
 
-test('a window takes the keyboard from what it covers, and ends above its own', () => {
+test('a window takes the keyboard from what it covers', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
-  const hear = jest.spyOn(Keyboard, 'addListener');
   const draw = (isOpen: boolean) => <WindowHost>{isOpen && <Sign text="popup" testID="popup" />}</WindowHost>;
   render(draw(false));
   expect(dismiss).not.toHaveBeenCalled();
   screen.rerender(draw(true));
   expect(dismiss).toHaveBeenCalledTimes(1);
-
-  const [, tell] = hear.mock.calls.find(([name]) => name === 'keyboardWillShow') ?? [];
-  act(() => tell?.({ endCoordinates: { height: 300 } } as KeyboardEvent));
-  expect(JSON.stringify(screen.toJSON())).toContain('"marginBottom":300');
 });

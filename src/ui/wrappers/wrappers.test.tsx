@@ -105,7 +105,10 @@ test('defaults give way to what the caller says', () => {
     props: { showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false },
   });
   expect(styleOf(screen.getByTestId('own'))).toMatchObject({ marginStart: 0 });
-  expect(screen.getByTestId('own').props).toMatchObject({ tintColor: 'red', onTintColor: 'blue' });
+  expect(screen.getByTestId('own').props).toMatchObject({
+    trackColorForFalse: 'red',
+    trackColorForTrue: 'blue',
+  });
 });
 
 test('a caller that hands on a value of its own user, who gave none, gets the defaults', () => {
@@ -121,8 +124,8 @@ test('a caller that hands on a value of its own user, who gave none, gets the de
   expect(scrollers.map(({ props }) => props.showsVerticalScrollIndicator)).toEqual([false, false]);
   const { elderWhite, orange, white } = COLORS.primary;
   expect(screen.getByTestId('plain').props).toMatchObject({
-    tintColor: elderWhite,
-    onTintColor: orange,
+    trackColorForFalse: elderWhite,
+    trackColorForTrue: orange,
     thumbTintColor: white,
   });
 });

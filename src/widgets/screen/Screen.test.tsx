@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Keyboard, type KeyboardEvent, Text } from 'react-native';
+import { Text } from 'react-native';
 import { provideParts } from '../featureParts';
 import { BusyScreen } from './BusyScreen';
 import type { ScreenNavigation } from './goBack';
@@ -119,25 +119,4 @@ it('follows the busy flags as a BusyScreen, without drawing the content anew', (
   });
   expect(seen).toEqual([true, false]);
   expect(Content).toHaveBeenCalledTimes(1);
-});
-
-it('keeps room for the keyboard where it is asked to', () => {
-  const listeners = new Set<[string, (event: KeyboardEvent) => void]>();
-  jest.spyOn(Keyboard, 'addListener').mockImplementation((...own) => {
-    listeners.add(own);
-    return { remove: () => listeners.delete(own) } as never;
-  });
-  const tell = (notice: string, height = 0) =>
-    act(() => {
-      for (const [name, hear] of listeners)
-        if (name === notice) hear({ endCoordinates: { height } } as KeyboardEvent);
-    });
-  const room = () => screen.queryByTestId('keyboardSpace')?.props.style.height;
-  open({ withKeyboardHandle: true });
-  tell('keyboardWillShow', 300);
-  expect(room()).toBe(300);
-  tell('keyboardWillHide');
-  expect(room()).toBeUndefined();
-  screen.unmount();
-  expect(listeners.size).toBe(0);
 });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { device } from '../../../platform/device';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -112,7 +113,8 @@ describe('by the account of another service', () => {
     screen.getByRole('alert');
   });
 
-  it('Apple without an account says so and sends nothing; the next try works', async () => {
+  it('Apple, on an iPhone: without an account it says so and sends nothing; the next try works', async () => {
+    const phone = jest.replaceProperty(device, 'platform', 'ios');
     as('');
     await open('Register', { profile }, quizzed());
     await touch('Apple');
@@ -122,6 +124,7 @@ describe('by the account of another service', () => {
     await touch('Apple');
     expect(shown()[0]).toBe('Chat');
     expect(events).toContainEqual(['clickonsignupmethod', { type: 'AppleID' }]);
+    phone.restore();
   });
 });
 

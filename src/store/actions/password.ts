@@ -1,15 +1,21 @@
 import { API } from '../../api/API';
-import type { Action, Deferred } from '../types';
-import { request, showError } from './protocol';
+import { services } from '../../runtime/services';
+import { State } from '../state';
+import type { Action, Deferred, Dispatch } from '../types';
+import { isAccountRefused, request, showError } from './protocol';
 
 const send =
-  (call: () => Promise<unknown>, success: Action): Deferred<Promise<boolean>> =>
+  (
+    call: () => Promise<unknown>,
+    success: Action,
+    onFailure: (dispatch: Dispatch) => (reason: unknown) => void = showError,
+  ): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
       busy: 'Busy',
       call,
       onSuccess: () => dispatch(success),
-      onFailure: showError(dispatch),
+      onFailure: onFailure(dispatch),
     });
 
 /** Has a code sent to the address. The store only learns that it was sent. */
@@ -17,10 +23,19 @@ export const UserResetPassword = (username: string) =>
   send(() => API.UserResetPassword(username), { type: 'ResetPasswordCode' });
 export const userResetPassword = UserResetPassword;
 
+/** Without a refusal the service may have changed the password, and would call the old one wrong from now on. */
+const showUnclear = (dispatch: Dispatch) => {
+  const wasOnline = State.getNetworkState().isConnected;
+  return (reason: unknown) => {
+    const isUnclear = wasOnline && !isAccountRefused(reason);
+    showError(dispatch, isUnclear ? services.translate('ChangePassword.errors.unclear') : undefined)(reason);
+  };
+};
+
 export const UserChangePasswordByCode = (username: string, code: string, password: string) =>
-  send(() => API.UserChangePasswordByCode(username, code, password), { type: 'Refresh' });
+  send(() => API.UserChangePasswordByCode(username, code, password), { type: 'Refresh' }, showUnclear);
 export const userChangePasswordByCode = UserChangePasswordByCode;
 
 export const UserChangePassword = (current: string, password: string) =>
-  send(() => API.UserChangePassword(current, password), { type: 'Refresh' });
+  send(() => API.UserChangePassword(current, password), { type: 'Refresh' }, showUnclear);
 export const userChangePassword = UserChangePassword;

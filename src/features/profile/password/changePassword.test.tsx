@@ -21,7 +21,7 @@ const AGAIN = 'تأكيد كلمة المرور الجديدة';
 const CHANGED = 'كلمة المرور اتغيرت';
 const INCOMPLETE = 'يجب ملء جميع البيانات بشكل صحيح';
 const DIFFERENT = 'كلمة المرور الجديدة وتأكيدها لازم يكونوا زي بعض';
-const LOST = 'حدث خطأ!';
+const LOST = /ممكن كلمة المرور تكون اتغيرت/;
 
 const send = () => press('إرسال الكود');
 const change = () => press('تغيير كلمة المرور');

@@ -3,10 +3,10 @@ import { direction } from '../platform/direction';
 import { FRAME } from '../platform/window.web';
 import { COLORS } from './colors';
 import { addPageStyle } from './pageStyle.web';
+import './touchRoom.web';
 
 const { width, height } = FRAME;
 
-// The last rule lets a finger miss a small button by a little, as on a phone.
 addPageStyle(`
 html{overscroll-behavior:none}
 [data-frame]{flex:1;width:100%;overflow:hidden;isolation:isolate}
@@ -20,11 +20,6 @@ html{overscroll-behavior:none}
 :focus-visible{outline:2px solid ${COLORS.blue.b500};outline-offset:2px}
 input:not([type=checkbox]),textarea{outline:none}
 [dir=auto]:placeholder-shown{direction:inherit}
-@media(pointer:coarse){
-  button::after,[role=button]::after{
-    content:'';position:absolute;z-index:-1;inset:clamp(-8px,(100% - 44px)/2,0px)
-  }
-}
 `);
 
 // Safari zooms in on a field with small letters, and stays there.

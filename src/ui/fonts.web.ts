@@ -33,9 +33,12 @@ const standIn =
   `@font-face{font-family:"${STAND_IN}";src:${SYSTEM_FACES.map((name) => `local("${name}")`).join()};` +
   'ascent-override:130.3%;descent-override:57.1%;line-gap-override:0%}';
 
+const usual = `[data-frame]{font-family:"${FontFamilies.CairoRegular}",${STAND_IN},sans-serif}`;
+
 // The browser fetches a file when a text first needs it: naming them all costs nothing.
 addPageStyle(
   standIn +
+    usual +
     Object.entries(FACES)
       .map(
         ([family, { arabic, latin }]) =>

@@ -52,6 +52,7 @@ const BLUE = '#2163db';
 const WORDS = sample(
   {
     kg: 'كجم',
+    height: 'الطول',
     month: 'مايو',
     days: ['السبت', 'الأحد', 'الاثنين', 'الثلاثاء', 'الأربعاء', 'الخميس', 'الجمعة'],
     title: 'أهلاً بيك تاني',
@@ -64,6 +65,7 @@ const WORDS = sample(
   },
   {
     kg: 'kg',
+    height: 'Height',
     month: 'May',
     days: ['Sat', 'Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri'],
     title: 'Welcome back',
@@ -149,7 +151,7 @@ const Gauges = () => {
     <>
       <Section title={`LineGauge: ${height}`}>
         <TrivonaView style={styles.wide}>
-          <LineGauge min={100} max={220} value={height} onChange={setHeight} />
+          <LineGauge label={WORDS.height} min={100} max={220} value={height} onChange={setHeight} />
         </TrivonaView>
         <Row>
           {[120, 174, 215].map((value) => (

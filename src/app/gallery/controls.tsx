@@ -40,6 +40,7 @@ const WORDS = sample(
     later: 'بعدين',
     more: 'تفاصيل البرنامج',
     minutes: '25 دقيقة',
+    weight: 'الوزن',
     title: 'إيه اللي هيحصل بعد الاشتراك؟',
     subTitle: 'من أول يوم',
     text: 'مدربك هيجهزلك برنامج تمرين وأكل على مقاسك، ويتابع معاك كل أسبوع ويعدله على حسب تقدمك.',
@@ -59,6 +60,7 @@ const WORDS = sample(
     later: 'Later',
     more: 'About the program',
     minutes: '25 minutes',
+    weight: 'Weight',
     title: 'What happens after I join?',
     subTitle: 'From the first day',
     text: 'Your coach prepares a workout and meal plan just for you, checks in every week and adapts it to your progress.',
@@ -165,7 +167,7 @@ function Content() {
         content={WORDS.text}
         links={[{ text: WORDS.read, url: 'https://example.com' }]}
       />
-      <InputRange value={82} min={30} max={300} suffix={WORDS.kilos} />
+      <InputRange label={WORDS.weight} value={82} min={30} max={300} suffix={WORDS.kilos} />
       <NoteLabel text={WORDS.note} />
       <ToggleContent content={WORDS.text} limit={60} />
     </Section>

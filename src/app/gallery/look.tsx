@@ -127,8 +127,8 @@ export function Look() {
       <Section title="Controls">
         <TrivonaTextInput style={styles.input} placeholder={SAMPLE.name} />
         <Row>
-          <TrivonaSwitch value={isOn} onValueChange={setOn} />
-          <TrivonaSwitch value={!isOn} onValueChange={() => setOn(!isOn)} />
+          <TrivonaSwitch accessibilityLabel={SAMPLE.word} value={isOn} onValueChange={setOn} />
+          <TrivonaSwitch accessibilityLabel={SAMPLE.name} value={!isOn} onValueChange={() => setOn(!isOn)} />
           <TrivonaLoading color={COLORS.primary.orange} />
         </Row>
       </Section>

@@ -56,7 +56,7 @@ test('links lead to pages, mail and calls only', () => {
 
 test('buttons change a number by 1 beyond its bounds, the slider by its step inside them', () => {
   const onChangeValue = jest.fn();
-  render(<InputRange value="80" min={70} max={81} step={5} onChangeValue={onChangeValue} />);
+  render(<InputRange label="Weight" value="80" min={70} max={81} step={5} onChangeValue={onChangeValue} />);
   const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
   press('+1');
   press('+1');
@@ -74,7 +74,7 @@ test('buttons change a number by 1 beyond its bounds, the slider by its step ins
 
 test('a touch beside the handle brings it there and counts once, however short it was', () => {
   const onChangeValue = jest.fn();
-  render(<InputRange value={30} min={30} max={130} onChangeValue={onChangeValue} />);
+  render(<InputRange label="Weight" value={30} min={30} max={130} onChangeValue={onChangeValue} />);
   const places: ((left: number) => void)[] = [];
   measureInWindow.mockImplementationOnce((tell: (left: number) => void) => places.push(tell));
   const track = screen.UNSAFE_getByType(Slider).children[0] as ReturnType<typeof screen.getByRole>;

@@ -5,13 +5,14 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
 import { services } from '../../runtime/services';
 import { AppColors } from '../AppColors';
 import type { IconProps } from '../assets/icons/Icon';
-import { TrivonaLoading, TrivonaView } from '../wrappers/plain';
+import { FadingButton } from '../wrappers/FadingButton';
+import { TrivonaView } from '../wrappers/plain';
+import { TrivonaLoading } from '../wrappers/TrivonaLoading';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { getStyle } from './getStyle';
 import { Pressing } from './Pressing';
@@ -44,6 +45,8 @@ export interface ActionBtnProps {
 }
 
 const styles = StyleSheet.create({
+  // The button clips itself; a finger may come down a little beside it.
+  open: { overflow: 'visible' },
   gradient: {
     position: 'absolute',
     inset: 0,
@@ -85,7 +88,7 @@ export const ActionBtn = memo((props: ActionBtnProps) => {
     };
     return (
       <TrivonaView
-        style={[look.container, props.containerStyle]}
+        style={[look.container, styles.open, props.containerStyle]}
         onLayout={animateActionBtn === 0 ? reportLayout : undefined}
       >
         <Pressing {...target}>{content}</Pressing>
@@ -93,7 +96,7 @@ export const ActionBtn = memo((props: ActionBtnProps) => {
     );
   }
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...target}>
+    <FadingButton {...target}>
       {props.linearGradientInfo ? (
         <LinearGradient {...GRADIENT} {...props.linearGradientInfo} style={styles.gradient}>
           {content}
@@ -104,6 +107,6 @@ export const ActionBtn = memo((props: ActionBtnProps) => {
           {content}
         </>
       )}
-    </TouchableOpacity>
+    </FadingButton>
   );
 });

@@ -43,7 +43,12 @@ export function CarouselHack<Item>(props: CarouselHackProps<Item>) {
       {carouselItem2 && (
         <SnapCarousel {...shared} itemWidth={WIDTH} index={active} renderItem={carouselItem2} />
       )}
-      <TrivonaView accessible accessibilityLabel={`${active + 1} / ${data.length}`} style={styles.dots}>
+      <TrivonaView
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${active + 1} / ${data.length}`}
+        style={styles.dots}
+      >
         {data.map((_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
           <TrivonaView key={index} style={[styles.dot, index === active && styles.activeDot]} />

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SVG } from '../assets/SVG';
 import { rw, scwidth } from '../Responsive';
+import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { letters } from './letters';
@@ -31,17 +32,10 @@ interface CheckBoxProps {
 
 /** A round check box with its label; its owner keeps the state. */
 export const CheckBox = memo(({ checked = false, onCheck, label, style }: CheckBoxProps) => (
-  <TouchableOpacity
-    accessibilityRole="checkbox"
-    aria-checked={checked}
-    activeOpacity={0.7}
-    hitSlop={rw(8)}
-    onPress={onCheck}
-    style={styles.row}
-  >
+  <FadingButton accessibilityRole="checkbox" aria-checked={checked} onPress={onCheck} style={styles.row}>
     <TrivonaView style={[styles.box, checked && styles.checked, style]}>
       {checked && <SVG.CheckMark width={rw(14)} height={rw(14)} fill="white" strokeWidth={3} />}
     </TrivonaView>
     {Boolean(label) && <TrivonaText style={styles.label}>{label}</TrivonaText>}
-  </TouchableOpacity>
+  </FadingButton>
 ));

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
 import { IMAGES } from '../assets/IMAGES';
 import { rw } from '../Responsive';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
@@ -20,12 +21,15 @@ interface ConfirmButtonProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   check?: boolean;
+  /** What is confirmed, for screen readers. */
+  label?: string;
 }
 
 /** A round check button; its owner colours the face. */
-export const ConfirmButton = memo(({ onPress, style, check = false }: ConfirmButtonProps) => (
+export const ConfirmButton = memo(({ onPress, style, check = false, label }: ConfirmButtonProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
+    accessibilityLabel={label || translate('WorkoutSetting.popup.okBtn')}
     aria-checked={check}
     activeOpacity={0.7}
     onPress={onPress}

@@ -30,13 +30,14 @@ const WIDTHS: Record<DateColumn['unit'], number> = {
   half: 52,
 };
 
-const NAMES: Partial<Record<DateColumn['unit'], TextKey>> = {
+const NAMES: Record<DateColumn['unit'], TextKey> = {
   day: 'datePicker.day',
   month: 'datePicker.month',
   year: 'datePicker.year',
   weekDay: 'datePicker.day',
   hour: 'datePicker.hour',
   minute: 'datePicker.minute',
+  half: 'datePicker.hour',
 };
 
 export interface DateWheelsProps {
@@ -52,11 +53,10 @@ export interface DateWheelsProps {
 /** The columns of a date, a time of day, or both. */
 export function DateWheels({ date, min, max, mode, textColor, onChange, style }: DateWheelsProps) {
   const columns = dateColumns(mode, date, min, max).map(({ unit, items, index }) => {
-    const name = NAMES[unit];
     return (
       <TrivonaView key={unit} style={{ width: WIDTHS[unit] }}>
         <Wheel
-          label={name && translate(name)}
+          label={translate(NAMES[unit])}
           labels={items.map(({ label }) => label)}
           index={index}
           color={textColor}

@@ -20,12 +20,18 @@ function open(touchPoint: TouchPoint, sub: object = program(3), lastShownTooltip
 }
 const isShown = () => screen.toJSON() !== null;
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a tip shows its first words, then all of them, and is closed for the day by a tap', () => {
   const event = jest.spyOn(services.FacebookManager, 'event').mockImplementation(() => undefined);
   const store = open('Home');
   fireEvent.press(screen.getByText('one two three four five six…'));
   expect(event.mock.calls).toEqual([['faqsmoredetails', { TouchPoint: 'Home', Day: 3 }]]);
+  // The second half of a double tap.
+  fireEvent.press(screen.getByText(TIP));
   expect(store.actions).toEqual([]);
+  jest.advanceTimersByTime(400);
   fireEvent.press(screen.getByText(TIP));
   expect(store.actions).toEqual([{ type: 'SET_SHOWN_TOOLTIP', data: { touchPoint: 'Home', day: 3 } }]);
   // The others count as never closed, also for a program without days.

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IMAGES } from '../assets/IMAGES';
 import { calcWidthFromPercentage, rh, rw } from '../Responsive';
+import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
@@ -57,11 +58,14 @@ interface InputRangeProps {
   max: number;
   step?: number;
   suffix?: string;
+  /** What the number is, for screen readers. */
+  label: string;
   onChangeValue?: (value: number) => void;
 }
 
 /** Picks a number with two buttons and a slider. The buttons go by 1, and beyond the slider's ends. */
-export function InputRange({ value, min, max, step = 1, suffix = '', onChangeValue }: InputRangeProps) {
+export function InputRange({ value, min, max, step = 1, suffix = '', ...props }: InputRangeProps) {
+  const { label, onChangeValue } = props;
   const [shown, setShown] = useState(() => Number(value));
   const add = (difference: number) => {
     const next = tidy(shown + difference);
@@ -69,22 +73,19 @@ export function InputRange({ value, min, max, step = 1, suffix = '', onChangeVal
     setShown(next);
   };
   const button = (difference: 1 | -1) => (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={difference > 0 ? '+1' : '-1'}
-      onPress={() => add(difference)}
-    >
+    <FadingButton accessibilityLabel={difference > 0 ? '+1' : '-1'} onPress={() => add(difference)}>
       <TrivonaImage
         source={difference > 0 ? IMAGES.plusCircle : IMAGES.minutesCircle}
         resizeMode="contain"
         style={styles.button}
       />
-    </TouchableOpacity>
+    </FadingButton>
   );
   return (
     <TrivonaView style={styles.row}>
       {button(-1)}
       <Slider
+        label={label}
         value={shown}
         valueText={`${shown} ${suffix}`.trim()}
         min={min}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
 import { AppColors } from '../AppColors';
 import { IMAGES } from '../assets/IMAGES';
 import { rh } from '../Responsive';
@@ -45,7 +46,12 @@ export const Loading = memo(({ active = false, trans, textUnderLoader }: Loading
   const rotateY = angle.interpolate({ inputRange: [0, 90], outputRange: ['0deg', '90deg'] });
   return (
     <Window isOverOwner duration={200} backdrop={`rgba(0, 0, 0, ${trans || '.7'})`} style={styles.window}>
-      <TrivonaView accessible accessibilityRole="progressbar" style={styles.card}>
+      <TrivonaView
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={textUnderLoader || translate('screen.loading')}
+        style={styles.card}
+      >
         <Animated.View style={[styles.picture, { transform: [{ perspective: 1000 }, { rotateY }] }]}>
           {/* All of them from the start, so that none has to arrive when its turn comes. */}
           {LOADING_PICTURES.map((one) => (

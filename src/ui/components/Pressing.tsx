@@ -7,6 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useTouchRoom } from '../touchRoom';
 
 const RIPPLE = { color: 'rgba(255, 255, 255, .3)' };
 const PRESSED = Platform.OS !== 'android' && { opacity: 0.75 };
@@ -22,6 +23,7 @@ export const Pressing = ({ style, ...others }: PressingProps) => (
     accessibilityRole="button"
     android_ripple={RIPPLE}
     {...others}
+    {...useTouchRoom(others)}
     style={({ pressed }) => [style, pressed && PRESSED]}
   />
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { translate } from '../../i18n';
 import { AppColors } from '../AppColors';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
@@ -37,7 +38,7 @@ export function ProgressCircle({ percentage, style = {}, label, text, children }
     <TrivonaView
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={label}
+      accessibilityLabel={label || translate('screen.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percentage)}

@@ -27,7 +27,7 @@ interface SliderProps {
   step: number;
   width: number;
   /** What the value stands for. */
-  label?: string;
+  label: string;
   /** The value in words, where the number says nothing. */
   valueText?: string;
   /** What the user takes hold of, `handleSize` wide and high. */

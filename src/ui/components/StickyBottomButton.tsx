@@ -1,8 +1,9 @@
 import { type ComponentType, memo } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppColors } from '../AppColors';
 import type { IconProps } from '../assets/icons/Icon';
 import { rh, rw, scwidth } from '../Responsive';
+import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { letters } from './letters';
@@ -50,8 +51,7 @@ export const StickyBottomButton = memo((props: StickyBottomButtonProps) => {
   };
   return (
     <TrivonaView style={props.containerStyle}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <FadingButton
         activeOpacity={0.5}
         disabled={disabled}
         onPress={props.onPress}
@@ -64,7 +64,7 @@ export const StickyBottomButton = memo((props: StickyBottomButtonProps) => {
           {subtext != null && <TrivonaText style={styles.subtext}>{subtext}</TrivonaText>}
         </TrivonaView>
         {Icon && <Icon width={rw(17)} height={rh(13)} fill="white" />}
-      </TouchableOpacity>
+      </FadingButton>
     </TrivonaView>
   );
 });

@@ -7,6 +7,7 @@ import { IMAGES } from '../assets/IMAGES';
 import { SVG } from '../assets/SVG';
 import { rh, rw } from '../Responsive';
 import { useBackKey } from '../windows/useBackKey';
+import { useSecondTap } from '../windows/useSecondTap';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
@@ -100,8 +101,9 @@ function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
     onClose();
     return true;
   });
+  const isSecondTap = useSecondTap();
   return (
-    <Pressable accessibilityRole="button" onPress={onClose} style={styles.layer}>
+    <Pressable accessibilityRole="button" onPress={() => isSecondTap() || onClose()} style={styles.layer}>
       <TrivonaView style={styles.card}>
         <TrivonaText style={styles.title}>{translate('tooltip.bubble.today.advice.text')}</TrivonaText>
         <TrivonaText style={styles.text}>{text}</TrivonaText>

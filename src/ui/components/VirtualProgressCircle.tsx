@@ -46,6 +46,7 @@ export function VirtualProgressCircle(props: VirtualProgressCircleProps) {
     <TrivonaView style={styles.root}>
       <ProgressCircle
         percentage={count}
+        label={bottomText}
         text={`${count}%`}
         style={{ ...style, textStyle: [styles.text, style.textStyle] }}
       />

@@ -56,7 +56,7 @@ interface WheelProps {
   labels: readonly string[];
   index: number;
   /** What is chosen here, for screen readers. */
-  label?: string;
+  label: string;
   /** Said after the chosen row. */
   unit?: string;
   color: string;

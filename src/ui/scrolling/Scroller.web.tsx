@@ -2,6 +2,7 @@ import { type Ref, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
 import { direction } from '../../platform/direction';
 import { mirrorScrollMethods, type Origin, scrollEvent } from './geometry.web';
+import { keepInKeyboardReach } from './keyboardReach.web';
 import { watchGestures } from './watchGestures.web';
 
 export type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView>; origin?: Origin };
@@ -40,6 +41,12 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
       endMomentum: () => report('MomentumScrollEnd'),
     });
   }, [horizontal, mirrored, origin]);
+
+  const hasOwnStop = props.tabIndex !== undefined;
+  useEffect(
+    () => (node.current && !hasOwnStop ? keepInKeyboardReach(node.current) : undefined),
+    [hasOwnStop],
+  );
 
   function attach(control: ScrollView | null): void {
     node.current = control as unknown as HTMLElement | null;

@@ -5,6 +5,7 @@ import { windowSize } from '../../platform/window';
 import { rw } from '../Responsive';
 import { TrivonaPressable } from '../wrappers/plain';
 import { useNativeDriver } from './animations';
+import { useSecondTap } from './useSecondTap';
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 9999, justifyContent: 'flex-end' },
@@ -30,6 +31,7 @@ interface OverlaySheetProps {
 export function OverlaySheet({ isShown, onClose, style, children }: OverlaySheetProps) {
   const [below] = useState(() => windowSize().height + 50);
   const [offset] = useState(() => new Animated.Value(below));
+  const isSecondTap = useSecondTap(isShown);
   useLayoutEffect(() => {
     if (!isShown) return undefined;
     const run = Animated.timing(offset, {
@@ -51,7 +53,7 @@ export function OverlaySheet({ isShown, onClose, style, children }: OverlaySheet
         accessibilityRole="button"
         accessibilityLabel={translate('screen.close')}
         style={styles.backdrop}
-        onPress={() => onClose?.()}
+        onPress={() => isSecondTap() || onClose?.()}
       />
       <Animated.View style={[styles.panel, { transform: [{ translateY: offset }] }, style]}>
         {children}

@@ -130,8 +130,6 @@ function Sheet(props: PageSheetModalProps) {
             overScrollMode="never"
             keyboardShouldPersistTaps="always"
             contentContainerStyle={styles.scroll}
-            onScroll={swipe.onScroll}
-            scrollEventThrottle={16}
           >
             {props.children}
           </TrivonaScrollView>

@@ -12,12 +12,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { services } from '../../runtime/services';
 import { Loading } from '../components/Loading';
 import { calcHeightFromPercentage } from '../Responsive';
+import type { SwipeDirection } from '../scrolling/heldTouch';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { FailPopup } from './FailPopup';
 import { PopupHeader, type PopupHeaderProps } from './PopupHeader';
 import { PopupRoundButton, type PopupRoundButtonProps } from './PopupRoundButton';
 import { popupContainerStyles as styles } from './popupContainerStyles';
-import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
+import { useSwipeAway } from './useSwipeAway';
 import { Window } from './Window';
 
 export interface PopupContainerProps extends Omit<PopupHeaderProps, 'children'>, PopupRoundButtonProps {
@@ -96,6 +97,7 @@ function Panel(props: PopupContainerProps) {
   useKeyboardNotice(props.onKeyboardDidShow);
   const corners = withCorner && !title && styles.corners;
   const roundButton = <PopupRoundButton {...props} />;
+  const hasBand = !title && Boolean(props.withCloseIcon || props.withBackIcon);
   const finishError = () => {
     try {
       props.setErrorMessage?.(null);
@@ -126,7 +128,7 @@ function Panel(props: PopupContainerProps) {
             props.scrollContainerStyle,
           ]}
         >
-          {!title && roundButton}
+          {hasBand && <View style={styles.band}>{roundButton}</View>}
           {disabledScrollView ? (
             props.children
           ) : (
@@ -141,13 +143,11 @@ function Panel(props: PopupContainerProps) {
               showsVerticalScrollIndicator={props.showsVerticalScrollIndicator}
               style={[
                 styles.scroll,
-                corners,
+                !hasBand && corners,
                 props.style,
                 props.fixedHeight !== undefined && { height: props.fixedHeight },
               ]}
               contentContainerStyle={props.contentContainerStyle}
-              onScroll={swipe.onScroll}
-              scrollEventThrottle={16}
             >
               {props.children}
             </TrivonaScrollView>

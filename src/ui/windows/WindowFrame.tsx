@@ -4,6 +4,7 @@ import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
 import { type OpenWindow, removeWindow } from './openWindows';
+import { useSecondTap } from './useSecondTap';
 import { OwnerContext } from './Window';
 
 const styles = StyleSheet.create({
@@ -51,6 +52,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
   const isModal = window.isModal !== false;
   const moving = useMotion(window);
+  const isSecondTap = useSecondTap(isOpen);
   const owner = useMemo(() => ({ id, layer, isOpen }), [id, layer, isOpen]);
   return (
     <Covered
@@ -70,7 +72,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
-          onPress={() => onBackdropPress()}
+          onPress={() => isSecondTap() || onBackdropPress()}
         />
       )}
       <Animated.View style={[styles.content, window.style, moving.content, { marginBottom: keyboard }]}>

@@ -25,6 +25,8 @@ const within = (element: ReactElement | null) => (
 const draw = (element: ReactElement | null) => render(within(element));
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 const content = <Text>content</Text>;
+const SECOND_TAP = 250;
+const SETTLED = 400;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -46,7 +48,14 @@ test.each<[string, PopupContainerProps, string[]]>([
     </PopupContainer>
   );
   draw(popup);
-  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  const pressBackdrop = () =>
+    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  // The second half of the double tap that opened it.
+  pass(SECOND_TAP);
+  pressBackdrop();
+  expect(called).toEqual([]);
+  pass(SETTLED);
+  pressBackdrop();
   act(() => void pressBackKey());
   expect(called).toEqual(expected);
   expect(screen.getByText('content')).toBeTruthy();
@@ -93,7 +102,9 @@ test('dialog: its own surface closes it unless that is turned off; the back key 
   const close = jest.fn();
   draw(<ModalContainer active title="Leave?" onClose={close} />);
   act(() => void pressBackKey());
+  fireEvent.press(screen.getByText('Leave?'));
   expect(close).not.toHaveBeenCalled();
+  pass(SETTLED);
   fireEvent.press(screen.getByText('Leave?'));
   expect(close).toHaveBeenCalledTimes(1);
   screen.rerender(within(<ModalContainer active disabled title="Leave?" onClose={close} />));
@@ -116,6 +127,7 @@ test('sheets over their parent need a model; the backdrop closes and never confi
   screen.rerender(within(sheet(true)));
   expect(screen.queryByText('content')).toBeNull();
   screen.rerender(within(sheet(true, { title: 'Weight', ok: 'Save' })));
+  pass(SETTLED);
   fireEvent.press(screen.getByLabelText('إغلاق'));
   expect([onShow, onClose, onOk].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
   fireEvent.press(screen.getByText('Save'));

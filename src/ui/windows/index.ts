@@ -18,6 +18,5 @@ export { SuccessPopup, type SuccessPopupProps } from './SuccessPopup';
 export { TypedModal } from './TypedModal';
 export { useBackKey } from './useBackKey';
 export { useIsInFront } from './useIsInFront';
-export type { SwipeDirection } from './useSwipeAway';
 export { Window, type WindowProps } from './Window';
 export { WindowHost } from './WindowHost';

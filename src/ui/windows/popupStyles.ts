@@ -12,6 +12,8 @@ const banner = {
   padding: rw(14),
   borderRadius: rw(12),
   boxShadow: '0 4px 16px rgba(16, 24, 40, 0.2)',
+  // What lies under it, such as the way back, works at once.
+  pointerEvents: 'none',
 } as const;
 
 const row = { flexDirection: 'row', alignItems: 'center' as FlexAlignType } as const;

@@ -1,9 +1,8 @@
 import { use, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, PanResponder } from 'react-native';
+import { Animated, PanResponder } from 'react-native';
+import { type SwipeDirection, watchTouch } from '../scrolling/heldTouch';
 import { useNativeDriver } from './animations';
 import { OwnerContext } from './Window';
-
-export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 const WAYS = { up: ['dy', -1], down: ['dy', 1], left: ['dx', -1], right: ['dx', 1] } as const;
 
@@ -21,12 +20,11 @@ interface Swipe {
 
 /**
  * Lets what lies in a window follow the finger and reports a completed swipe. The window stays if its owner lets
- * it. `onScroll` belongs to the scroll view inside: only at its top does a pull move the whole.
+ * it. A drag that starts in a field, or in something that can still scroll that way, is none.
  */
 export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: Swipe) {
   const isOpen = use(OwnerContext)?.isOpen !== false;
   const [way] = useState(() => new Animated.Value(0));
-  const scrolled = useRef(0);
   const latest = useRef({ isOpen, onSwipe });
   useEffect(() => {
     latest.current = { isOpen, onSwipe };
@@ -42,10 +40,15 @@ export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: S
     const goBack = () => {
       if (latest.current.isOpen) Animated.spring(way, { toValue: 0, bounciness: 0, useNativeDriver }).start();
     };
+    let isHeld = () => false;
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: (start) => {
+        isHeld = watchTouch(start, direction ?? 'down');
+        return false;
+      },
       onMoveShouldSetPanResponder: (_, move) =>
         direction !== null &&
-        scrolled.current <= 0 &&
+        !isHeld() &&
         move[axis] * sign > start &&
         Math.abs(move[axis]) > Math.abs(move[across]),
       onPanResponderMove: (_, move) => way.setValue(Math.max(0, move[axis] * sign) * sign),
@@ -63,8 +66,5 @@ export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: S
   return {
     panHandlers,
     style: { transform: [isUpright ? { translateY: way } : { translateX: way }] },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      scrolled.current = nativeEvent.contentOffset.y;
-    },
   };
 }

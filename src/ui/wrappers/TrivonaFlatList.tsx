@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { fitList } from '../scrolling/fitList';
+import { useFittedList } from '../scrolling/useFittedList';
 
 export type TrivonaFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 
 export const TrivonaFlatList = <Item,>(props: TrivonaFlatListProps<Item>) => (
   <FlatList
-    {...fitList(props)}
+    {...useFittedList(props)}
     showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
     showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
   />

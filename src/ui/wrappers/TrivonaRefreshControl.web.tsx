@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { COLORS } from '../colors';
+import { holdsDrag } from '../scrolling/heldTouch.web';
+import { TrivonaLoading } from './TrivonaLoading';
 
 /** How far the wheel comes down, and the way from which on letting go reloads. */
 const LOWEST = 72;
@@ -59,9 +61,8 @@ export function TrivonaRefreshControl(props: Props) {
     };
     box.addEventListener(
       'touchstart',
-      ({ touches }) => {
-        const atTop = (box.lastElementChild?.scrollTop ?? 0) <= 0;
-        start = atTop && touches.length === 1 ? touches[0] : undefined;
+      ({ target, touches }) => {
+        start = touches.length === 1 && !holdsDrag(target, box, 'down') ? touches[0] : undefined;
       },
       options,
     );
@@ -77,7 +78,7 @@ export function TrivonaRefreshControl(props: Props) {
     <View ref={root} style={[style, styles.root]}>
       {way > 0 && (
         <View style={[styles.wheel, pull === 0 && styles.moving, place]}>
-          <ActivityIndicator color={(tintColor ?? colors?.[0] ?? COLORS.primary.orange) as string} />
+          <TrivonaLoading color={(tintColor ?? colors?.[0] ?? COLORS.primary.orange) as string} />
         </View>
       )}
       {children}

@@ -11,11 +11,17 @@ const styles = StyleSheet.create({
   switch: { marginStart: rw(9), transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }] },
 });
 
+export interface TrivonaSwitchProps extends SwitchProps {
+  ref?: Ref<Switch>;
+  /** The title beside it: a switch has no words of its own. */
+  accessibilityLabel: string;
+}
+
 export const TrivonaSwitch = ({
   trackColor = TRACK,
   thumbColor = white,
   style,
   ...others
-}: SwitchProps & { ref?: Ref<Switch> }) => (
+}: TrivonaSwitchProps) => (
   <Switch {...fitSwitch({ ...others, trackColor, thumbColor })} style={[styles.switch, SWITCH_SIZE, style]} />
 );

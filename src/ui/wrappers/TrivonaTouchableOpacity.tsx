@@ -1,14 +1,8 @@
 import type { ComponentType, Ref } from 'react';
-import {
-  type StyleProp,
-  type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, TextStyle, TouchableOpacityProps, View, ViewStyle } from 'react-native';
 import type { IconProps } from '../assets/icons/Icon';
 import { type ButtonLook, useButtonStyles } from '../buttonStyles';
+import { FadingButton } from './FadingButton';
 import { TrivonaView } from './plain';
 import { TrivonaText } from './TrivonaText';
 
@@ -49,13 +43,7 @@ export function TrivonaTouchableOpacity({
     withStroke: SVGIconWithStroke,
   });
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      {...others}
-      disabled={disabled}
-      style={[look.btnStyle, style]}
-    >
+    <FadingButton {...others} disabled={disabled} style={[look.btnStyle, style]}>
       <TrivonaText style={[look.textStyle, SVGIcon && look.textBesideIconStyle, textStyle]}>
         {buttonText}
       </TrivonaText>
@@ -64,6 +52,6 @@ export function TrivonaTouchableOpacity({
           <SVGIcon {...look.iconStyle} {...iconStyle} fill={iconColor} />
         </TrivonaView>
       )}
-    </TouchableOpacity>
+    </FadingButton>
   );
 }

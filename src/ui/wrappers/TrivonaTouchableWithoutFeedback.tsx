@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type View } from 'react-native';
 import { type ButtonLook, useButtonStyles } from '../buttonStyles';
+import { useTouchRoom } from '../touchRoom';
 import { TrivonaText } from './TrivonaText';
 
 export interface TrivonaTouchableWithoutFeedbackProps
@@ -20,7 +21,7 @@ export function TrivonaTouchableWithoutFeedback({
   const isDisabled = Boolean(others.disabled);
   const { btnStyle, textStyle } = useButtonStyles({ buttonType, buttonEffect, isDisabled });
   return (
-    <Pressable accessibilityRole="button" {...others} style={btnStyle}>
+    <Pressable accessibilityRole="button" {...others} {...useTouchRoom(others)} style={btnStyle}>
       <TrivonaText style={textStyle}>{buttonText}</TrivonaText>
     </Pressable>
   );

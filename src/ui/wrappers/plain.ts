@@ -1,6 +1,5 @@
 // The platform's controls that need nothing of ours, under the names that screens use.
 export {
-  ActivityIndicator as TrivonaLoading,
   Pressable as TrivonaPressable,
   TouchableHighlight as TrivonaTouchableHighlight,
   View as TrivonaView,

@@ -96,6 +96,7 @@ test('defaults give way to what the caller says', () => {
       <TrivonaSwitch
         ref={control}
         testID="own"
+        accessibilityLabel="Own"
         trackColor={{ false: 'red', true: 'blue' }}
         style={{ marginStart: 0 }}
       />
@@ -117,7 +118,12 @@ test('a caller that hands on a value of its own user, who gave none, gets the de
     <>
       <TrivonaScrollView {...none} />
       <TrivonaFlatList {...none} data={[]} renderItem={null} />
-      <TrivonaSwitch testID="plain" trackColor={undefined} thumbColor={undefined} />
+      <TrivonaSwitch
+        testID="plain"
+        accessibilityLabel="Plain"
+        trackColor={undefined}
+        thumbColor={undefined}
+      />
     </>,
   );
   const scrollers = UNSAFE_getAllByType(ScrollView);

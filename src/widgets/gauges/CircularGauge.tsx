@@ -1,5 +1,6 @@
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
 import { AppColors, Responsive, ThemeContext, TrivonaView } from '../../ui';
 import { GaugeArc } from './GaugeArc';
 
@@ -13,6 +14,8 @@ const styles = StyleSheet.create({
 export interface CircularGaugeProps {
   /** From 0 to 100; more shows a full arc. */
   progress: number;
+  /** What it measures, for screen readers. */
+  label?: string;
   color?: string;
   width?: number;
   stroke?: number;
@@ -30,6 +33,7 @@ export function CircularGauge(props: CircularGaugeProps) {
   return (
     <TrivonaView
       accessibilityRole="progressbar"
+      accessibilityLabel={props.label || translate('screen.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress)}

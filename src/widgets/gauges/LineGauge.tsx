@@ -32,6 +32,8 @@ export interface LineGaugeProps {
   /** 0 counts as missing, and a missing one as `min`. */
   value?: number;
   onChange?: (value: number) => void;
+  /** What is picked here, for screen readers. */
+  label: string;
   mediumInterval?: number;
   largeInterval?: number;
   showRanges?: boolean;
@@ -66,6 +68,7 @@ export function LineGauge(props: LineGaugeProps) {
     <TrivonaView
       {...fit.box}
       accessibilityRole="adjustable"
+      accessibilityLabel={props.label}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={shown}

@@ -84,7 +84,7 @@ export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
             <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />
           </TrivonaView>
         )}
-        <RealProgressCircle percentage={percentage} style={CIRCLE} />
+        <RealProgressCircle label={mainTitle} percentage={percentage} style={CIRCLE} />
       </TrivonaView>
       {Boolean(mainTitle) && (
         <TrivonaText style={[styles.title, props.mainTitleStyle]}>{mainTitle}</TrivonaText>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { translate } from '../../i18n';
 import { AppColors, Responsive } from '../../ui';
 import { RealProgressCircle } from '../../ui/components';
 
@@ -36,5 +37,12 @@ export function PercentageLoader({ time, start }: PercentageLoaderProps) {
     const timer = setTimeout(() => setPercentage(percentage + by), wait);
     return () => clearTimeout(timer);
   }, [percentage, remaining, isHeld]);
-  return <RealProgressCircle percentage={percentage} showsText style={circle} />;
+  return (
+    <RealProgressCircle
+      label={translate('screen.loading')}
+      percentage={percentage}
+      showsText
+      style={circle}
+    />
+  );
 }

@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import { AppColors, TrivonaView } from '../../ui';
 import { useNativeDriver } from '../../ui/windows/animations';
@@ -46,7 +47,7 @@ export const ProgressBar = memo((props: ProgressBarProps) => {
     <TrivonaView
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={props.label}
+      accessibilityLabel={props.label || translate('screen.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(share * 100)}

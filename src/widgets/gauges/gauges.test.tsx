@@ -22,10 +22,12 @@ const WIDTH = 400;
 const scroller = () => screen.UNSAFE_getByType(ScrollView);
 const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
 
-function openRuler(props: LineGaugeProps) {
+type RulerProps = Omit<LineGaugeProps, 'label'>;
+
+function openRuler(props: RulerProps) {
   const onChange = jest.fn();
   const range = ((props.max ?? 100) - (props.min ?? 1)) * 8;
-  const view = render(<LineGauge {...props} onChange={onChange} />);
+  const view = render(<LineGauge label="Height" {...props} onChange={onChange} />);
   scrollTo.mockClear();
   fireEvent(scroller(), 'contentSizeChange', WIDTH + range, 70);
   return {
@@ -38,7 +40,7 @@ function openRuler(props: LineGaugeProps) {
           layoutMeasurement: { width: WIDTH, height: 70 },
         },
       }),
-    redraw: (next: LineGaugeProps) => view.rerender(<LineGauge {...next} onChange={onChange} />),
+    redraw: (next: RulerProps) => view.rerender(<LineGauge label="Height" {...next} onChange={onChange} />),
   };
 }
 

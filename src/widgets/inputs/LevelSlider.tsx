@@ -122,7 +122,7 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
         />
         <Slider
           hidesTrack
-          label={props.label}
+          label={props.label || translate('user.activity.move.circle.title')}
           value={value}
           valueText={levelText(labels, value)}
           min={MIN}

@@ -29,7 +29,7 @@ interface NumberWheelProps {
   max: number;
   value: number;
   unit: string;
-  /** What the number is, for screen readers. */
+  /** What the number is, for screen readers; without it they say the unit. */
   label?: string;
   onChange: (value: number) => void;
 }
@@ -48,7 +48,7 @@ export function NumberWheel({ min, max, value, unit, label, onChange }: NumberWh
         <Wheel
           labels={labels}
           index={value - min}
-          label={label}
+          label={label || unit}
           unit={unit}
           color={AppColors.semiBlack}
           rowHeight={ROW}

@@ -29,6 +29,8 @@ const BUTTON: ViewStyle = {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: rw(24), paddingTop: rh(32), paddingBottom: rh(24) },
+  // Under the band of the cross.
+  lower: { paddingTop: 0 },
   picture: { alignSelf: 'center', width: scwidth / 2, height: rh(160) },
   tagLine: { position: 'absolute', bottom: rh(24), start: 0, end: 0, alignItems: 'center' },
   title: { ...letters('Bold', 20, '#383838'), marginTop: rh(16), textAlign: 'center' },
@@ -73,7 +75,7 @@ export function AnnouncementPopup(props: AnnouncementPopupProps) {
       withCloseIcon={props.withCloseIcon}
       maxHeight="90%"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, props.withCloseIcon && styles.lower]}
     >
       <TrivonaView>
         <TrivonaImage

@@ -9,7 +9,8 @@ import { type Strip, useConnectionNotices } from './useConnectionNotices';
 const { rh, rw } = NewResponsive;
 
 const styles = StyleSheet.create({
-  area: { width: '100%', alignItems: 'center', paddingHorizontal: rw(16) },
+  // The header under it stays in use.
+  area: { width: '100%', alignItems: 'center', paddingHorizontal: rw(16), pointerEvents: 'none' },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

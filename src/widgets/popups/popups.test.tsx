@@ -78,6 +78,7 @@ test('AlertPopupMessage is put away by every way out before the handler of that 
   expect(screen.getByLabelText('Full')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('إلغاء'));
   fireEvent.press(screen.getByText('تمام'));
+  act(() => jest.advanceTimersByTime(400));
   fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   expect(calls).toEqual(['negative', 'positive', 'toggle'].flatMap((name) => ['shown: false', name]));
   screen.unmount();

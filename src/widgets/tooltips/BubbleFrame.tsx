@@ -12,6 +12,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { direction } from '../../platform/direction';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
+import { useSecondTap } from '../../ui/windows/useSecondTap';
 import { ARROW, around, type Box, type Insets, type Placement, placeBubble } from './placeBubble';
 import { type Anchor, useAnchor } from './useAnchor';
 
@@ -83,6 +84,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
   const Surface: ComponentType<PressableProps & ViewProps> = onPressBubble ? Pressable : TrivonaView;
   const roomView = useRef<View>(null);
   const anchor = useAnchor(props.target, roomView);
+  const isSecondTap = useSecondTap();
   const [bubble, setBubble] = useState<{ width: number; height: number }>();
   const bars = use(SafeAreaInsetsContext);
   const insets = {
@@ -117,7 +119,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
           focusable={false}
           testID="around the bubble"
           style={[styles.piece, placed(part, room)]}
-          onPress={() => onPressBackground?.()}
+          onPress={() => isSecondTap() || onPressBackground?.()}
         />
       ))}
       <Surface

@@ -60,6 +60,7 @@ test('while it is away its target stands there alone, and it stays the same elem
 test('touches close the tour bubble only where it says so; the back key always asks', () => {
   const onClose = jest.fn();
   const touchAll = () => {
+    settle();
     fireEvent.press(screen.getByText('hint'));
     fireEvent.press(screen.getByTestId('around the bubble'));
     return onClose.mock.calls.length;
@@ -122,6 +123,7 @@ test('each way out of a walkthrough names the bubble', () => {
     </WalkThroughToolTip>
   );
   show(bubble(onClose));
+  settle();
   fireEvent.press(screen.getByText('Next'));
   fireEvent.press(screen.getByTestId('around the bubble'));
   pressBackKey();

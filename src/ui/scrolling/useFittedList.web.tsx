@@ -34,7 +34,7 @@ const PACE = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, windowSize
  * Draws a list on our own scroll control. The list itself counts a row's offsets from the first item; its
  * user gets them from the left edge, as on a phone.
  */
-export function fitList<Item>(props: FlatListProps<Item>): FlatListProps<Item> {
+export function useFittedList<Item>(props: FlatListProps<Item>): FlatListProps<Item> {
   const fitted = { renderScrollComponent: renderScroller, ...PACE, ...props };
   if (!props.horizontal || !direction.isRightToLeft()) return fitted;
   for (const name of REPORTS) {

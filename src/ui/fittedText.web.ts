@@ -2,6 +2,8 @@ import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'reac
 import { FACES, STAND_IN } from './fonts.web';
 
 const fixes = StyleSheet.create({
+  // That of the text around it, or else the page's.
+  font: { fontFamily: 'inherit' },
   // A browser aligns a text by its first letter, and a bare number to the left.
   start: { textAlign: 'start' as 'left' },
   end: { textAlign: 'end' as 'right' },
@@ -21,12 +23,12 @@ const families = StyleSheet.create(
 );
 
 /** Gives a text the look in the browser that the same style has on a phone. */
-export function fitText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+export function useFittedText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { fontFamily, letterSpacing, textAlign } = StyleSheet.flatten(style) ?? {};
   return [
     fixes.start,
     style,
-    fontFamily && families[fontFamily],
+    fontFamily ? families[fontFamily] : fixes.font,
     typeof letterSpacing === 'number' && letterSpacing < 0 && fixes.noSpacing,
     textAlign === 'left' && fixes.start,
     textAlign === 'right' && fixes.end,
@@ -42,7 +44,7 @@ export const fitPress = (onPress: TextProps['onPress']) =>
   };
 
 /** In a field "left" and "right" are the screen's own sides, as on a phone. */
-export function fitField(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+export function useFittedField(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { textAlign } = StyleSheet.flatten(style) ?? {};
-  return [fitText(style), textAlign === 'left' && sides.left, textAlign === 'right' && sides.right];
+  return [useFittedText(style), textAlign === 'left' && sides.left, textAlign === 'right' && sides.right];
 }

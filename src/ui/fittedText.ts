@@ -1,0 +1,29 @@
+import { use } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  unstable_TextAncestorContext,
+} from 'react-native';
+import { FontFamilies } from '../i18n/fonts';
+import { direction } from '../platform/direction';
+
+const styles = StyleSheet.create({
+  font: { fontFamily: FontFamilies.CairoRegular },
+  right: { textAlign: 'right' },
+});
+
+/** The app's own font needs no telling; a text inside another one has the letters of that one. */
+export const useFittedText = (style: StyleProp<TextStyle>): StyleProp<TextStyle> =>
+  use(unstable_TextAncestorContext) ? style : [styles.font, style];
+
+/** Phones press a text's link by themselves, whatever the user presses it with. */
+export const fitPress = (_onPress: TextProps['onPress']): TextProps | undefined => undefined;
+
+/** In a field "left" and "right" are the phone's own sides, and without either the letters decide. */
+export const useFittedField = (style: StyleProp<TextStyle>): StyleProp<TextStyle> => [
+  styles.font,
+  direction.isRightToLeft() && styles.right,
+  style,
+];

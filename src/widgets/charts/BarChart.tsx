@@ -18,10 +18,12 @@ export interface BarChartProps {
   /** "#" and six hexadecimal digits. */
   themeColor: string;
   chartWidth?: number;
+  /** What the values are, for screen readers. */
+  label?: string;
 }
 
 /** One bar for each period, from zero; the value axis has no numbers. */
-export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH }: BarChartProps) => {
+export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: BarChartProps) => {
   const { labels, datasets } = data;
   const values = numbersOf(datasets[0]?.data);
   const { bar, ...look } = { ...barChartLook(values.length), width: chartWidth };
@@ -41,6 +43,7 @@ export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH }: BarChart
         levels={levels.map(() => '')}
         themeColor={themeColor}
         shapes={[{ d: bars.join(''), fill: themeColor }]}
+        label={label}
         description={inWords(labels, values)}
       />
     </TrivonaView>

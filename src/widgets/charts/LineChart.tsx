@@ -35,11 +35,13 @@ export interface LineChartProps {
   themeColor: string;
   /** With it, each value stands above its dot. */
   unit?: string;
+  /** What the values are, for screen readers. */
+  label?: string;
   chartStyle?: StyleProp<ViewStyle>;
 }
 
 /** One line of values; the latest one has the filled dot. */
-export const LineChart = memo(({ data, themeColor, unit, chartStyle }: LineChartProps) => {
+export const LineChart = memo(({ data, themeColor, unit, label, chartStyle }: LineChartProps) => {
   const { labels, datasets } = data;
   const values = numbersOf(datasets[0]?.data);
   const count = values.length;
@@ -72,6 +74,7 @@ export const LineChart = memo(({ data, themeColor, unit, chartStyle }: LineChart
       levels={levelTexts}
       themeColor={themeColor}
       shapes={count > 1 ? [line, ...dots] : dots}
+      label={label}
       description={inWords(labels, values, unit)}
       style={chartStyle}
     >

@@ -47,7 +47,9 @@ interface PlotProps extends PlotLook {
   levels: string[];
   themeColor: string;
   shapes: Shape[];
-  /** What screen readers say in place of the drawing. */
+  /** What the values are, for screen readers. */
+  label?: string;
+  /** What they say in place of the drawing; a chart without values is none to them. */
   description: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -76,9 +78,11 @@ export function Plot(props: PlotProps) {
   ]);
   return (
     <TrivonaView
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={props.description}
+      {...(props.description && {
+        accessible: true,
+        accessibilityRole: 'image',
+        accessibilityLabel: [props.label, props.description].filter(Boolean).join(': '),
+      })}
       style={[styles.root, size, props.style]}
     >
       <LeftToRight style={size}>

@@ -23,13 +23,16 @@ export interface StackChartProps {
   data: StackedData;
   themeColor: string;
   chartWidth?: number;
+  /** What the values are, for screen readers. */
+  label?: string;
   chartStyle?: StyleProp<ViewStyle>;
 }
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 /** Bars whose parts lie on each other. */
-export const StackChart = memo(({ data, themeColor, chartWidth = WIDTH, chartStyle }: StackChartProps) => {
+export const StackChart = memo((props: StackChartProps) => {
+  const { data, themeColor, chartWidth = WIDTH, label, chartStyle } = props;
   const { labels, legend, barColors } = data;
   const bars = data.data.map(numbersOf);
   const levels = levelsOf(0, Math.max(0, ...bars.map(sum)));
@@ -56,6 +59,7 @@ export const StackChart = memo(({ data, themeColor, chartWidth = WIDTH, chartSty
       levels={levelTexts}
       themeColor={themeColor}
       shapes={shapes}
+      label={label}
       description={bars.map((values, index) => `${labels[index]}: ${partsOf(values)}`).join('; ')}
       style={chartStyle}
     />

@@ -23,6 +23,7 @@ export function fitRuler({ step, settle }: RulerMoves): { box: ViewProps; scroll
   };
   return {
     box: { tabIndex: 0, onKeyDown } as ViewProps,
-    scroller: { tabIndex: -1, onScrollEndDrag: settle } as ScrollViewProps,
+    // Screen readers hear the box.
+    scroller: { tabIndex: -1, 'aria-hidden': true, onScrollEndDrag: settle } as ScrollViewProps,
   };
 }

@@ -75,9 +75,8 @@ for (const language of LANGUAGES) {
       await expect(page.getByRole('dialog')).toHaveCount(0);
       await field('ChangePassword.inputs.email').fill('sara@example.com');
       await press('ChangePassword.buttons.sendCode');
-      // The code screen speaks Arabic to everybody.
-      await page.getByLabel('من فضلك قم بإدخال الكود المكون من 4 ارقام').fill('1234');
-      await page.getByRole('button', { name: 'اعادة تعيين كلمة السر' }).click();
+      await page.getByLabel(say('RegisterVerify.hint')).fill('1234');
+      await press('RegisterVerify.reset');
       await field('ChangePassword.inputs.newPassword').fill('changed1');
       await field('ChangePassword.inputs.confirmNewPassword').fill('changed1');
       await press('ChangePassword.buttons.changePassword');

@@ -38,8 +38,8 @@ for (const language of LANGUAGES) {
       const title = await workout.innerText();
       await expect(page.getByText(say('start.meals'))).toBeVisible();
 
-      await tab(page, 'التغذية').click();
-      await expect(page.getByRole('heading', { name: 'التغذية' })).toBeVisible();
+      await tab(page, say('trivona.tab.nutrition')).click();
+      await expect(page.getByRole('heading', { name: say('trivona.tab.nutrition') })).toBeVisible();
       await expect(workout).toBeHidden();
       // The back button is the back key, and the address stays as it is.
       await page.goBack();
@@ -53,7 +53,7 @@ for (const language of LANGUAGES) {
       await page.route(serviceAddress, (route) => route.abort());
       await page.reload();
       await expect(workout).toHaveText(title, { timeout: 20_000 });
-      await expect(tab(page, 'تريفونا')).toHaveAttribute('aria-selected', 'true');
+      await expect(tab(page, say('trivona.tab.trivona'))).toHaveAttribute('aria-selected', 'true');
     });
   });
 }

@@ -12,7 +12,6 @@ beforeEach(() => {
   Object.assign(device, { platform: 'android', appBuild: '443', osVersion: '14' });
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 0, 10, 7) });
   resetStore({ appState: { ac: 'T200', appLang: 'ar' } });
-  API.Init();
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -21,30 +20,35 @@ afterEach(() => {
 
 describe('headers', () => {
   const headersOf = async (call: () => Promise<unknown>) => {
-    const sent = givenAnswers(() => ({ body: { status: true } }));
+    const sent = givenAnswers(() => ({ body: { status: true, id: 1 } }));
     await call();
     return sent[0].headers;
   };
 
-  test('a request carries the token, update version and language of the latest Init', async () => {
+  test('a request carries the token, update version and language of its moment', async () => {
     const expected = { Authorization: 'Bearer T200', 'trivona-ver': '4430-00', lang: 'ar' };
     expect(await headersOf(() => API.UserMe())).toMatchObject(expected);
     expect(await headersOf(() => API.getPost({ timeline_id: 't', id: 1 }))).toMatchObject(expected);
-
-    API.Init('NEW');
-    expect((await headersOf(() => API.UserMe())).Authorization).toBe('Bearer NEW');
-    expect((await headersOf(() => API.getChallenges())).Authorization).toBe('Bearer NEW');
-    API.Init('');
-    expect((await headersOf(() => API.UserMe())).Authorization).toBe('Bearer T200');
+    resetStore({ appState: { appLang: 'en' } });
+    expect(await headersOf(() => API.UserMe())).toEqual({ 'trivona-ver': '4430-00', lang: 'en' });
   });
 
-  test('without a token there is no Authorization, and analytics never have one', async () => {
+  test('a token that was handed over goes out until it is taken back or the store has its own', async () => {
+    const token = async () => (await headersOf(() => API.UserMe())).Authorization;
+    API.Init('NEW');
+    expect(await token()).toBe('Bearer NEW');
+    expect((await headersOf(() => API.getChallenges())).Authorization).toBe('Bearer NEW');
+    API.Init('');
+    expect(await token()).toBe('Bearer T200');
+    API.Init('NEW');
+    resetStore({ appState: { ac: 'T201' } });
+    expect(await token()).toBe('Bearer T201');
+  });
+
+  test('analytics have no Authorization', async () => {
     const analytics = await headersOf(() => API.trackEvent({ type: 'track' }));
     expect(analytics).toMatchObject({ apiKey: expect.stringMatching(/^[0-9a-f]{32}$/) });
     expect(analytics).not.toHaveProperty('Authorization');
-    resetStore({ appState: { appLang: 'en' } });
-    API.Init();
-    expect(await headersOf(() => API.UserMe())).toEqual({ 'trivona-ver': '4430-00', lang: 'en' });
   });
 });
 
@@ -128,7 +132,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ['joining', () => API.subscribeChallenge({ id: 'c-1' }), `POST ${SERVICE}/api/challenge/subscribe/c-1`, {}],
   ['leaders', () => API.getLeaderBoard('c-1'), `GET ${SERVICE}/api/challenge/leaderBoard/c-1?metric=`],
 ])('%s on the wire', async (_name, call, address, ...[body]) => {
-  const sent = givenAnswers(() => ({ body: { status: true, access_token: 'T' } }));
+  const sent = givenAnswers(() => ({ body: { status: true, access_token: 'T', data: [] } }));
   await call();
   const [{ method, url, body: text }] = sent;
   expect(`${method} ${url}`).toBe(address);
@@ -172,11 +176,11 @@ describe('the main API', () => {
     await expect(API.UserVerify('a', '1234')).rejects.toThrow('no token');
   });
 
-  test('the page of a network that wants a sign-in is no answer', async () => {
-    givenAnswers(() => ({ body: '\n<!DOCTYPE html><title>Free Wi-Fi</title>' }));
-    const failure = await API.GetWorkouts().catch((reason) => reason);
-    expect(failure).toBeInstanceOf(HttpFailure);
-    expect(failure.response).toBeUndefined();
+  test('a server that is out of order has no words for the user, a refusal has', async () => {
+    givenAnswers(() => ({ status: 500, body: 'Internal error' }));
+    await expect(API.UserMe()).rejects.toBeInstanceOf(HttpFailure);
+    givenAnswers(() => ({ status: 400, body: 'Wrong code' }));
+    await expect(API.UserMe()).rejects.toBe('Wrong code');
   });
 });
 

@@ -15,54 +15,59 @@ import { getWorkoutFeedData, getWorkoutsPreviewCard } from './quickWorkoutFeed';
 import type { AsyncProfileAnswer, ProfileAnswer, UserInfo } from './records';
 import { SocialEndPoints } from './SocialEndPoints';
 
-/** Makes members that hand their arguments to a call of the catalogue which the latest `Init` has built. */
-const forward =
-  <Catalogue extends object>(catalogue: () => Catalogue) =>
+/** Makes members that are calls of the given catalogue. */
+const callsOf =
+  <Catalogue extends object>(catalogue: Catalogue) =>
   <Name extends keyof Catalogue>(name: Name): Catalogue[Name] =>
-    ((...values: unknown[]) => {
-      const current = catalogue();
-      return (current[name] as (...values: unknown[]) => unknown).apply(current, values);
-    }) as Catalogue[Name];
+    ((...values: unknown[]) =>
+      (catalogue[name] as (...values: unknown[]) => unknown).apply(catalogue, values)) as Catalogue[Name];
 
 type Text = string | null | undefined;
 type UserId = string | number | null | undefined;
 
 /**
- * Everything that the app asks of its service. Call `Init` right before a request, so that it goes out with
- * the token and the language of that moment.
+ * Everything that the app asks of its service. A request carries the token and the language of the moment at
+ * which it is sent.
  */
 class BackendClient {
-  endPoints!: EndPoints;
-  SocialEndPoints!: SocialEndPoints;
-  asyncInstance!: HttpClient;
+  /** A token that the store doesn't hold yet, and the one that it held at that time. */
+  private handedOver?: { token: string; stored: string };
+
+  private headers = (): Record<string, string> => {
+    const stored = getAC();
+    const token = this.handedOver?.stored === stored ? this.handedOver.token : stored;
+    return {
+      'trivona-ver': Cache.version(),
+      lang: getAppLang() ?? '',
+      ...(token && { Authorization: `Bearer ${token}` }),
+    };
+  };
+
+  private instance = new HttpClient(this.headers);
+  endPoints = new EndPoints(Cache.BaseURL(), this.instance);
+  SocialEndPoints = new SocialEndPoints(Cache.challengesBaseURL(), this.instance);
   analyticsEndPoints!: AnalyticsEndPoints;
 
-  constructor() {
-    try {
-      this.Init();
-    } catch {
-      // Without a store there is nothing to send yet; each request calls Init again.
-    }
+  /** For one long-running operation, which goes on with the headers that it has begun with. */
+  get asyncInstance(): HttpClient {
+    const client = new HttpClient(this.headers());
+    interceptLongRunning(client);
+    return client;
   }
 
-  /** Without a token the stored one counts. */
+  /**
+   * Sends the token of a new sign-in with what follows, until the store holds another one or `Init` is called
+   * without a token. Nothing else needs this call.
+   */
   Init(token = ''): void {
-    const accessToken = token || getAC();
-    const headers: Record<string, string> = { 'trivona-ver': Cache.version(), lang: getAppLang() ?? '' };
-    if (accessToken) headers.Authorization = `Bearer ${accessToken}`;
-
-    const instance = new HttpClient(headers);
-    this.endPoints = new EndPoints(Cache.BaseURL(), instance);
-    this.SocialEndPoints = new SocialEndPoints(Cache.challengesBaseURL(), instance);
-    this.asyncInstance = new HttpClient(headers);
-    interceptLongRunning(this.asyncInstance);
+    this.handedOver = token ? { token, stored: getAC() } : undefined;
   }
 
-  private main = forward(() => this.endPoints);
-  private challenge = forward(() => this.endPoints.Challenge);
-  private post = forward(() => this.SocialEndPoints.Post);
-  private comment = forward(() => this.SocialEndPoints.Comment);
-  private interaction = forward(() => this.SocialEndPoints.InterAction);
+  private main = callsOf(this.endPoints);
+  private challenge = callsOf(this.endPoints.Challenge);
+  private post = callsOf(this.SocialEndPoints.Post);
+  private comment = callsOf(this.SocialEndPoints.Comment);
+  private interaction = callsOf(this.SocialEndPoints.InterAction);
 
   // Sign-in and registration
 
@@ -214,9 +219,9 @@ class BackendClient {
   deleteComment = this.comment('del');
   likePost = this.interaction('store');
   unlikePost = this.interaction('del');
-  addReport = forward(() => this.SocialEndPoints.Report)('store');
-  uploadInbody = forward(() => this.SocialEndPoints.Challenge)('uploadInBodyBase64');
-  addAnswers = forward(() => this.SocialEndPoints.User)('addAnswers');
+  addReport = callsOf(this.SocialEndPoints.Report)('store');
+  uploadInbody = callsOf(this.SocialEndPoints.Challenge)('uploadInBodyBase64');
+  addAnswers = callsOf(this.SocialEndPoints.User)('addAnswers');
 
   // Analytics and services of others
 

@@ -1,4 +1,5 @@
-import type { HttpClient } from '../platform/http';
+import { type HttpClient, UPLOAD_TIMEOUT } from '../platform/http';
+import { listOf } from './endPoints/answers';
 import { type Id, jsonUtf8, StatusCatalogue } from './endPoints/StatusCatalogue';
 import { path } from './paths';
 import type {
@@ -13,11 +14,15 @@ import type {
 type NewPost = Partial<FeedPost> & { timeline_id: string };
 type NewComment = Partial<FeedComment> & { post_id: Id };
 
+/** For what may hold a picture. */
+const upload = (json: unknown) => ({ ...jsonUtf8(json), timeout: UPLOAD_TIMEOUT });
+
 /** A page starts after the record that `startKey` names; the first one has an empty key. */
 class PostCalls extends StatusCatalogue {
   async index(timelineId: Id, limit = 200, startKey = '') {
     const query = { limit, start_key: startKey };
-    return this.part<FeedPost[]>('data', 'GET', path`/social/post/${timelineId}/index`, { query });
+    const address = path`/social/post/${timelineId}/index`;
+    return listOf(await this.part<FeedPost[]>('data', 'GET', address, { query }));
   }
 
   async get(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
@@ -26,7 +31,7 @@ class PostCalls extends StatusCatalogue {
 
   async store(post: NewPost) {
     const address = path`/social/post/${post.timeline_id}/store`;
-    return this.part<FeedPost>('item', 'POST', address, jsonUtf8(post));
+    return this.part<FeedPost>('item', 'POST', address, upload(post));
   }
 
   async del(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
@@ -43,14 +48,15 @@ class PostCalls extends StatusCatalogue {
 
   /** Shows a picture in every challenge that the user takes part in. */
   addToActiveChallenges(post: Partial<FeedPost>) {
-    return this.part<boolean>('status', 'POST', '/social/post/addToActiveChallenges', jsonUtf8(post));
+    return this.part<boolean>('status', 'POST', '/social/post/addToActiveChallenges', upload(post));
   }
 }
 
 class CommentCalls extends StatusCatalogue {
   async index(postId: Id, limit = 200, startKey = '') {
     const query = { limit, start_key: startKey };
-    return this.part<FeedComment[]>('data', 'GET', path`/social/comments/${postId}/index`, { query });
+    const address = path`/social/comments/${postId}/index`;
+    return listOf(await this.part<FeedComment[]>('data', 'GET', address, { query }));
   }
 
   async store(comment: NewComment) {
@@ -85,7 +91,7 @@ class ReportCalls extends StatusCatalogue {
 class SocialChallengeCalls extends StatusCatalogue {
   /** Resolves with the values read off a photo of a body-composition sheet, sent as Base64 text. */
   uploadInBodyBase64(image: string) {
-    return this.part<UserInfo>('user_info', 'POST', '/inbody/base64', jsonUtf8({ image }));
+    return this.part<UserInfo>('user_info', 'POST', '/inbody/base64', upload({ image }));
   }
 }
 

@@ -20,7 +20,6 @@ beforeEach(() => {
     addAsyncCallback: (id: string, callback: () => void) => pushes.set(id, callback),
     removeAsyncCallback: (id: string) => pushes.delete(id),
   });
-  API.Init();
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -58,7 +57,7 @@ test('waits for the result, refuses a second start meanwhile and allows one afte
 test('the load of a user who has left does not stand in the way of the next one', async () => {
   givenAnswers((request) => (isOrder(request) ? order : done));
   const first = load();
-  API.Init('T201');
+  resetStore({ appState: { ac: 'T201', startupdata: { features: ['asyncApi'] } } });
   const second = load();
   await jest.advanceTimersByTimeAsync(3000);
   expect(await Promise.all([first, second])).toEqual(Array(2).fill({ value: expect.anything() }));

@@ -16,7 +16,6 @@ const card = (title: string, more: object = {}) => ({
 
 function given(answers: Record<string, unknown>) {
   resetStore({ appState: { user: { info: { gender: 'female' } } } });
-  API.Init();
   givenAnswers(({ url }) => {
     const body = answers[Object.keys(answers).find((path) => url.includes(path)) ?? ''];
     return body === undefined ? { status: 500, body: { error: 'down' } } : { body };

@@ -1,3 +1,5 @@
+import { exchange, type Fetch, SilenceError } from './exchange';
+
 export type HttpMethod = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type QueryValue = string | number | boolean | null | undefined;
 export type FormValue = QueryValue | readonly QueryValue[];
@@ -29,6 +31,8 @@ export class HttpFailure extends Error {
     message: string,
     readonly request: HttpRequest,
     readonly response?: HttpResponse,
+    /** The answer was waited for in vain: whoever tries again at once makes the user wait as long again. */
+    readonly isTimeout = false,
   ) {
     super(message);
     this.name = 'HttpFailure';
@@ -41,13 +45,15 @@ export interface HttpOptions {
   json?: unknown;
   form?: Record<string, FormValue>;
   text?: string;
-  signal?: AbortSignal;
+  /** Milliseconds for the whole request. Without it one may take any time, but not be silent for long. */
+  timeout?: number;
 }
+
+/** For requests that carry a picture: while it goes out, nothing arrives. */
+export const UPLOAD_TIMEOUT = 3 * 60_000;
 
 /** Sees each successful answer and may replace it or fail. */
 export type ResponseHook = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
-
-type Fetch = (url: string, init: RequestInit) => Promise<Response>;
 
 let send: Fetch = (url, init) => fetch(url, init);
 
@@ -81,12 +87,19 @@ function parseBody(text: string): unknown {
   }
 }
 
-/** An HTTP client with default headers of its own. */
+/** Networks that want a sign-in, and guards in front of a server, answer with a page and the status 200. */
+export const isPage = (text: string): boolean => text.trimStart().startsWith('<');
+
+/** An HTTP client with default headers of its own; a function gives those of the moment of sending. */
 export class HttpClient {
   constructor(
-    readonly headers: Record<string, string> = {},
+    private readonly defaults: Record<string, string> | (() => Record<string, string>) = {},
     public onResponse?: ResponseHook,
   ) {}
+
+  get headers(): Record<string, string> {
+    return typeof this.defaults === 'function' ? this.defaults() : this.defaults;
+  }
 
   get = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('GET', url, options);
   post = <T = unknown>(url: string, options?: HttpOptions) => this.request<T>('POST', url, options);
@@ -97,7 +110,7 @@ export class HttpClient {
   async request<T = unknown>(
     method: HttpMethod,
     url: string,
-    { query, headers, json, form, text: plain, signal }: HttpOptions = {},
+    { query, headers, json, form, text: plain, timeout }: HttpOptions = {},
   ): Promise<HttpResponse<T>> {
     const request: HttpRequest = {
       method,
@@ -116,14 +129,15 @@ export class HttpClient {
       request.headers['Content-Type'] ??= 'application/json';
     }
 
-    let answer: Response;
-    let text: string;
-    try {
-      answer = await send(request.url, { method, headers: request.headers, body, signal });
-      text = await answer.text();
-    } catch {
-      throw new HttpFailure('Network Error', request);
-    }
+    const { answer, text } = await exchange(
+      send,
+      request.url,
+      { method, headers: request.headers, body },
+      timeout,
+    ).catch((reason) => {
+      throw new HttpFailure('Network Error', request, undefined, reason instanceof SilenceError);
+    });
+    if (answer.ok && isPage(text)) throw new HttpFailure('A web page came in place of the answer', request);
     request._response = text;
     const response: HttpResponse = {
       status: answer.status,

@@ -10,17 +10,13 @@ const PING_TIMEOUT = 61_000;
 
 const client = new HttpClient();
 
-/** Whether the service can be reached. Any answer counts, even a refusal. */
+/** Whether the service can be reached. Any answer of its own counts, even a refusal. */
 async function ping(): Promise<boolean> {
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), PING_TIMEOUT);
   try {
-    await client.get(Cache.AnalyticsHealthURL(), { signal: timeout.signal });
+    await client.get(Cache.AnalyticsHealthURL(), { timeout: PING_TIMEOUT });
     return true;
   } catch (failure) {
     return failure instanceof HttpFailure && failure.response !== undefined;
-  } finally {
-    clearTimeout(timer);
   }
 }
 

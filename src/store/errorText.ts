@@ -1,3 +1,4 @@
+import { HttpFailure } from '../platform/http';
 import { failures } from './failures';
 
 const GENERAL = failures.general;
@@ -24,6 +25,7 @@ export const isPage = (failure: unknown): boolean => /<\/?[a-z][^<>]*>/i.test(St
 /** What the user reads of a failure. Always a text: having none would read as success. */
 export function errorText(failure: unknown): string {
   if (typeof failure === 'string') return isPage(failure) ? GENERAL : failure;
+  if (failure instanceof HttpFailure && !failure.response) return failures.noConnection;
   if (!isRecord(failure)) return GENERAL;
   const first = Array.isArray(failure) ? text(failure[0]) : undefined;
   return rawDescription(failure) ?? description(failure) ?? first ?? GENERAL;

@@ -141,11 +141,13 @@ export interface AppState extends Partial<AppStateDefaults> {
   subLastRetrieve?: string | null;
   subLastRetrieveWeek?: number | null;
   subLastRetrieveYear?: number | null;
-  /** The program has moved to its next week, which no stored load shows yet. */
-  isWeekMoved?: boolean;
   /** A new day has made the metric values stale. */
   isMetricsRefreshDue?: boolean;
   orientationWeekEnd?: boolean;
+  /** The loaded program may not show the move to its next week yet; "perhaps" when the move had no answer. */
+  isWeekMoved?: boolean | 'perhaps';
+  /** The days as changed on this device must give way to the server's. */
+  isServerScheduleDue?: boolean;
   workoutDetails?: ScheduleEntry | null;
   superSetsTutorFinished?: number;
   downloadedDays?: DownloadedDay[];

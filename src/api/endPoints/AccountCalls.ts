@@ -1,4 +1,6 @@
+import { UPLOAD_TIMEOUT } from '../../platform/http';
 import type { User, UserInfo } from '../records';
+import { isEmpty, recordOf, userOf } from './answers';
 import { formOf, type StatusAnswer } from './MainCatalogue';
 import { SignInCalls } from './SignInCalls';
 
@@ -12,12 +14,14 @@ export interface ContactMessage {
 
 export class AccountCalls extends SignInCalls {
   UserMe() {
-    return this.call<User>('GET', '/user/me');
+    return this.call<User>('GET', '/user/me', {}, userOf);
   }
 
-  /** Sends the changed fields of `user.info`. */
+  /** Sends the changed fields of `user.info`. An empty answer may do for a report of the app itself. */
   UserUpdateInfo(info: UserInfo) {
-    return this.call<User>('PATCH', '/user/info', { json: { info } });
+    return this.call('PATCH', '/user/info', { json: { info } }, (answer: User) =>
+      isEmpty(answer) ? undefined : userOf(answer),
+    );
   }
 
   UserChangePassword(currentPassword: string, password: string) {
@@ -42,7 +46,8 @@ export class AccountCalls extends SignInCalls {
 
   /** `data` is the picture as Base64 text. */
   UserChangeAvatar(data: string) {
-    return this.call<{ image: string }>('POST', '/update_user_photo', { form: { data } });
+    const options = { form: { data }, timeout: UPLOAD_TIMEOUT };
+    return this.call<{ image: string }>('POST', '/update_user_photo', options, recordOf);
   }
 
   deleteMe() {

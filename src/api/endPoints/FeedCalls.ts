@@ -7,6 +7,7 @@ import type {
   QuickWorkouts,
   UserFlashes,
 } from '../records';
+import { listOf, recordOf } from './answers';
 import type { StatusAnswer } from './MainCatalogue';
 import { ProgramCalls } from './ProgramCalls';
 
@@ -30,16 +31,18 @@ export interface PublicUser {
 /** Quick workouts, live classes, server events, the home feed and other users. */
 export class FeedCalls extends ProgramCalls {
   GetChallenges() {
-    return this.call('GET', '/program/challenges', {}, (challenges: QuickChallenge[]) => ({ challenges }));
+    return this.call('GET', '/program/challenges', {}, (challenges: QuickChallenge[]) => ({
+      challenges: listOf(challenges),
+    }));
   }
 
   GetFastWorkouts() {
-    return this.call('GET', '/program/fws', {}, (fws: QuickWorkouts) => ({ fws }));
+    return this.call('GET', '/program/fws', {}, (fws: QuickWorkouts) => ({ fws: recordOf(fws) }));
   }
 
   async GetChallengeDetails(id: Id) {
     const query = { data: 'full' };
-    return this.call<QuickChallengeDetails>('GET', path`/program/challenge/${id}`, { query });
+    return this.call<QuickChallengeDetails>('GET', path`/program/challenge/${id}`, { query }, recordOf);
   }
 
   async ClearChallenge(id: Id) {
@@ -47,7 +50,7 @@ export class FeedCalls extends ProgramCalls {
   }
 
   ProgramSession() {
-    return this.call<{ sessions?: LiveClass[] }>('GET', '/sessions/');
+    return this.call<{ sessions?: LiveClass[] }>('GET', '/sessions/', {}, recordOf);
   }
 
   SubscribeToSession(session_id: Id) {
@@ -55,7 +58,7 @@ export class FeedCalls extends ProgramCalls {
   }
 
   Flashes() {
-    return this.call<UserFlashes>('GET', '/flash/userFlashes');
+    return this.call<UserFlashes>('GET', '/flash/userFlashes', {}, recordOf);
   }
 
   async FlashDeactive(id: Id) {
@@ -63,11 +66,11 @@ export class FeedCalls extends ProgramCalls {
   }
 
   PostsHome() {
-    return this.call<Post[]>('GET', '/posts/home');
+    return this.call<Post[]>('GET', '/posts/home', {}, listOf);
   }
 
   scoreSchema() {
-    return this.call<Record<string, number>>('GET', '/scoreSchema');
+    return this.call<Record<string, number>>('GET', '/scoreSchema', {}, recordOf);
   }
 
   /** Rejects when the code belongs to no partner event. */
@@ -76,6 +79,6 @@ export class FeedCalls extends ProgramCalls {
   }
 
   userPublicInfo(id: Id) {
-    return this.call<PublicUser>('GET', '/userPublicInfo', { query: { id } });
+    return this.call<PublicUser>('GET', '/userPublicInfo', { query: { id } }, recordOf);
   }
 }

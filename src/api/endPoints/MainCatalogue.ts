@@ -4,6 +4,7 @@ import {
   HttpFailure,
   type HttpMethod,
   type HttpOptions,
+  isPage,
 } from '../../platform/http';
 
 /** Answers that only say whether it worked. */
@@ -24,9 +25,14 @@ export class MainCatalogue {
     this.apiUrl = `${baseURL}/api`;
   }
 
-  /** What a failed call rejects with: the answer's body where there is one, else the failure itself. */
+  /**
+   * What a failed call rejects with: the answer's body where there is one, else the failure itself. A server that
+   * is out of order talks to engineers ("Internal error"): such a text is none for the user.
+   */
   GetErrorData(failure: unknown): unknown {
-    return (failure instanceof HttpFailure && failure.response?.data) || failure;
+    if (!(failure instanceof HttpFailure) || !failure.response?.data) return failure;
+    const { status, data } = failure.response;
+    return status >= 500 && typeof data === 'string' && !isPage(data) ? failure : data;
   }
 
   /** Takes the server's own fields off a record, in place. */
@@ -43,17 +49,13 @@ export class MainCatalogue {
     take: (answer: Answer) => Result = (answer) => answer as unknown as Result,
   ): Promise<Result> {
     try {
-      const { data, request } = await this.instance.request<Answer>(method, this.apiUrl + path, options);
-      if (isPage(data)) throw new HttpFailure('A web page came in place of the answer', request);
+      const { data } = await this.instance.request<Answer>(method, this.apiUrl + path, options);
       return take(data);
     } catch (failure) {
       throw this.GetErrorData(failure);
     }
   }
 }
-
-/** Networks that want a sign-in, and guards in front of a server, answer with a page and the status 200. */
-const isPage = (answer: unknown): boolean => typeof answer === 'string' && answer.trimStart().startsWith('<');
 
 /** The server expects every field of a form: what has no text goes out empty. */
 export const formOf = (fields: object): Record<string, FormValue> =>

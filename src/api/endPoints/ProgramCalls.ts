@@ -16,6 +16,7 @@ import type {
   UserInfo,
 } from '../records';
 import { AccountCalls } from './AccountCalls';
+import { listOf, recordOf } from './answers';
 import { formOf, type StatusAnswer } from './MainCatalogue';
 
 /** What the server answers to a day done; a `workout_streak` of 1 earns points. */
@@ -57,7 +58,7 @@ export class ProgramCalls extends AccountCalls {
     os_ver = '',
   ) {
     const query = { app_ver, app_build, os, os_ver, cp_ver, isHuawei, now };
-    return this.call<StartupData>('GET', '/startupdata', { query });
+    return this.call<StartupData>('GET', '/startupdata', { query }, recordOf);
   }
 
   CodePushConfig(
@@ -69,7 +70,7 @@ export class ProgramCalls extends AccountCalls {
     env = 'Production',
   ) {
     const query = { ac, app_ver, app_build, os, isHuawei, env };
-    return this.call<UpdateConfig>('GET', '/cp_config', { query });
+    return this.call<UpdateConfig>('GET', '/cp_config', { query }, recordOf);
   }
 
   CheckCountry() {
@@ -81,26 +82,26 @@ export class ProgramCalls extends AccountCalls {
       'GET',
       '/get_profile',
       { query: { date, faqs } },
-      (answer: { data: { Profile: ProfileAnswer } }) => answer.data.Profile,
+      (answer: { data: { Profile: ProfileAnswer } }) => recordOf(answer.data.Profile),
     );
   }
 
   /** The workout part of the current program record. */
   WorkoutProgram() {
-    return this.call<Sub>('GET', '/workout_program');
+    return this.call<Sub>('GET', '/workout_program', {}, recordOf);
   }
 
   NutProgram() {
-    return this.call<NutritionPlan>('GET', '/nut_program');
+    return this.call<NutritionPlan>('GET', '/nut_program', {}, recordOf);
   }
 
   NutProgramNextWeek() {
-    return this.call<NutritionPlan>('GET', '/nut_program_nw');
+    return this.call<NutritionPlan>('GET', '/nut_program_nw', {}, recordOf);
   }
 
   /** The plan after the server has built it anew. */
   NutProgramRefresh() {
-    return this.call<NutritionPlan>('GET', '/nut_program_refresh');
+    return this.call<NutritionPlan>('GET', '/nut_program_refresh', {}, recordOf);
   }
 
   ClearNutCache() {
@@ -108,19 +109,19 @@ export class ProgramCalls extends AccountCalls {
   }
 
   SupplProgram() {
-    return this.call<SupplementPlan>('GET', '/suppl_program');
+    return this.call<SupplementPlan>('GET', '/suppl_program', {}, recordOf);
   }
 
   Profile() {
-    return this.call<SubInfo>('GET', '/sub/profile');
+    return this.call<SubInfo>('GET', '/sub/profile', {}, recordOf);
   }
 
   GetNutrQuestions() {
-    return this.call<NutritionQuestion[]>('GET', '/elementv2/nutScript');
+    return this.call<NutritionQuestion[]>('GET', '/elementv2/nutScript', {}, listOf);
   }
 
   GetNutrSamples() {
-    return this.call<MealItem[]>('GET', '/elementv2/nutSample');
+    return this.call<MealItem[]>('GET', '/elementv2/nutSample', {}, listOf);
   }
 
   SubFollow(
@@ -134,7 +135,7 @@ export class ProgramCalls extends AccountCalls {
     workout_time?: number,
   ) {
     const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type, workout_time };
-    return this.call<FollowAnswer>('POST', '/sub/follow', { json });
+    return this.call<FollowAnswer>('POST', '/sub/follow', { json }, recordOf);
   }
 
   moveToNextWeek(move: WeekMove) {
@@ -147,7 +148,7 @@ export class ProgramCalls extends AccountCalls {
 
   /** Resolves with the program that the server has built from these settings. */
   SubMatchAndChange(info: UserInfo) {
-    return this.call<Program>('POST', '/sub/match_and_change', { json: { info } });
+    return this.call<Program>('POST', '/sub/match_and_change', { json: { info } }, recordOf);
   }
 
   /** Both are ids of meals. */
@@ -160,11 +161,11 @@ export class ProgramCalls extends AccountCalls {
   }
 
   Trainers(answers: object) {
-    return this.call<TrainerProfile[]>('POST', '/program/trainers', { form: formOf(answers) });
+    return this.call<TrainerProfile[]>('POST', '/program/trainers', { form: formOf(answers) }, listOf);
   }
 
   ProgramMatch(payload: MatchRequest) {
-    return this.call<Program>('POST', '/program/match', { json: { payload } });
+    return this.call<Program>('POST', '/program/match', { json: { payload } }, recordOf);
   }
 
   MealFeedback(feeling: string, meal: RatedMeal) {

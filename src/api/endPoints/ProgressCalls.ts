@@ -1,5 +1,7 @@
+import { UPLOAD_TIMEOUT } from '../../platform/http';
 import { path } from '../paths';
 import type { UserAction } from '../records';
+import { recordOf } from './answers';
 import { FeedCalls } from './FeedCalls';
 import { formOf, type StatusAnswer } from './MainCatalogue';
 
@@ -12,11 +14,16 @@ export interface InvitedFriend {
 /** Progress photos (`data` is a picture as Base64 text), invitations and logs. */
 export class ProgressCalls extends FeedCalls {
   UserProgressUpload(data: string) {
-    return this.call<{ key: string }>('POST', '/user_progress', { form: { data } });
+    return this.call<{ key: string }>(
+      'POST',
+      '/user_progress',
+      { form: { data }, timeout: UPLOAD_TIMEOUT },
+      recordOf,
+    );
   }
 
   async UserProgressGet(key: string) {
-    return this.call<{ data: string }>('GET', path`/user_progress/${key}`);
+    return this.call<{ data: string }>('GET', path`/user_progress/${key}`, {}, recordOf);
   }
 
   async UserProgressDel(key: string) {
@@ -24,7 +31,7 @@ export class ProgressCalls extends FeedCalls {
   }
 
   UserShareUpload(data: string) {
-    return this.call<StatusAnswer>('POST', '/share', { form: { data } });
+    return this.call<StatusAnswer>('POST', '/share', { form: { data }, timeout: UPLOAD_TIMEOUT });
   }
 
   ProgressLog(count: number, type: string) {
@@ -43,7 +50,7 @@ export class ProgressCalls extends FeedCalls {
   }
 
   InviteMylist() {
-    return this.call<{ data?: { InviteMylist?: InvitedFriend[] } }>('GET', '/invite/my_list');
+    return this.call<{ data?: { InviteMylist?: InvitedFriend[] } }>('GET', '/invite/my_list', {}, recordOf);
   }
 
   EventLog(name: string, content: string) {

@@ -1,4 +1,5 @@
 import type { SignInNetwork, User, UserInfo } from '../records';
+import { recordOf, userOf } from './answers';
 import { formOf, MainCatalogue, type StatusAnswer } from './MainCatalogue';
 
 type Text = string | null | undefined;
@@ -84,6 +85,7 @@ export class SignInCalls extends MainCatalogue {
       { json: { username, code } },
       (answer: { ac: string; user: User }) => {
         requireToken(answer.ac);
+        userOf(answer.user);
         return answer;
       },
     );
@@ -116,12 +118,12 @@ export class SignInCalls extends MainCatalogue {
     otp?: { code: string; channel: string },
   ) {
     const form = this.Sanitize({ user_id, email, name, photo, network, info });
-    return this.call<RegisterAnswer>('POST', '/user/social_register', { json: { form, ...otp } });
+    return this.call<RegisterAnswer>('POST', '/user/social_register', { json: { form, ...otp } }, recordOf);
   }
 }
 
 /** Without this an answer that holds no token would go on with the account that was signed in before. */
-function requireToken(token: string | undefined): string {
-  if (!token) throw new Error('The answer holds no token');
+function requireToken(token: unknown): string {
+  if (typeof token !== 'string' || !token) throw new Error('The answer holds no token');
   return token;
 }

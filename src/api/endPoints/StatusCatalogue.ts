@@ -27,7 +27,7 @@ export class StatusCatalogue {
       const errors = failure instanceof HttpFailure && (failure.response?.data as FlaggedAnswer)?.errors;
       throw Array.isArray(errors) && errors.length ? errors : failure;
     }
-    if (!answer?.status) throw answer?.errors;
+    if (answer?.status !== true) throw answer?.errors;
     return answer;
   }
 

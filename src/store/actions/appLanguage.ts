@@ -1,6 +1,7 @@
 import { languages } from '../../i18n/languages';
 import { services } from '../../runtime/services';
 import type { Deferred, LanguageId } from '../types';
+import { noteProgramChange } from './programChanges';
 import { InternalUserUpdateInfo } from './userReport';
 
 /** Switches the app's language. The program comes in the user's language, so the loaded one goes. */
@@ -12,6 +13,7 @@ export const changeLanguage =
       services.SentryManager.logError(new Error(`There is no language ${id}`));
       return;
     }
+    noteProgramChange();
     dispatch({ type: 'SWITCH_LANG', data: alias });
     dispatch({ type: 'RESET_SUB' });
     dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: id });

@@ -76,7 +76,6 @@ export const getScoreSchema = (): Deferred<Promise<boolean>> => (dispatch) =>
 
 /** The answer itself, or its rejection, for the caller to show. */
 export function getLeaderBoard(challengeId: string, metric?: string) {
-  API.Init();
   return API.getLeaderBoard(challengeId, metric);
 }
 
@@ -100,7 +99,6 @@ export function addUserAnswers(
   mobile?: string,
 ) {
   const user_info = State.getUserInfo();
-  API.Init();
   return API.addAnswers({
     n_id,
     answers_result,

@@ -31,7 +31,6 @@ export const getChallengePosts =
 
 /** The post itself, or its rejection, for the caller to show. */
 export function getPost(post: PostKey) {
-  API.Init();
   return API.getPost(post);
 }
 
@@ -80,7 +79,6 @@ export const addReport = (report: FeedReport, done?: () => void) => send(() => A
 /** Nothing when the call fails. */
 export async function getUserPublicInfo(id: string | number) {
   try {
-    API.Init();
     return await API.userPublicInfo(id);
   } catch {
     return undefined;

@@ -7,6 +7,7 @@ import { resetWorkoutStopWatchTime } from '../globalActions';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
 import { SubMatchAndChange } from './matching';
+import { noteProgramChange } from './programChanges';
 import { SubUpdateInfo } from './programEdits';
 import { GetWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
@@ -45,6 +46,7 @@ export const SubFollow =
     const isReported = await request(dispatch, {
       call: () => API.SubFollow(subId ?? null, program_id, day, week, type, feedback, day_type),
       onSuccess: (answer) => {
+        noteProgramChange();
         dispatch({ type: 'RefreshAll' });
         if (isProgramDay) {
           dispatch({ type: 'SubFollow', sub_id: subId ?? null, data: { day, week, ...answer } });

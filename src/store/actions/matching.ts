@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
 import { State } from '../state';
 import type { Deferred } from '../types';
+import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, NO_PROGRAM, request, showError } from './protocol';
 
@@ -55,6 +56,7 @@ export const SubMatchAndChange = (
       busy: 'Busy',
       call: () => API.SubMatchAndChange(info),
       onSuccess: (program) => {
+        noteProgramChange();
         if (oldProgram && program.id) {
           dispatch({ type: 'toolTipHint', payload: program.id !== oldProgram });
         }

@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import { METRIC_IDS } from '../../api/metricIds';
 import { services } from '../../runtime/services';
 import type { Deferred } from '../types';
+import { noteProgramChange } from './programChanges';
 import { GetNutrition } from './programParts';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
@@ -14,7 +15,10 @@ export const SwapAlternativeMealWithCurrent =
   (dispatch) =>
     request(dispatch, {
       call: () => API.SwapAlternativeMealWithCurrent(from, to),
-      onSuccess: () => dispatch(GetNutrition()),
+      onSuccess: () => {
+        noteProgramChange();
+        void dispatch(GetNutrition());
+      },
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 export const swapAlternativeMealWithCurrent = SwapAlternativeMealWithCurrent;

@@ -1,15 +1,12 @@
 import { services } from '../../runtime/services';
-import { State } from '../state';
 import type { Dispatch } from '../types';
+import { isMarked, setMark } from './marks';
 
-/** A new day makes the metric values stale. The store keeps that in mind until they have been refreshed. */
-export const setMetricsDue = (dispatch: Dispatch, isDue: boolean) =>
-  dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'isMetricsRefreshDue', resetValue: isDue } });
-
+/** A new day makes the metric values stale; the mark stays until they have been refreshed. */
 export function refreshMetricsIfDue(dispatch: Dispatch): void {
-  if (!State.getAppState().isMetricsRefreshDue) return;
+  if (!isMarked('isMetricsRefreshDue')) return;
   services.metrics.fetchMetricsData(true).then(
-    () => setMetricsDue(dispatch, false),
+    () => setMark(dispatch, 'isMetricsRefreshDue', false),
     () => undefined,
   );
 }

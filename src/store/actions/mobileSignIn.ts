@@ -4,7 +4,7 @@ import type { TextKey } from '../../i18n/keys';
 import { services } from '../../runtime/services';
 import type { Deferred } from '../types';
 import { isRefusal, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
-import { completeSignIn, forgetRefusal, signInWithAccount } from './signInSteps';
+import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 import { signUpInfo } from './signUpInfo';
 
 const CODE_ERRORS: Record<string, TextKey> = {
@@ -37,6 +37,7 @@ export const loginByMobile =
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => API.MobileLogin(mobile, code),
       onSuccess: (ac) => ac !== 'NOT_ACTIVATED' && record('login', true),
       next: (ac) => completeSignIn(dispatch, ac),
@@ -55,6 +56,7 @@ export const mobileRegister =
     dispatch({ type: 'OTPError', data: false });
     return request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => API.MobileRegister(signUpInfo({ mobile }), code),
       onSuccess: () => record('signup', true),
       next: ({ info: registered = {} }) =>
@@ -80,20 +82,17 @@ export const mobileRegistration = (mobile: string, code: string, onFail?: () => 
 
 /** The answer itself, or its rejection, for the caller to show. */
 export async function sendOTP(mobile: string, channel?: string) {
-  API.Init();
   return API.sendOTP(toEnDigit(mobile), channel);
 }
 
 /** Confirms the number of somebody who is signed in. */
 export async function updateUserMobile(mobile: string, code: string) {
-  API.Init();
   return API.updateUserMobile(toEnDigit(mobile), toEnDigit(code));
 }
 
 /** The partner's programme behind a scanned code; null when there is none. */
 export async function validationQRCode(code: string) {
   try {
-    API.Init();
     return await API.validationQRCode(code);
   } catch {
     return null;

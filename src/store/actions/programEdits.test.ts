@@ -40,7 +40,7 @@ test('until the moved program is there, another confirmation only reloads', asyn
   const reconnect = service.fault({ path: PROFILE, drop: true });
   await store.dispatch(moveToNextWeek());
   await settle();
-  expect(await store.dispatch(moveToNextWeek())).toBe(true);
+  expect(await store.dispatch(moveToNextWeek())).toBe(false);
   await settle();
   expect(requests(MOVE)).toHaveLength(1);
   expect(requests(PROFILE)).toHaveLength(2);
@@ -67,32 +67,57 @@ test('an app that ended before the moved program was there remembers the move', 
   await settle();
 });
 
-test.each([
-  ['fails', false],
-  ['is stored first', true],
-])('a load that began before the move does not count when the later one %s', async (_, isOnline) => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
+/** The stand-in, but the first answer for a path is lost or late. */
+function spoilFirst(path: string, spoil: (answer: Response) => Promise<Response>) {
   let isFirst = true;
   replaceFetch(async (url, init) => {
-    if (!url.includes(PROFILE)) return service.fetch(url, init);
-    if (!isFirst && !isOnline) throw new Error('offline');
-    if (!isFirst) return service.fetch(url, init);
+    const answer = await service.fetch(url, init);
+    if (!isFirst || !url.includes(path)) return answer;
     isFirst = false;
-    await held;
-    return service.fetch(url, init);
+    return spoil(answer);
+  });
+}
+
+describe('with a service that really moves', () => {
+  const week = () => store.getState().subsState.subs?.[0].range?.follow?.week;
+  let before = 0;
+
+  beforeEach(async () => {
+    service.reset();
+    await store.dispatch(loadSubs());
+    before = week() ?? 0;
   });
 
-  const earlier = store.dispatch(loadSubs());
-  await store.dispatch(moveToNextWeek());
-  await settle();
-  release();
-  expect(await earlier).toBe(true);
-  await store.dispatch(moveToNextWeek());
-  expect(requests(MOVE)).toHaveLength(1);
-  await settle();
+  test('a load that began before the move is asked again: the old week must not come back', async () => {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    spoilFirst(PROFILE, (answer) => held.then(() => answer));
+    const earlier = store.dispatch(loadSubs());
+    await settle();
+    await store.dispatch(moveToNextWeek());
+    await settle();
+    release();
+    expect(await earlier).toBe(true);
+    expect(week()).toBe(before + 1);
+    await settle();
+  });
+
+  test.each([
+    ['carried out', true],
+    ['not carried out', false],
+  ])('a move whose answer was lost is looked up before another is sent: %s', async (_, isCarriedOut) => {
+    if (isCarriedOut) spoilFirst(MOVE, () => Promise.reject(new TypeError('Failed to fetch')));
+    else service.fault({ path: MOVE, drop: true, times: 1 });
+    expect(await store.dispatch(moveToNextWeek())).toBe(false);
+    expect(store.getState().appState.global_message?.body).toContain('بالانترنت');
+
+    expect(await store.dispatch(moveToNextWeek())).toBe(true);
+    await settle();
+    expect(week()).toBe(before + 1);
+    expect(requests(MOVE)).toHaveLength(isCarriedOut ? 1 : 2);
+  });
 });
 
 test("a refused move shows the server's words and may be tried again", async () => {

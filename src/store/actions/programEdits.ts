@@ -2,10 +2,11 @@ import { API } from '../../api/API';
 import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
-import type { Deferred } from '../types';
+import type { Deferred, Dispatch } from '../types';
+import { setMark } from './marks';
+import { noteProgramChange } from './programChanges';
 import { loadSubs, Subs } from './programLoad';
-import { request, showPopup } from './protocol';
-import { isMoveUnseen, noteMove } from './weekMove';
+import { isRefusal, request, showPopup } from './protocol';
 
 /** Saves the swapped days of the program. A failure leaves `startWorkoutSwap` at "START". */
 export const SubUpdateInfo =
@@ -14,16 +15,53 @@ export const SubUpdateInfo =
     dispatch({ type: 'START_WORKOUT_SWAP', data: 'START' });
     return request(dispatch, {
       call: () => API.SubUpdateInfo(State.getDefaultSub().id ?? runtime.currentSubId, info),
-      onSuccess: () => dispatch(Subs(10, false, false, false, 'swap')),
+      onSuccess: () => {
+        noteProgramChange();
+        void dispatch(Subs(10, false, false, false, 'swap'));
+      },
     });
   };
 
-let running: { token: string; outcome: Promise<boolean> } | undefined;
+interface Move {
+  sub_id?: number;
+  program_id?: number;
+  feedback?: unknown;
+}
+
+const currentWeek = () => State.getDefaultSub().range?.follow?.week;
 
 /**
- * Goes on to the program's next week. The request names no week, so a second one would skip a week: as long
- * as the stored program may still be the one from before the move, the user only gets a reload.
+ * The request names no week, so a second one would skip a week. As long as the stored program may be the one
+ * from before a move, it is reloaded first.
  */
+async function moveOnce(dispatch: Dispatch, move: Move): Promise<boolean> {
+  const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
+  const { isWeekMoved } = State.getAppState();
+  if (isWeekMoved) {
+    const week = currentWeek();
+    if (!(await reload())) return false;
+    if (isWeekMoved !== 'perhaps' || currentWeek() !== week) return true;
+  }
+  const noteMove = (isSure: boolean) => {
+    noteProgramChange();
+    setMark(dispatch, 'isWeekMoved', isSure || 'perhaps');
+  };
+  return request(dispatch, {
+    call: () => API.moveToNextWeek(move),
+    onSuccess: () => {
+      noteMove(true);
+      void reload();
+    },
+    onFailure: (reason) => {
+      if (!isRefusal(reason)) noteMove(false);
+      showPopup(dispatch)(reason);
+    },
+  });
+}
+
+let running: { token: string; outcome: Promise<boolean> } | undefined;
+
+/** Goes on to the program's next week; impatient presses count as one. */
 export const moveToNextWeek =
   (
     sub_id = State.getDefaultSub().id,
@@ -33,23 +71,9 @@ export const moveToNextWeek =
   async (dispatch) => {
     const token = State.getAC();
     if (running?.token === token) return running.outcome;
-    const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
-    if (isMoveUnseen()) {
-      reload();
-      return true;
-    }
-
-    const outcome = request(dispatch, {
-      call: () => API.moveToNextWeek({ sub_id, program_id, feedback }),
-      onSuccess: () => {
-        noteMove(dispatch);
-        reload();
-      },
-      onFailure: showPopup(dispatch),
-    });
-    const own = { token, outcome };
+    const own = { token, outcome: moveOnce(dispatch, { sub_id, program_id, feedback }) };
     running = own;
-    await outcome;
+    await own.outcome;
     if (running === own) running = undefined;
-    return outcome;
+    return own.outcome;
   };

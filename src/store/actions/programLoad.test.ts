@@ -89,6 +89,26 @@ describe('the full load', () => {
     expect(titles()).toEqual([expected, expected, 'server']);
   });
 
+  it("that should have brought the server's days and failed leaves that to the next one", async () => {
+    for (const [reload, answer] of [
+      [loadSubs(), profile()],
+      [GetWorkouts(), { 'GET /workout_program': { body: sub() } }],
+    ] as const) {
+      const store = given();
+      serve(failing);
+      await store.dispatch(loadSubs(true, true, 'Flashes'));
+      serve(answer);
+      await store.dispatch(reload);
+      expect(titles()).toEqual(['server', 'server', 'server']);
+
+      const mine = sub({ workout: { schedule: [day(1, 'mine')] } });
+      store.dispatch({ type: 'UpdateSub', data: mine });
+      await store.dispatch(reload);
+      expect(titles()).toEqual(['mine', 'server', 'server']);
+      await settle();
+    }
+  });
+
   it('takes the days of another subscription as they come', async () => {
     const store = given();
     serve(profile({ subs: [sub({ id: 9 })] }));

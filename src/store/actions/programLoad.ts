@@ -1,15 +1,17 @@
 import { API } from '../../api/API';
+import { recordOf } from '../../api/endPoints/answers';
 import { date, dayOf } from '../../platform/dates';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { getScoreSchema } from './challenges';
 import { creators } from './creators';
-import { refreshMetricsIfDue, setMetricsDue } from './metricsRefresh';
+import { setMark } from './marks';
+import { refreshMetricsIfDue } from './metricsRefresh';
+import { fetchCurrent } from './programChanges';
 import { GetNutritionNextWeek } from './programParts';
-import { type LoadOptions, type LoadSource, storeProfile } from './programStore';
+import { type LoadOptions, type LoadSource, storeProfile, takesServerSchedule } from './programStore';
 import { GENERAL_ERROR, later, request, showError } from './protocol';
-import { noteLoad } from './weekMove';
 
 const ALREADY_RUNNING = 'Already Running';
 
@@ -49,19 +51,15 @@ creators.Subs = Subs;
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
-  const noteStored = noteLoad(dispatch);
 
   return request(dispatch, {
     call: async () => {
-      const answer = await API.GetProfile();
+      const answer = await fetchCurrent(() => API.GetProfile());
       // By the long-running road the profile comes wrapped.
-      const profile = answer.api_type === 'async' ? answer.data?.Profile : answer;
-      if (!profile) throw new Error('The answer lacks the profile');
-      return profile;
+      return answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
     },
     onSuccess: (profile) => {
       storeProfile(dispatch, profile, { ...options, wasMember });
-      if (profile.subs) noteStored();
       refreshMetricsIfDue(dispatch);
       later(500, () => dispatch(GetNutritionNextWeek()));
       dispatch(getScoreSchema());
@@ -78,13 +76,14 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
 }
 
 /** Shows the right loader, notes the day of the load and clears what belongs to an earlier one. */
-function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions): void {
+function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
+  const { resetCalendar, source } = options;
   const now = date();
   const today = dayOf(now);
   const last = State.getSubLastRetrieveInfo().date;
   if (last && last !== today) {
     dispatch({ type: 'RESET_MarkedMeals' });
-    setMetricsDue(dispatch, true);
+    setMark(dispatch, 'isMetricsRefreshDue', true);
   }
   const beginsWeek = last !== today && now.day() === 6;
   const isSilent = source === 'home' && State.getDefaultSub().id && !beginsWeek;
@@ -92,6 +91,8 @@ function beginLoad(dispatch: Dispatch, { resetCalendar, source }: LoadOptions): 
 
   dispatch({ type: 'SUB_LAST_RETRIEVE', date: today, week: now.isoWeek(), year: now.year() });
   if (resetCalendar) dispatch({ type: 'RESET_CALENDAR' });
+  // Should this load fail, the next one has to make up for it.
+  if (takesServerSchedule(options)) setMark(dispatch, 'isServerScheduleDue', true);
 }
 
 /** The reload of a screen. */

@@ -4,6 +4,8 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { SubRecord } from '../state/program';
 import type { Action, Deferred, Dispatch } from '../types';
+import { isMarked, setMark } from './marks';
+import { fetchCurrent } from './programChanges';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
 import { resetShopingList } from './shoppingList';
@@ -22,11 +24,12 @@ export const GetWorkouts =
       busy: 'Busy2',
       retries,
       pause: 1000,
-      call: () => API.GetWorkouts(),
+      call: () => fetchCurrent(() => API.GetWorkouts()),
       onSuccess: (answer) => {
         const record = State.getDefaultSub();
         const { id } = record;
-        quietly(() => keepLocalSchedule(record, answer));
+        if (!isMarked('isServerScheduleDue')) quietly(() => keepLocalSchedule(record, answer));
+        else if (answer.workout?.schedule) setMark(dispatch, 'isServerScheduleDue', false);
         Object.assign(record, answer, { follow: daysBefore(answer.range?.follow) });
 
         if (id !== undefined && id !== answer.id) {
@@ -47,7 +50,7 @@ export const GetNutrition =
     request(dispatch, {
       busy: 'Busy2',
       retries,
-      call: () => API.GetNutrition(),
+      call: () => fetchCurrent(() => API.GetNutrition()),
       onSuccess: (plan) => {
         resetShopingList(plan.shopping_list, dispatch);
         const record = State.getDefaultSub();
@@ -77,7 +80,7 @@ export const GetNutritionNextWeek =
     };
     return request(dispatch, {
       busy: showBusy ? 'Busy' : undefined,
-      call: () => API.GetNutritionNextWeek(),
+      call: () => fetchCurrent(() => API.GetNutritionNextWeek()),
       onSuccess: (data) => {
         dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data });
         endLoader();

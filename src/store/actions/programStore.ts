@@ -5,6 +5,7 @@ import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getLiveClasses } from './liveClasses';
+import { isMarked, setMark } from './marks';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
@@ -23,6 +24,10 @@ export interface LoadOptions {
   withFlashes: boolean;
   source: LoadSource;
 }
+
+/** Whether the days that were changed on this device give way to those of the server. */
+export const takesServerSchedule = ({ source, resetCalendar }: LoadOptions): boolean =>
+  resetCalendar || source === 'movenextweek' || source === 'matchandchange';
 
 /** Puts a loaded program into the store and reloads what depends on it. */
 export function storeProfile(
@@ -49,6 +54,8 @@ export function storeProfile(
   profile.set_game_info = options.set_game_info;
   profile.subs = first ? [prepare(first, options)] : [];
   dispatch({ type: 'SetSubs', data: profile });
+  setMark(dispatch, 'isWeekMoved', false);
+  setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
   dispatch(UserMe(true));
 
@@ -63,10 +70,11 @@ export function storeProfile(
 }
 
 /** Completes a fresh record the way that the screens read it. */
-function prepare(record: Sub, { source, resetCalendar }: LoadOptions): Sub {
+function prepare(record: Sub, options: LoadOptions): Sub {
   record.follow = daysBefore(record.range?.follow);
   if (record.supplement?.schedule) record.supplement.schedule = record.supplement.schedule.slice(0, 1);
-  const takesServers = resetCalendar || source === 'movenextweek' || source === 'matchandchange';
-  if (!takesServers) quietly(() => keepLocalSchedule(State.getDefaultSub(), record));
+  if (!takesServerSchedule(options) && !isMarked('isServerScheduleDue')) {
+    quietly(() => keepLocalSchedule(State.getDefaultSub(), record));
+  }
   return record;
 }

@@ -1,4 +1,3 @@
-import { API } from '../../api/API';
 import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { failures } from '../failures';
@@ -15,41 +14,43 @@ export const {
 export interface Plan<Answer> {
   /** The loader that shows while it runs; the actions of the outcome have to end it. */
   busy?: 'Busy' | 'Busy2' | 'SilentBusy';
-  /** The token to send, where it isn't the stored one. */
-  token?: string;
   call: () => Promise<Answer>;
   /** Stores the answer and starts what follows, without waiting for it. An exception counts as a failure. */
   onSuccess?: (answer: Answer) => void;
   /** A further request without which this one is worth nothing: the outcome is that one's. */
   next?: (answer: Answer) => Promise<boolean>;
-  /** Attempts after a failed one, `pause` milliseconds apart. Each shows the loader again. */
+  /**
+   * Attempts after a failed one, `pause` milliseconds apart. Each shows the loader again, so there are none after a
+   * long wait in vain.
+   */
   retries?: number;
   pause?: number;
+  /** Tells later whether the outcome still counts; usually as long as its user is signed in. */
+  remember?: () => () => boolean;
   /** Gets the rejection as the client gave it. Without it a failure is silent. */
   onFailure?: (reason: unknown) => void;
 }
 
 /**
- * How every creator talks to the service: loader, fresh clients, one call, outcome. Resolves whether this
+ * How every creator talks to the service: loader, one call, outcome. Resolves whether this
  * request succeeded and never rejects. The answer for a user who has signed out meanwhile is dropped.
  */
 export async function request<Answer>(dispatch: Dispatch, plan: Plan<Answer>): Promise<boolean> {
-  const isSameUser = rememberUser();
+  const stillCounts = (plan.remember ?? rememberUser)();
   if (plan.busy) dispatch({ type: plan.busy });
   let answer: Answer;
   try {
-    API.Init(plan.token);
     answer = await plan.call();
-    if (!isSameUser()) return false;
+    if (!stillCounts()) return false;
     plan.onSuccess?.(answer);
   } catch (reason) {
-    if (!isSameUser()) return false;
-    if (!plan.retries) {
+    if (!stillCounts()) return false;
+    if (!plan.retries || (reason instanceof HttpFailure && reason.isTimeout)) {
       plan.onFailure?.(reason);
       return false;
     }
     if (plan.pause) await new Promise((resolve) => setTimeout(resolve, plan.pause));
-    return isSameUser() && request(dispatch, { ...plan, retries: plan.retries - 1 });
+    return stillCounts() && request(dispatch, { ...plan, retries: plan.retries - 1 });
   }
   return plan.next ? plan.next(answer) : true;
 }
@@ -92,4 +93,6 @@ export function isAccountRefused(reason: unknown): boolean {
 
 /** Whether the service said no, as opposed to an answer that never came or made no sense. */
 export const isRefusal = (reason: unknown): boolean =>
-  reason instanceof HttpFailure ? reason.response !== undefined : !(reason instanceof Error);
+  reason instanceof HttpFailure
+    ? reason.response !== undefined && reason.response.status < 500
+    : !(reason instanceof Error);

@@ -3,6 +3,7 @@ import type { ChallengePreviewCard, FastWorkoutCategory } from '../../api/record
 import { sameId } from '../../runtime/sameId';
 import { State } from '../state';
 import type { Deferred } from '../types';
+import { noteProgramChange } from './programChanges';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
 type Id = string | number;
@@ -66,6 +67,7 @@ export const clearChallenge =
       busy: 'Busy',
       call: () => API.ClearChallenge(id),
       onSuccess: ({ status }) => {
+        noteProgramChange();
         if (status) dispatch({ type: 'ClearChallenge', data: id });
         dispatch({ type: 'RefreshAll' });
       },

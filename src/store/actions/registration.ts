@@ -6,7 +6,13 @@ import { failures } from '../failures';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
 import { isAccountRefused, NO_CONNECTION, request, showError } from './protocol';
-import { forgetRefusal, type SignInOptions, signInWithAccount } from './signInSteps';
+import {
+  forgetRefusal,
+  rememberSignIns,
+  type SignInOptions,
+  signInWithAccount,
+  storeSignIn,
+} from './signInSteps';
 import { type SignUpOptions, signUpInfo } from './signUpInfo';
 
 interface Account {
@@ -25,6 +31,7 @@ const registerWith =
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => register(signUpInfo({ import_guest })),
       next: ({ info: registered = {} }) => signInWithAccount(dispatch, login, { ...options, registered }),
       onFailure: (reason) => {
@@ -96,6 +103,7 @@ export const RegisterByMail =
   (dispatch) =>
     request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => API.UserRegister({ ...form, info: signUpInfo(extra) }),
       onSuccess: () => dispatch({ type: 'SetInfo', data: { reg_status: 1 }, login_: true }),
       onFailure: (reason) => {
@@ -111,8 +119,9 @@ export const RegisterVerify =
   (dispatch) =>
     request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => API.UserVerify(username, code),
-      onSuccess: ({ ac, user }) => dispatch({ type: 'LoginSucc', data: { ac, user } }),
+      onSuccess: ({ ac, user }) => storeSignIn(dispatch, ac, user),
       onFailure: showError(dispatch),
     });
 export const registerVerify = RegisterVerify;

@@ -9,6 +9,7 @@ import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
 import { creators } from './creators';
+import { noteProgramChange } from './programChanges';
 import { later, quietly, request } from './protocol';
 
 const NOTICE_EVERY = 6000;
@@ -96,8 +97,10 @@ function schedule(notice: Notice, position: number): void {
   );
 }
 
-const reloadProgram = (dispatch: Dispatch, resetCalendar: boolean) =>
+function reloadProgram(dispatch: Dispatch, resetCalendar: boolean): void {
+  noteProgramChange();
   void dispatch(creators.Subs(10, true, resetCalendar, true, 'Flashes'));
+}
 
 function confirmRestart(onConfirm: () => void): void {
   services.alert(services.translate('restart.title'), services.translate('restart.text'), [

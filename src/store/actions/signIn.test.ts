@@ -176,6 +176,30 @@ describe('without success', () => {
   });
 });
 
+it('a late answer signs nobody in when somebody else has signed in meanwhile', async () => {
+  for (const path of ['POST /oauth/token', 'GET /user/me']) {
+    const store = resetStore();
+    const other = { type: 'LoginSucc', data: { ac: 'T9', user: { id: 9, info: {} } } } as const;
+    const meanwhile = (reply: { body: unknown }) => () => {
+      store.dispatch(other);
+      return reply;
+    };
+    const replies = { ...registered, [path]: meanwhile(path === 'GET /user/me' ? { body: user } : token) };
+    const calls = serve(replies);
+    expect(await store.dispatch(Login('a@b.c', 'p'))).toBe(false);
+    expect(calls[calls.length - 1].name).toBe(path);
+    expect(store.getState().appState).toMatchObject({ ac: 'T9', user: { id: 9 } });
+  }
+});
+
+it('the token of a sign-in that fails goes out no more', async () => {
+  const store = resetStore({ appState: { ac: 'GUEST' } });
+  const calls = serve({ 'POST /oauth/token': token, 'GET /user/me': 'no answer' });
+  await store.dispatch(Login('a@b.c', 'p'));
+  await store.dispatch(UserChangePassword('old', 'new'));
+  expect(calls.map((call) => call.token)).toEqual(['GUEST', 'T7', 'GUEST']);
+});
+
 describe('by mobile number', () => {
   it('sends Latin digits and signs in', async () => {
     const store = resetStore();

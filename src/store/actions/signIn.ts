@@ -2,7 +2,7 @@ import { API } from '../../api/API';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
 import { request, showError } from './protocol';
-import { completeSignIn, forgetRefusal, signInWithAccount } from './signInSteps';
+import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 
 /** Signs in by e-mail address and password. */
 export const Login =
@@ -11,6 +11,7 @@ export const Login =
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
+      remember: rememberSignIns,
       call: () => API.Login(username, password),
       next: (ac) => completeSignIn(dispatch, ac),
       onFailure: showError(dispatch),

@@ -16,6 +16,20 @@ export interface SignInOptions {
   login_?: true;
 }
 
+let signIns = 0;
+
+/** For the steps of a sign-in: an answer that comes after another sign-in would put two people on one phone. */
+export function rememberSignIns(): () => boolean {
+  const token = State.getAC();
+  const before = signIns;
+  return () => signIns === before && State.getAC() === token;
+}
+
+export function storeSignIn(dispatch: Dispatch, ac: string, user: User, login_?: true): void {
+  signIns += 1;
+  dispatch({ type: 'LoginSucc', data: { ac, user }, ...(login_ && { login_ }) });
+}
+
 /** Each attempt begins without the refusal of the last one. */
 export const forgetRefusal = (dispatch: Dispatch) =>
   dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: 'loginError', resetValue: '' } });
@@ -31,8 +45,13 @@ export async function completeSignIn(
     return false;
   }
   return request(dispatch, {
-    token: ac,
-    call: () => API.UserMe(),
+    remember: rememberSignIns,
+    call: () => {
+      API.Init(ac);
+      const user = API.UserMe();
+      API.Init();
+      return user;
+    },
     onSuccess: (user) => enter(dispatch, ac, user, options),
     onFailure: showError(dispatch, TRY_AGAIN),
   });
@@ -41,7 +60,7 @@ export async function completeSignIn(
 /** The reports come last: they have to go out with the new user's token and record. */
 function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ }: SignInOptions): void {
   if (registered) user.info = { ...user.info, already_registered: registered.already_registered };
-  dispatch({ type: 'LoginSucc', data: { ac, user }, ...(login_ && { login_ }) });
+  storeSignIn(dispatch, ac, user, login_);
   quietly(() => services.SentryManager.setUser({ id: user.id }));
   if (State.HaveDeviceToken()) {
     InternalUserUpdateInfo({ device_token: State.getDeviceToken(), time_offset: timeOffset() }, dispatch);
@@ -59,6 +78,7 @@ export function signInWithAccount(
   options?: SignInOptions,
 ): Promise<boolean> {
   return request(dispatch, {
+    remember: rememberSignIns,
     call,
     next: (ac) => completeSignIn(dispatch, ac, options),
     onFailure: (reason) => {

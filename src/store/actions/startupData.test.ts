@@ -23,6 +23,16 @@ it('orders an update, and takes the order back', async () => {
   expect(appState.force_update_message).toBeUndefined();
 });
 
+it('ends no loader: the one that shows belongs to another request', async () => {
+  for (const reply of ['no answer' as const, { body: {} }]) {
+    const store = resetStore();
+    serve({ 'GET /startupdata': reply });
+    store.dispatch({ type: 'Busy' });
+    await store.dispatch(GetStartupData());
+    expect(store.getState().appState.busy).toBe(true);
+  }
+});
+
 it.each([
   [true, 1, false],
   [false, 0, undefined],

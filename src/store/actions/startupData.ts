@@ -19,14 +19,14 @@ const updateMessage = (): ForceUpdateMessage => ({
   goToParams: { url: settings.storePages[device.platform] },
 });
 
-/** The server's switches and addresses for this start, perhaps with the order to update the app first. */
+/**
+ * The server's switches and addresses for this start, perhaps with the order to update the app first. Nobody waits
+ * for them before a loader, so none ends here.
+ */
 export const GetStartupData =
   (navigation?: Navigation): Deferred<Promise<boolean>> =>
   async (dispatch) => {
-    if (!State.getNetworkState().isConnected) {
-      dispatch({ type: 'Refresh' });
-      return false;
-    }
+    if (!State.getNetworkState().isConnected) return false;
     return request(dispatch, {
       call: () => API.StartupData(),
       onSuccess: (data) => {
@@ -43,10 +43,7 @@ export const GetStartupData =
         }
         dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: true });
       },
-      onFailure: () => {
-        dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false });
-        dispatch({ type: 'Refresh' });
-      },
+      onFailure: () => dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false }),
     });
   };
 

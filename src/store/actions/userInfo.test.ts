@@ -96,6 +96,13 @@ describe('the refresh of the user', () => {
     expect(calls[1].body).toMatchObject({ info: { profile_pic, device_token: 'D', lang: 'eg' } });
   });
 
+  it('reports no other picture: it may have been changed on another device since', async () => {
+    const store = given();
+    const calls = serve({ 'GET /user/me': { body: { id: 1, info: { profile_pic: 'mine.jpg' } } } });
+    await store.dispatch(UserMe());
+    expect(calls[1].body).not.toHaveProperty('info.profile_pic');
+  });
+
   it('ends the loaders of the program load even when it fails', async () => {
     const store = given();
     store.dispatch({ type: 'Busy2' });

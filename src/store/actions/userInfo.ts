@@ -1,8 +1,10 @@
 import { API } from '../../api/API';
+import { userOf } from '../../api/endPoints/answers';
 import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
+import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
 import { GENERAL_ERROR, NO_PROGRAM, quietly, request, showError, showPopup } from './protocol';
@@ -29,7 +31,7 @@ const save = (
   dispatch(updateUserInfoLocal({ user: { info } }));
   if (!State.IsLoggedIn()) return Promise.resolve(true);
   return request(dispatch, {
-    call: () => API.UserUpdateInfo(info),
+    call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
       dispatch(updateUserInfoLocal({ user }));
       reload();
@@ -68,6 +70,7 @@ export const UserUpdateInfo =
       info,
       () => {
         if (!reload) return;
+        noteProgramChange();
         if (part === 'nutrition_next_week') dispatch(refreshNextWeek(true));
         else reloadPart(dispatch, part, from);
       },
@@ -83,7 +86,9 @@ export const UserUpdateInfo_async =
       dispatch,
       info,
       () => {
-        if (reload) reloadPart(dispatch, part, from);
+        if (!reload) return;
+        noteProgramChange();
+        reloadPart(dispatch, part, from);
       },
       (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);

@@ -19,16 +19,17 @@ export const UserMe =
     };
 
     const store = (user: User) => {
+      const device_token = State.getDeviceToken() || '';
+      const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
       if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
         user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+        // Any other one may have been changed on another device since.
+        facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
       }
-      const device_token = State.getDeviceToken() || '';
 
       dispatch({ type: 'UserUpdateInfo', data: { user } });
       if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
       quietly(() => services.SentryManager.setUser({ id: user.id }));
-      const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
-      if (user.info?.profile_pic) facts.profile_pic = user.info.profile_pic;
       InternalUserUpdateInfo(facts, dispatch);
       quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
       quietly(() => services.AttributionManager.getTrackingUID());

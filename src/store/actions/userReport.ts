@@ -34,7 +34,7 @@ export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet
   merge({ info });
   return request(dispatch, {
     call: () => API.UserUpdateInfo(info),
-    onSuccess: (user) => merge(user || { info }),
+    onSuccess: (user) => merge(user ?? { info }),
     onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
   });
 }

@@ -14,14 +14,26 @@ export function notifyMetricsBusy(payload: boolean): void {
   root.dispatch({ type: 'BUSY', payload });
 }
 
-/** Resolves with the answer's body; the mark ends with the request, however that ends. */
-async function load<Body>(call: () => Promise<{ data: Body }>, notify?: (isBusy: boolean) => void) {
+type Notify = (isBusy: boolean) => void;
+
+/** The mark ends with the request, however that ends. */
+async function marked<Answer>(call: () => Promise<Answer>, notify?: Notify): Promise<Answer> {
   notify?.(true);
   try {
-    return (await call()).data;
+    return await call();
   } finally {
     notify?.(false);
   }
+}
+
+/** Resolves with the answer's body: a record or a list. */
+async function load<Body extends object>(
+  call: () => Promise<{ data: Body }>,
+  notify?: Notify,
+): Promise<Body> {
+  const { data } = await marked(call, notify);
+  if (typeof data !== 'object' || data === null) throw new Error('The answer holds no values');
+  return data;
 }
 
 const busyWith = (reason: string) => (isBusy: boolean) => notifyBusy(isBusy, reason);
@@ -40,7 +52,7 @@ export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', s
 
 /** Reports values of now, each at the place of its metric. */
 export async function updateMetricsData(metrics: MetricId[], values: unknown[]): Promise<void> {
-  await load(
+  await marked(
     () => metricsEndPoints.updateMetricsData(metrics, values, undefined, new Date().toISOString()),
     busyWith(metrics.join(',')),
   );

@@ -8,8 +8,6 @@ import type { ChatResult } from '../chat';
 /** The waits count from the match. */
 const SAMPLES_AFTER = 10_000;
 const OPENS_AFTER = 15_000;
-/** After this long without an answer the user may try again. */
-const PATIENCE = 30_000;
 
 export type Phase = 'working' | 'failed' | 'notFound';
 
@@ -51,10 +49,6 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
   const after = (milliseconds: number, step: () => void) =>
     void timers.add(setTimeout(() => !isOver && step(), milliseconds));
 
-  /** False as well when no answer comes. */
-  const inTime = (request: Promise<boolean>) =>
-    Promise.race([request, new Promise<boolean>((resolve) => after(PATIENCE, () => resolve(false)))]);
-
   /** Who has answered before signing up would have to do it again if the app were killed now. */
   function keepAnswers({ script, answers, info: { birthDate } }: ChatResult): void {
     const progress = { question: script.at(-1) ?? null, answers, progressValue: 100, birthDate };
@@ -64,7 +58,7 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
   async function match(): Promise<void> {
     // An earlier match must not count as this one.
     State.resetStateValue('premiumProgram', null);
-    const isAnswered = await inTime(root.dispatch(programMatch(info)));
+    const isAnswered = await root.dispatch(programMatch(info));
     const program = State.getPremiumProgram(false);
     if (!isAnswered || !program) return;
     found = { program, at: Date.now() };
@@ -77,7 +71,7 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
     const { finish_wizard = false } = State.getUserInfo();
     const saving = root.dispatch(updateUserInfo(info));
     root.dispatch(setInfo({ finish_wizard }));
-    const isSaved = await inTime(saving);
+    const isSaved = await saving;
     if (isSaved) root.dispatch(setInfo({ finish_wizard: true }));
     return isSaved;
   }

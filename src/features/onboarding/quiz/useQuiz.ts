@@ -14,9 +14,6 @@ export type QuizStep = 'gender' | 'goal' | 'place';
 
 const STEPS: QuizStep[] = ['gender', 'goal', 'place'];
 
-/** After this long without an answer the user may choose again. */
-const PATIENCE = 30_000;
-
 const recordEvent = (name: string, properties?: Record<string, unknown>) =>
   services.FacebookManager.event(name, properties);
 
@@ -42,8 +39,6 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   /** Counts at once, unlike what is drawn: a double tap must not answer the next question too, or leave two. */
   const isReady = useRef(true);
   const lastChoice = useRef('pref_bodybuilding');
-  /** What the running match was asked for. An answer may come late, but not after other choices. */
-  const asked = useRef<QuizAnswers>(undefined);
   const isOpen = useRef(true);
   // Other screens come back to this one with new parameters.
   const latest = useRef(props);
@@ -58,7 +53,6 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
 
   function show(next: number): void {
     isReady.current = false;
-    asked.current = undefined;
     setStep(next);
   }
 
@@ -88,10 +82,9 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     root.dispatch(setInfo(firstInfo(complete)));
     // The trainer of an earlier match is no answer to this one.
     State.resetStateValue('trainers', null);
-    asked.current = complete;
     await root.dispatch(programMatch({ ...complete }));
     const trainer = State.getTrainerOfUser();
-    if (trainer && isOpen.current && asked.current === complete) await goOn(trainer);
+    if (trainer && isOpen.current) await goOn(trainer);
   }
 
   async function choosePlace(place: string): Promise<void> {
@@ -101,7 +94,7 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     recordEvent(`place_${place}`);
     const match = finish({ ...answers, place });
     lastChoice.current = `place_${place}`;
-    await Promise.race([match, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    await match;
     setMatching(false);
     isReady.current = true;
   }

@@ -1,0 +1,90 @@
+import { createService } from '../../../service';
+import { FAULTS, type Fault, spoil } from '../../api/faults';
+import { METRIC_IDS } from '../../api/metricIds';
+import { getMetricsData } from '../../api/metricsClient';
+import { replaceFetch } from '../../platform/http';
+import { quietServices, services } from '../../runtime/services';
+import { resetStore } from '../testing';
+import type { Deferred } from '../types';
+import {
+  getChallengePosts,
+  getStartupData,
+  googleRegister,
+  InternalUserUpdateInfo,
+  loadSubs,
+  login,
+  subFollow,
+  updateUserInfo,
+} from '.';
+import { fakeTime } from './testing';
+
+const service = createService();
+
+beforeEach(() => {
+  fakeTime();
+  Object.assign(services, quietServices());
+});
+afterEach(() => {
+  jest.useRealTimers();
+  replaceFetch();
+});
+
+const signIn = login('sara@example.com', 'trivona1');
+const register = googleRegister({ id: 'g1', email: 'new@b.c', name: 'Sara' });
+const report: Deferred<Promise<boolean>> = (dispatch) => InternalUserUpdateInfo({}, dispatch);
+const readMetrics: Deferred<Promise<boolean>> = () =>
+  getMetricsData([METRIC_IDS.WEIGHT]).then(
+    () => true,
+    () => false,
+  );
+
+/** Some roads can take one of the answers for what they wanted. */
+const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
+  ['a sign-in', '/api/oauth/token', signIn],
+  ['the user of a new token', '/api/user/me', signIn],
+  ['a registration', '/api/user/social_register', register],
+  ['the start-up data', '/api/startupdata', getStartupData(), ['wrong types']],
+  ['the program', '/api/get_profile', loadSubs()],
+  ['a saved setting', '/api/user/info', updateUserInfo({ weight: 70 })],
+  ['a report of the app', '/api/user/info', report, ['nothing', 'null']],
+  ['a closed day', '/api/sub/follow', subFollow(1, 2, 1, 1, 1), ['wrong types']],
+  ['a timeline', '/social/api/v1/social/post/t-1/index', getChallengePosts('t-1')],
+  ['metric values', '/metric/getCurrentMetricsValues', readMetrics, ['a list', 'wrong types']],
+];
+
+it.each(ROADS)('%s ends whatever comes, and harms nothing', async (_, path, road, accepted = []) => {
+  const isSigningIn = road === signIn || road === register;
+  for (const fault of Object.keys(FAULTS) as Fault[]) {
+    service.reset();
+    const store = resetStore({
+      appState: {
+        ac: isSigningIn ? '' : service.tokenOf('member'),
+        user: { id: isSigningIn ? undefined : 200, info: { goal: ['kept'] } },
+        startupdata: { cdn: 'https://c/' },
+      },
+      subsState: { subs: [{ id: 7, program_id: 203 }] },
+    });
+    const { ac, user } = store.getState().appState;
+    const asked = spoil(service, path, fault);
+    const outcome = store.dispatch(road);
+    await jest.advanceTimersByTimeAsync(30_000);
+
+    const { appState, subsState } = store.getState();
+    const { busy, busy2, silentBusy } = appState;
+    expect({
+      fault,
+      isDone: await outcome,
+      asked: asked.count,
+      busy: busy || busy2 || silentBusy || false,
+    }).toEqual({
+      fault,
+      isDone: accepted.includes(fault),
+      asked: 1,
+      busy: false,
+    });
+    if (accepted.includes(fault)) continue;
+    expect(appState).toMatchObject({ ac, user: { ...user, info: { goal: ['kept'] } } });
+    expect(appState.startupdata).toEqual({ cdn: 'https://c/' });
+    expect(subsState.subs?.[0]).toMatchObject({ id: 7 });
+  }
+});

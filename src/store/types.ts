@@ -144,8 +144,10 @@ export interface AppState extends Partial<AppStateDefaults> {
   /** A new day has made the metric values stale. */
   isMetricsRefreshDue?: boolean;
   orientationWeekEnd?: boolean;
-  /** The loaded program may not show the move to its next week yet; "perhaps" when the move had no answer. */
-  isWeekMoved?: boolean | 'perhaps';
+  /** The program has moved to its next week, which no stored load shows yet. */
+  isWeekMoved?: boolean;
+  /** The same, perhaps: the move had no answer. */
+  isWeekMoveLost?: boolean;
   /** The days as changed on this device must give way to the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: ScheduleEntry | null;

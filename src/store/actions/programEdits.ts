@@ -3,7 +3,7 @@ import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
-import { setMark } from './marks';
+import { isMarked, setMark } from './marks';
 import { noteProgramChange } from './programChanges';
 import { loadSubs, Subs } from './programLoad';
 import { isRefusal, request, showPopup } from './protocol';
@@ -36,24 +36,24 @@ const currentWeek = () => State.getDefaultSub().range?.follow?.week;
  */
 async function moveOnce(dispatch: Dispatch, move: Move): Promise<boolean> {
   const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
-  const { isWeekMoved } = State.getAppState();
-  if (isWeekMoved) {
+  const isMoved = isMarked('isWeekMoved');
+  if (isMoved || isMarked('isWeekMoveLost')) {
     const week = currentWeek();
     if (!(await reload())) return false;
-    if (isWeekMoved !== 'perhaps' || currentWeek() !== week) return true;
+    if (isMoved || currentWeek() !== week) return true;
   }
-  const noteMove = (isSure: boolean) => {
-    noteProgramChange();
-    setMark(dispatch, 'isWeekMoved', isSure || 'perhaps');
-  };
   return request(dispatch, {
     call: () => API.moveToNextWeek(move),
     onSuccess: () => {
-      noteMove(true);
+      noteProgramChange();
+      setMark(dispatch, 'isWeekMoved', true);
       void reload();
     },
     onFailure: (reason) => {
-      if (!isRefusal(reason)) noteMove(false);
+      if (!isRefusal(reason)) {
+        noteProgramChange();
+        setMark(dispatch, 'isWeekMoveLost', true);
+      }
       showPopup(dispatch)(reason);
     },
   });

@@ -55,6 +55,7 @@ export function storeProfile(
   profile.subs = first ? [prepare(first, options)] : [];
   dispatch({ type: 'SetSubs', data: profile });
   setMark(dispatch, 'isWeekMoved', false);
+  setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
   dispatch(UserMe(true));

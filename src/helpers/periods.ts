@@ -1,3 +1,4 @@
+import type { DayRangeTexts } from '../api/records';
 import { translate } from '../i18n';
 import { date } from '../platform/dates';
 
@@ -55,7 +56,7 @@ const dayOfYear = (day: ReturnType<typeof date>): number =>
   (Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / 86_400_000;
 
 /** The span as the metrics service addresses days: by their number in their own year, from 1. */
-export function getPeriodData(period: string) {
+export function getPeriodData(period: string): DayRangeTexts {
   const { from, to } = dateRangeOf(period);
   return {
     fromDayNumber: dayOfYear(from),

@@ -3,6 +3,7 @@ import type { MetricId } from '../api/metricIds';
 import type { GameResult, NotificationSystem, SubInfo, User, UserAction } from '../api/records';
 import type { Period } from '../helpers/periods';
 import type { Translate } from '../i18n/keys';
+import type { DateInput } from '../platform/dates';
 import type { Routes } from './routes';
 
 /**
@@ -85,13 +86,17 @@ export interface Services {
     event(name: string, properties: Record<string, unknown>): void;
     setUserProperties(traits: Record<string, unknown>): void;
   };
-  /** The phone's health store and the step counter that reads it. None of these rejects. */
+  /** The phone's health store and the step counter that reads it. The first three never reject. */
   health: {
     connectHealthStore(): Promise<void>;
     /** Starts the counter, which then runs for as long as the app; a further call only counts at once. */
     recordMilestones(): Promise<void>;
     /** Counts once and reports, however little has changed. */
     forceRecordMilestones(): Promise<void>;
+    /** Today's, unless another day is given. Rejects where the store gives none. */
+    stepCountOfDay(day?: DateInput): Promise<number>;
+    /** In kilometres. */
+    distanceOfDay(day?: DateInput): Promise<number>;
   };
   /** Turns what the user does into points, levels, badges and streaks. */
   ActionHandler: {
@@ -242,6 +247,8 @@ export const quietServices = (): Services => ({
     connectHealthStore: async () => undefined,
     recordMilestones: async () => undefined,
     forceRecordMilestones: async () => undefined,
+    stepCountOfDay: async () => Promise.reject(new Error('No health store')),
+    distanceOfDay: async () => Promise.reject(new Error('No health store')),
   },
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
   metrics: {

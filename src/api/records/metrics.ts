@@ -11,6 +11,14 @@ export interface ChartData {
   values: number[];
 }
 
+/** Days as the metrics service addresses them: by their number in their own year, from 1. */
+export interface DayRangeTexts {
+  fromDayNumber: number;
+  toDayNumber: number;
+  fromYear: string;
+  toYear: string;
+}
+
 /** One logged set of an exercise. */
 export interface SetRecord {
   /** User, membership, week, day, exercise and section, each followed by "-", then YYMMDD and the set's number. */

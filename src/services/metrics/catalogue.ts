@@ -1,0 +1,126 @@
+import { METRIC_IDS, SCREEN_IDS } from '../../api/metricIds';
+import type { ChartData } from '../../api/records';
+import type { TextKey } from '../../i18n';
+
+/** The texts of one prefix, each under the last part of its key. */
+const textsOf = <Prefix extends string, Field extends string>(
+  prefix: Prefix,
+  ...fields: Field[]
+): { [Name in Field]: `${Prefix}.${Name}` } =>
+  Object.fromEntries(fields.map((field) => [field, `${prefix}.${field}`])) as {
+    [Name in Field]: `${Prefix}.${Name}`;
+  };
+
+const MEASURE = ['title', 'gran', 'granShort', 'updateValueText'] as const;
+const BODY = [
+  ...MEASURE,
+  'goalText',
+  'successText',
+  'updateGoalText',
+  'updateGoal',
+  'showInPerformance',
+] as const;
+const DAILY = ['title', 'gran', 'successText', 'showInOverViewText', 'willShowInOverViewText'] as const;
+const LOCKED = ['activateWidgetText', 'guradedViewMainText', 'guradedViewButtonText'] as const;
+
+const steps = {
+  SVGIcon: 'OverViewStepsSVG',
+  themeColor: '#8668ff',
+  widgetId: 'stepsWidget',
+  ...textsOf(
+    'GoalTracking.progress.steps',
+    ...DAILY,
+    'periodicComparisonTitle',
+    'metricTargetText',
+    'dailyGoalText',
+    'changeGoalbuttonText',
+    'metricTargetSubText',
+    'activateSteps',
+    'startStepsText',
+    'activateNow',
+  ),
+} as const;
+
+/** How each metric and screen is shown: icons by their name in `SVG`, texts by their keys. */
+export const METRIC_CONFIGS = {
+  [METRIC_IDS.WEIGHT]: {
+    SVGIcon: 'PerformaceWeightSVG',
+    themeColor: '#a938f4',
+    min: 30,
+    max: 300,
+    screenId: SCREEN_IDS.WEIGHT,
+    ...textsOf('GoalTracking.performance.weight', ...BODY, 'yourCurrentWeight'),
+  },
+  [METRIC_IDS.FAT]: {
+    SVGIcon: 'PerformaceBodyFatSVG',
+    themeColor: '#f4c10d',
+    min: 7,
+    max: 45,
+    screenId: SCREEN_IDS.FAT,
+    ...textsOf('GoalTracking.performance.fat', ...BODY, 'yourCurrentBodyFat'),
+  },
+  [METRIC_IDS.ARM]: {
+    SVGIcon: 'PerformaceArmMeasureSVG',
+    themeColor: '#ef9111',
+    ...textsOf('GoalTracking.performance.arm', ...MEASURE),
+  },
+  [METRIC_IDS.WAIST]: {
+    SVGIcon: 'PerformaceWaistMeasureSVG',
+    themeColor: '#09d8c6',
+    ...textsOf('GoalTracking.performance.waist', ...MEASURE),
+  },
+  [METRIC_IDS.THIGH]: {
+    SVGIcon: 'PerformaceThighMeasureSVG',
+    themeColor: '#da29fe',
+    ...textsOf('GoalTracking.performance.thigh', ...MEASURE),
+  },
+  [METRIC_IDS.STEP_COUNT]: { ...steps, step: 500, screeId: SCREEN_IDS.STEPS },
+  [METRIC_IDS.STEP_DISTANCE]: {
+    ...steps,
+    screeId: SCREEN_IDS.DISTANCE,
+    gran: 'GoalTracking.progress.steps.distance.gran',
+    metricTargetSubText: 'GoalTracking.progress.steps.distance.metricTargetSubText',
+  },
+  [SCREEN_IDS.NUT]: {
+    SVGIcon: 'OverViewNutrationSVG',
+    themeColor: '#00c853',
+    widgetId: 'nutrationWidget',
+    ...textsOf('GoalTracking.progress.nutration', ...DAILY, 'dailyTargetText', ...LOCKED),
+  },
+  [SCREEN_IDS.WATER]: {
+    SVGIcon: 'OverViewWaterSVG',
+    themeColor: '#28cbff',
+    widgetId: 'waterWidget',
+    ...textsOf('GoalTracking.progress.water', ...DAILY, 'dailyTargetText'),
+  },
+  [SCREEN_IDS.WORKOUTS]: {
+    SVGIcon: 'OverViewWorkoutsSVG',
+    themeColor: '#ff6d38',
+    widgetId: 'workoutsWidget',
+    ...textsOf('GoalTracking.progress.workout', ...DAILY, ...LOCKED),
+  },
+  [SCREEN_IDS.METRIC_HISTORY]: textsOf(
+    'GoalTracking.metricHistory',
+    'successText',
+    'updateInfo',
+    'pressOnButton',
+    'updateTheInfo',
+    'toAddMoreMeasures',
+  ),
+} as const satisfies Record<string, Record<string, TextKey | string | number>>;
+
+/** The chart of nothing, made anew each time. */
+export const dummyChartData = (): ChartData => ({ labels: [], values: [0] });
+
+/** What charts show until their data has come. */
+export const EMPTY_CHART = dummyChartData();
+
+/** Whether a value moved the right way since the period before. A weight that stands still counts as good. */
+export function comparisonResult(
+  current: number,
+  previous: number,
+  isLowerBetter = false,
+): 'positive' | 'negative' | 'neutral' {
+  if (current > previous !== isLowerBetter) return 'positive';
+  return current === previous ? 'neutral' : 'negative';
+}

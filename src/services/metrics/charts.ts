@@ -1,0 +1,57 @@
+import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import { getMetricChartData, getMetricHistoryData } from '../../api/metricsClient';
+import type { ChartData, MetricValue } from '../../api/records';
+import { dateRangeOf, type Period } from '../../helpers/periods';
+import { date } from '../../platform/dates';
+import { services } from '../../runtime/services';
+import { updateMetricLastPeriodInDays } from '../../store/actions/metrics';
+import { State } from '../../store/state';
+import { rememberUser } from '../../store/state/rememberUser';
+
+/** Puts first what the user weighed, or how fat he or she was, on the day of the sign-up. */
+export function addStart(id: MetricId, chart: ChartData): ChartData {
+  const { org_weight, org_fat } = State.getUserInfo();
+  const start = (id === METRIC_IDS.WEIGHT && org_weight) || (id === METRIC_IDS.FAT && org_fat);
+  if (!start) return chart;
+  return {
+    labels: [date(State.getUser().createdAt).format('MMM D'), ...chart.labels],
+    values: [Number(start), ...chart.values],
+  };
+}
+
+/** A load that gives nothing when it fails, or when its user has gone meanwhile. */
+export async function orNothing<Answer>(load: () => Promise<Answer>): Promise<Answer | undefined> {
+  const isSameUser = rememberUser();
+  try {
+    const answer = await load();
+    return isSameUser() ? answer : undefined;
+  } catch (error) {
+    services.SentryManager.logInfo('Metrics could not be read', String(error), 'metrics');
+    return undefined;
+  }
+}
+
+async function loadChart(id: MetricId, period: string): Promise<ChartData> {
+  const { from, to } = dateRangeOf(period);
+  return getMetricChartData(id, from, to);
+}
+
+export const getMetricChart = (id: MetricId, period: Period = 'monthly') =>
+  orNothing(async () => addStart(id, await loadChart(id, period)));
+
+/** The values of a metric by the labels of its chart; the store keeps them. */
+export async function getMetricLastPeriodInDays(
+  id: MetricId,
+  period: Period = 'weekly',
+): Promise<Record<string, number> | undefined> {
+  const days = await orNothing(async () => {
+    const { labels, values } = await loadChart(id, period);
+    return Object.fromEntries(labels.map((label, position) => [label, values[position]]));
+  });
+  if (days) updateMetricLastPeriodInDays(id, days, period);
+  return days;
+}
+
+/** All that was recorded of a metric, newest first. Rejects when it can't be had. */
+export const getMetricHistory = (id: MetricId, limit?: number): Promise<MetricValue[]> =>
+  getMetricHistoryData(id, limit);

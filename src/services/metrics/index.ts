@@ -1,0 +1,12 @@
+import { provide } from '../../runtime/services';
+import { getMetricLastPeriodInDays } from './charts';
+import { fetchMetricsData } from './screens';
+import { updateMetric } from './updateMetric';
+
+provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays } });
+
+export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays } from './charts';
+export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
+export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo } from './goals';
+export { fetchMetricsData, getMetricsFor, type ScreenAnswer } from './screens';
+export { updateMetric } from './updateMetric';

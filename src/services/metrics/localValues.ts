@@ -1,0 +1,42 @@
+import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import type { MetricValue } from '../../api/records';
+import { updateMetricsValues } from '../../store/actions/metrics';
+import { State } from '../../store/state';
+
+/** The fields that hold today's values on the phone. A new value takes the old one's place, */
+const LATEST: Partial<Record<MetricId, string>> = {
+  [METRIC_IDS.STEP_COUNT]: 'stepsValue',
+  [METRIC_IDS.STEP_DISTANCE]: 'stepsDistance',
+  [METRIC_IDS.WEIGHT]: 'current_weight',
+  [METRIC_IDS.FAT]: 'current_fat',
+  [METRIC_IDS.ARM]: 'current_arm_measure',
+  [METRIC_IDS.WAIST]: 'current_waist_measure',
+  [METRIC_IDS.THIGH]: 'current_thigh_measure',
+};
+
+/** or is added to it. */
+const SUMS: Partial<Record<MetricId, string>> = {
+  [METRIC_IDS.CALORIES_WORKOUT]: 'workoutsCalories',
+  [METRIC_IDS.WORKOUT_COUNT]: 'workoutsCount',
+  [METRIC_IDS.WORKOUT_TIME]: 'workoutsTime',
+  [METRIC_IDS.CALORIES_NUT]: 'caloriesIntake',
+  [METRIC_IDS.WATER_LITERS]: 'consumedWater',
+  [METRIC_IDS.CARB]: 'carb',
+  [METRIC_IDS.PROTIEN]: 'protien',
+  [METRIC_IDS.NUT_FAT]: 'fat',
+  [METRIC_IDS.GAME_POINTS]: 'game_points',
+};
+
+/** Shows new values at once. Metrics that only the service keeps are left out. */
+export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
+  const stored = State.getMetricsState() as Record<string, Partial<MetricValue> | undefined>;
+  const changed: Record<string, MetricValue> = {};
+  ids.forEach((id, position) => {
+    const value = Number(values[position]);
+    const latest = LATEST[id];
+    const sum = SUMS[id];
+    if (latest) changed[latest] = { value };
+    if (sum) changed[sum] = { value: value + (Number((changed[sum] ?? stored[sum])?.value) || 0) };
+  });
+  if (Object.keys(changed).length) updateMetricsValues(changed);
+}

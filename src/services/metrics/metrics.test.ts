@@ -1,0 +1,212 @@
+import { createService } from '../../../service';
+import type { MetricId } from '../../api/metricIds';
+import { date, dayOf } from '../../platform/dates';
+import { replaceFetch } from '../../platform/http';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { updateMetricsValues } from '../../store/actions/metrics';
+import { State } from '../../store/state';
+import { resetStore } from '../../store/testing';
+import type { StoredSlices } from '../../store/types';
+import { comparisonResult } from './catalogue';
+import { calMetricPoints } from './challengePoints';
+import {
+  fetchMetricsData,
+  getCurrentMetricsValues,
+  getMetricChart,
+  getMetricGoal,
+  getMetricLastPeriodInDays,
+  getMetricsFor,
+  updateMetric,
+} from './index';
+
+const service = createService();
+const asked = (path: string) => service.log.filter((request) => request.path === path);
+const sent = () => asked('/metric/metric').at(-1)?.body;
+
+type Stored = StoredSlices & { info?: object; premium?: boolean };
+
+function given({ info = {}, premium = true, ...slices }: Stored = {}) {
+  service.reset();
+  return resetStore({
+    subsState: { currentSubInfo: { status: premium ? 1 : 0 } },
+    ...slices,
+    appState: {
+      ac: service.tokenOf('member'),
+      user: { id: 51, createdAt: '2026-03-03T10:00:00Z', info: { weight: 80, water_goal: 8, ...info } },
+      ...slices.appState,
+    },
+  });
+}
+const challenge = { info: { details: { period: { from: '2020-01-01', to: '2099-01-01' } } } };
+const inChallenge = { challengesState: { subscriptionsChallenges: [challenge] } } as unknown as StoredSlices;
+
+beforeEach(() => {
+  replaceFetch(service.fetch);
+  given();
+});
+afterEach(() => replaceFetch());
+
+describe('recording', () => {
+  it('adds up on the phone at once, and tells the service', async () => {
+    const cups = [updateMetric('water_liters', 0.25), updateMetric('water_liters', 0.25)];
+    expect(State.getMetricsState().consumedWater).toEqual({ value: 0.5 });
+    await Promise.all(cups);
+    expect(sent()).toMatchObject({ metric: ['water_liters'], value: [0.25] });
+    await updateMetric(['current_waist_measure', 'water_liters'], [80, -0.25]);
+    expect(State.getMetricsState()).toMatchObject({
+      current_waist_measure: { value: 80 },
+      consumedWater: { value: 0.25 },
+    });
+  });
+
+  it('rejects what the service did not take, but keeps showing it', async () => {
+    replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
+    await expect(updateMetric(['step_count', 'step_distance'], [900, 0.7])).rejects.toThrow();
+    expect(State.getMetricsState().stepsValue).toEqual({ value: 900 });
+    expect(State.getAppState()).toMatchObject({
+      isUpdatingSteps: false,
+      isGoalTrackingBusy: { isBusy: false },
+    });
+  });
+
+  it('sends for others than members only what the service keeps of them', async () => {
+    given({ premium: false });
+    await updateMetric(['workout_time', 'workout_count', 'workout_days'], [30, 8, 1]);
+    expect(sent()).toMatchObject({ metric: ['workout_time', 'workout_days'], value: [30, 1] });
+    const before = asked('/metric/metric').length;
+    await updateMetric('step_count', 100);
+    expect(asked('/metric/metric')).toHaveLength(before);
+  });
+
+  it('earns points in a running challenge, by kind and in all', async () => {
+    given(inChallenge);
+    runtime.progress = { data: 10 };
+    await updateMetric('current_weight', 79.5, true, { old_weight: 80 });
+    expect(sent()).toMatchObject({
+      metric: ['current_weight', 'challenge_weight_points', 'challenge_points'],
+      value: [79.5, 100, 100],
+    });
+    expect(runtime.progress).toEqual({ data: 110 });
+    await updateMetric('current_weight', 80);
+    expect(sent()).toMatchObject({ metric: ['current_weight', 'challenge_weight_points'], value: [80, 0] });
+    expect([1, 10, -1].map((cups) => calMetricPoints('water_liters', cups / 4))).toEqual([0.25, 2, -0.25]);
+  });
+});
+
+describe('reading', () => {
+  it('keeps both overviews with their goals, and refreshes them only when they are missing', async () => {
+    await fetchMetricsData();
+    expect(State.getMetricsState()).toMatchObject({
+      waterGoal: { value: 2 },
+      stepsGoal: { value: 1000 },
+      distanceGoal: { value: 1 },
+      weightChartData: { labels: expect.any(Array) },
+    });
+    const before = asked('/metric/progress/overview').length;
+    await fetchMetricsData();
+    expect(asked('/metric/progress/overview')).toHaveLength(before);
+  });
+
+  it('rejects a failed refresh, and stores nothing of a user who has left', async () => {
+    service.fault({ path: '/metric/performance/overview', status: 500 });
+    await expect(fetchMetricsData(true)).rejects.toThrow();
+    service.reset();
+
+    const load = getMetricsFor('progress/overview', 'daily');
+    resetStore({ appState: { ac: 'somebody else' } });
+    expect(await load).toBeUndefined();
+    expect(State.getMetricsState().waterGoal).toBeUndefined();
+  });
+
+  it('reads steps from the phone where it may, else from the service', async () => {
+    given({ appState: { isStepsPermitted: true } });
+    await updateMetric('step_count', 4000);
+    const steps = async () => (await getCurrentMetricsValues(['step_count'])).step_count?.value;
+    const { health } = services;
+    services.health = { ...health, stepCountOfDay: async () => 4321 };
+    expect(await steps()).toBe(4321);
+    services.health = health;
+    expect(await steps()).toBeGreaterThanOrEqual(4000);
+  });
+
+  it('begins the chart of the weight with that of the sign-up', async () => {
+    given({ info: { org_weight: 90 } });
+    const chart = await getMetricChart('current_weight', 'monthly');
+    expect([chart?.labels[0], chart?.values[0]]).toEqual(['Mar 3', 90]);
+  });
+
+  it('keeps the values of the last days by their labels', async () => {
+    await updateMetric('calories_nut', 500);
+    const days = await getMetricLastPeriodInDays('calories_nut', 'weekly');
+    expect(days?.[date().format('MMM D')]).toBeGreaterThanOrEqual(500);
+    expect(State.getMetricsState().metricsLastPeriodInDays).toEqual({ 'calories_nut-weekly': days });
+  });
+
+  it.each([
+    ['water_liters', {}, 2],
+    ['water_liters', { water_goal: undefined }, 3.5],
+    ['step_distance', { goal_tracking_prefs: { goals: { steps: 5000 } } }, 4],
+    ['step_distance', { goal_tracking_prefs: { goals: {} } }, 0],
+    ['current_fat', {}, 10],
+  ] as [MetricId, object, number][])('aims with %s and %j at %s', async (id, info, value) => {
+    given({ info });
+    expect((await getMetricGoal(id)).value).toBe(value);
+  });
+});
+
+describe('an answer of the same day', () => {
+  const merge = (stored: object, next: object, info = {}) => {
+    given({
+      info,
+      appState: { startupdata: { local_metric: true } },
+      metricsState: { lastUpdated: dayOf(), ...stored },
+    });
+    updateMetricsValues({ ...next }, true);
+    return State.getMetricsState();
+  };
+  const series = (days: number, last: number) => ({
+    labels: Array.from({ length: days }, (_, day) => `Jan ${day + 1}`),
+    values: Array.from({ length: days }, () => last),
+  });
+
+  it.each([
+    ['keeps the larger value', { consumedWater: { value: 1.5 } }, { consumedWater: { value: 1 } }, 'stored'],
+    ['takes a new larger one', { consumedWater: { value: 0 } }, { consumedWater: { value: 3 } }, 'new'],
+    ['keeps the longer series', { chart: series(7, 1) }, { chart: series(6, 2) }, 'stored'],
+    ['keeps the larger end', { chart: series(7, 70.5) }, { chart: series(7, 70.2) }, 'stored'],
+    ['takes the larger end', { chart: series(7, 70.5) }, { chart: series(7, 70.8) }, 'new'],
+  ])('%s', (_, stored, next, kept) => {
+    expect(merge(stored, next)).toMatchObject(kept === 'stored' ? stored : next);
+  });
+
+  it('replaces everything on a new day, and where the user has no such merge', () => {
+    const [stored, next] = [{ consumedWater: { value: 2 } }, { consumedWater: { value: 1 } }];
+    expect(merge({ ...stored, lastUpdated: '2020-01-01' }, next)).toMatchObject({
+      ...next,
+      lastUpdated: dayOf(),
+    });
+    expect(merge(stored, next, { local_metric: false })).toMatchObject(next);
+  });
+
+  it('lets goals and body values go down', async () => {
+    given({
+      info: { water_goal: 4 },
+      appState: { startupdata: { local_metric: true } },
+      metricsState: { lastUpdated: dayOf(), waterGoal: { value: 9 }, waist: { value: 84 } },
+    });
+    service.fault({ path: '/metric/performance/overview', status: 200, body: { waist: { value: 82 } } });
+    await fetchMetricsData(true);
+    expect(State.getMetricsState()).toMatchObject({ waterGoal: { value: 1 }, waist: { value: 82 } });
+  });
+});
+
+it('tells whether a value moved the right way', () => {
+  expect([
+    comparisonResult(5, 5),
+    comparisonResult(5, 5, true),
+    comparisonResult(80, 82, true),
+    comparisonResult(82, 80, true),
+    comparisonResult(3, 7),
+  ]).toEqual(['neutral', 'positive', 'positive', 'negative', 'negative']);
+});

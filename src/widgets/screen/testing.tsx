@@ -4,44 +4,53 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { createService } from '../../../service';
+import { replaceFetch } from '../../platform/http';
+import { provide, quietServices } from '../../runtime/services';
+import { settle } from '../../store/actions/testing';
 import { resetStore } from '../../store/testing';
 import { ThemeProvider, WindowHost } from '../../ui';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
+// biome-ignore lint/suspicious/noExplicitAny: each screen has its own route
+type AnyScreen = ComponentType<any>;
+
 interface Opened {
-  /** The names of the routes, the one in sight last; the component stands at "Tested". */
+  /** The names of the routes, the one in sight last, which gets the parameters; the component stands at "Tested". */
   routes?: string[];
   params?: object;
-  /** Routes that the screen leads to, beside the usual ones. */
+  /** Routes that the screen leads to, beside the usual ones: names, or real screens. */
   others?: string[];
+  screens?: Record<string, AnyScreen>;
   state?: Parameters<typeof resetStore>[0];
 }
 
 /** For tests: a screen as the app shows it, with windows and the store, over others or alone. */
 export function openScreen(
-  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own route
-  Tested: ComponentType<any>,
-  { routes = ['Tabbed', 'Day', 'Tested'], params, others = [], state }: Opened = {},
+  Tested: AnyScreen,
+  { routes = ['Tabbed', 'Day', 'Tested'], params, others = [], screens, state }: Opened = {},
 ) {
   const store = resetStore(state);
   const navigation = createNavigationContainerRef<ParamListBase>();
+  const empty = ['Tabbed', 'Intro', 'Day', 'Settings', ...others].map((name) => [name, Nothing]);
+  const all: Record<string, AnyScreen> = { ...Object.fromEntries(empty), Tested, ...screens };
+  const last = routes.length - 1;
   render(
     <Provider store={store}>
       <ThemeProvider>
         <WindowHost>
           <NavigationContainer
             ref={navigation}
-            initialState={{ routes: routes.map((name) => ({ name, ...(name === 'Tested' && { params }) })) }}
+            initialState={{ routes: routes.map((name, at) => ({ name, ...(at === last && { params }) })) }}
           >
             <Stack.Navigator>
-              <Stack.Screen name="Tested" component={Tested} />
-              {['Tabbed', 'Intro', 'Day', 'Settings', ...others].map((name) => (
-                <Stack.Screen key={name} name={name} component={Nothing} />
+              {Object.entries(all).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component} />
               ))}
             </Stack.Navigator>
           </NavigationContainer>
@@ -60,3 +69,43 @@ export function openScreen(
     },
   };
 }
+
+/** The service that screens opened by `openOnline` talk to, and the events that they record. */
+export const service = createService();
+export const events: unknown[][] = [];
+
+/** Lets answers and animations arrive. Time is fake. */
+export const wait = (ms = 0) =>
+  act(async () => {
+    await settle();
+    await jest.advanceTimersByTimeAsync(ms);
+    await settle();
+  });
+
+/** A screen over the stand-in service, whose first answers have come. */
+export async function openOnline(...opened: Parameters<typeof openScreen>) {
+  replaceFetch(service.fetch);
+  events.length = 0;
+  const event = (...recorded: unknown[]) => void events.push(recorded);
+  provide({ FacebookManager: { ...quietServices().FacebookManager, event } });
+  const result = openScreen(...opened);
+  await wait();
+  return result;
+}
+
+const PRESSABLE = /^(button|radio|link)$/;
+
+/** What the user can press under this name; longer names may go on after it. */
+export const find = (name: string) =>
+  screen.queryByRole(PRESSABLE, { name }) ?? screen.getByRole(PRESSABLE, { name: new RegExp(`^${name}`) });
+
+export async function press(name: string, ms = 0): Promise<void> {
+  fireEvent.press(find(name));
+  await wait(ms);
+}
+
+export const type = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+
+/** The paths of what was sent and changes something. */
+export const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ path }) => path);

@@ -3,7 +3,8 @@ import { GOOGLE_FAILURES } from '../../../services/accountKits';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
-import { events, open, press, sent, service, shown, stack, touch, type, wait } from '../testing';
+import { events, press, sent, service, type, wait } from '../../../widgets/screen/testing';
+import { open, shown, stack } from '../testing';
 
 const quiet = { ...kits };
 beforeEach(() => {
@@ -56,7 +57,7 @@ describe('by mobile number', () => {
     expect(shown()[0]).toBe('OtpScreen');
     screen.getByRole('alert');
     // The number that it was about can be changed.
-    await touch('رجوع');
+    await press('رجوع');
     expect(shown()[0]).toBe('Login');
     expect(screen.queryByRole('alert')).toBeNull();
   });
@@ -86,7 +87,7 @@ describe('by e-mail', () => {
     expect(screen.getAllByRole('alert').length).toBeGreaterThan(0);
 
     // Closing it takes the error away, not what was typed.
-    await touch('رجوع');
+    await press('رجوع');
     await wait(1000);
     expect(screen.queryByRole('alert')).toBeNull();
     await press(BY_EMAIL, 1000);
@@ -159,7 +160,7 @@ describe('by the account of another service', () => {
     await press('الدخول باستخدام Twitter');
     screen.getByText('حدث خطأ، برجاء المحاولة مرة اخري');
     // The screen below shows the same store's error text.
-    await touch('رجوع');
+    await press('رجوع');
     expect(State.getError()).toBeFalsy();
   });
 });

@@ -3,7 +3,8 @@ import { provide, services } from '../../../runtime/services';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import type { AppState } from '../../../store/types';
-import { events, open, press, sent, service, shown, stack, touch, type, wait } from '../testing';
+import { events, press, sent, service, type, wait } from '../../../widgets/screen/testing';
+import { open, shown, stack } from '../testing';
 import { isEmail } from './emailFaults';
 
 const quiet = { ...kits };
@@ -165,7 +166,7 @@ describe('a guest becomes a member', () => {
     await press('الدخول بالفيسبوك');
     screen.getByText(text);
     // The screens below must not go on with the guest's program.
-    await touch('رجوع');
+    await press('رجوع');
     expect(service.log.map(({ path }) => path)).toContain('/api/get_profile');
   });
 
@@ -175,7 +176,7 @@ describe('a guest becomes a member', () => {
     await open('GuestSignup', { onSignup }, guest());
     await press('الدخول بجوجل');
     screen.getByText(`${DONE}، يمكنك الآن الاستمرار`);
-    await touch('إغلاق');
+    await press('إغلاق');
     expect(stack()).toEqual(['Start']);
     await wait(5000);
     expect(onSignup).toHaveBeenCalledTimes(1);

@@ -4,7 +4,8 @@ import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
-import { events, open, press, sent, service, shown, stack, touch, type, wait } from '../testing';
+import { events, press, sent, service, type, wait } from '../../../widgets/screen/testing';
+import { open, shown, stack } from '../testing';
 
 const quiet = { ...kits };
 const as = (id: string) => {
@@ -117,11 +118,11 @@ describe('by the account of another service', () => {
     const phone = jest.replaceProperty(device, 'platform', 'ios');
     as('');
     await open('Register', { profile }, quizzed());
-    await touch('Apple');
+    await press('Apple');
     screen.getByText('حدث خطا، حاول مرة اخري');
     expect(sent()).toEqual([]);
     as('omar');
-    await touch('Apple');
+    await press('Apple');
     expect(shown()[0]).toBe('Chat');
     expect(events).toContainEqual(['clickonsignupmethod', { type: 'AppleID' }]);
     phone.restore();
@@ -140,13 +141,13 @@ it('where mobile numbers are off, e-mail needs both of its switches', async () =
 
 it('back goes past the question about notifications to the quiz', async () => {
   await open('Register', { profile, allowNotificationPermissionLater: true }, quizzed(PLAIN));
-  await touch('رجوع');
+  await press('رجوع');
   expect(shown()).toEqual(['Wizard', { allowNotificationPermissionLater: true }]);
 });
 
 describe('with a partner', () => {
   const scan = async (code: string) => {
-    await touch('وجّه الكاميرا على الـ QR كود');
+    await press('وجّه الكاميرا على الـ QR كود');
     await press(code, 100);
   };
 
@@ -163,7 +164,7 @@ describe('with a partner', () => {
     await open('Register', { profile }, quizzed());
     service.fault({ path: '/api/validateQRCode', delay: 5000, times: 1 });
     await scan('AB12');
-    await touch('إغلاق');
+    await press('إغلاق');
     await wait(6000);
     expect(shown()[0]).toBe('Register');
     expect(State.isB2BUser()).toBe(false);
@@ -179,7 +180,7 @@ describe('with a partner', () => {
     expect(State.getUserInfo()).toMatchObject({ specialUser: 'specialUser', entity_id: 'PalmoraChallenge1' });
     // Nobody is signed in: there is no record at the service to change.
     expect(sent()).toEqual([]);
-    await touch('رجوع');
+    await press('رجوع');
     expect(stack()).toEqual(['Start', 'Register']);
     expect(State.isB2BUser()).toBe(false);
     expect(State.getUserInfo()).toMatchObject({ goal: ['lose'] });

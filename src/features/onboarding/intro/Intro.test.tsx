@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
-import { events, open, press, wait } from '../testing';
+import { events, press, wait } from '../../../widgets/screen/testing';
+import { open } from '../testing';
 import { Intro } from './Intro';
 
 const ENGLISH = { selectedLanguage: 3, appLang: 'en' } as const;

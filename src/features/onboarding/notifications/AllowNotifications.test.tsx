@@ -2,7 +2,8 @@ import { act } from '@testing-library/react-native';
 import { AppState as PhoneState } from 'react-native';
 import { notifications } from '../../../platform/notifications';
 import type { NotificationStatus } from '../../../platform/notifications.types';
-import { events, open, press, wait } from '../testing';
+import { events, press, wait } from '../../../widgets/screen/testing';
+import { open } from '../testing';
 import { AllowNotifications } from './AllowNotifications';
 
 jest.mock('../../../platform/systemSettings', () => ({ openAppSettings: async () => undefined }));

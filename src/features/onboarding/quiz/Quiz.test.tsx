@@ -4,7 +4,8 @@ import { notifications } from '../../../platform/notifications';
 import type { NotificationStatus } from '../../../platform/notifications.types';
 import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
-import { events, find, open, press, service, wait } from '../testing';
+import { events, find, press, service, wait } from '../../../widgets/screen/testing';
+import { open } from '../testing';
 import { Quiz } from './Quiz';
 
 const permission = jest.spyOn(notifications, 'getStatus');

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { State } from '../../../store/state';
-import { open, press, service } from '../testing';
+import { press, service } from '../../../widgets/screen/testing';
+import { open } from '../testing';
 import { TrainerFAQ } from './TrainerFAQ';
 import { Trainers } from './Trainers';
 

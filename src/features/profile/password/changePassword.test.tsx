@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
-import { open, press, sent, service, shown, stack, touch, type, wait } from '../../auth/testing';
+import { press, sent, service, type, wait } from '../../../widgets/screen/testing';
+import { open, shown, stack } from '../../auth/testing';
 
 // The first screens of a cold machine take their time.
 jest.setTimeout(30_000);
@@ -55,7 +56,7 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
   await change();
   screen.getByText('الكود غير صحيح');
   expect(textIn(NEW)).toBe('changed1');
-  await touch('رجوع');
+  await press('رجوع');
   expect(screen.queryByText('الكود غير صحيح')).toBeNull();
   expect(textIn(EMAIL)).toBe('sara@example.com ');
   await send();
@@ -116,7 +117,7 @@ it('leaving takes the error away, and what is still under way leads nowhere', as
   service.fault({ path: '/api/user/password_by_code', drop: true, times: 1 });
   await change();
   screen.getByText(LOST);
-  await touch('رجوع');
+  await press('رجوع');
   expect(State.getError()).toBe('');
   screen.unmount();
 

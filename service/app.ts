@@ -43,15 +43,22 @@ export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: 
   return c.json({ error, error_description: text }, status);
 }
 
+/** All that the topics keep for an owner, by name. */
+export const keptFor = new WeakMap<object, Record<string, unknown>>();
+
 /**
  * Data that one topic keeps for an owner (an account, or `context.world`): made at first use, forgotten
- * with its owner.
+ * with its owner, saved with the world. So it is plain data: records, lists, maps, sets, dates and bytes, no
+ * functions or classes.
  */
-export function keeper<Owner extends object, T>(make: (owner: Owner) => T): (owner: Owner) => T {
-  const kept = new WeakMap<Owner, { data: T }>();
+export function keeper<Owner extends object, T>(
+  name: string,
+  make: (owner: Owner) => T,
+): (owner: Owner) => T {
   return (owner) => {
-    const known = kept.get(owner) ?? { data: make(owner) };
-    kept.set(owner, known);
-    return known.data;
+    const kept = keptFor.get(owner) ?? {};
+    keptFor.set(owner, kept);
+    if (!(name in kept)) kept[name] = make(owner);
+    return kept[name] as T;
   };
 }

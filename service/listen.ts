@@ -1,10 +1,10 @@
 import { type HttpBindings, serve } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { ConnectionDropped } from './frame/faults';
-import type { createStandIn } from './frame/standIn';
+import type { ServedStandIn } from './frame/standIn';
 
 /** Answers for a stand-in over HTTP, to this machine only. */
-export function listen(standIn: ReturnType<typeof createStandIn>, port: number): void {
+export function listen(standIn: ServedStandIn, port: number): void {
   const server = serve({
     port,
     hostname: '127.0.0.1',

@@ -1,7 +1,13 @@
 import { createStandIn } from './frame/standIn';
 import { listen } from './listen';
 
-listen(createStandIn(), Number(process.env.PORT ?? 4000));
+const standIn = createStandIn(process.env.WORLD_FILE);
+listen(standIn, Number(process.env.PORT ?? 4000));
 
 // Open connections (the event stream) must not keep the port when the service is restarted.
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.on(signal, () => {
+    standIn.save();
+    process.exit(0);
+  });
+}

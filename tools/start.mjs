@@ -1,19 +1,30 @@
-// `npm start`: the app in the browser beside the stand-in service.
+// `npm start`: the app in the browser beside the stand-in service. With `-- --fresh` the service forgets everybody.
 import { spawn } from 'node:child_process';
-import { watch } from 'node:fs';
+import { rmSync, watch } from 'node:fs';
+import { join } from 'node:path';
 import buildTexts, { source as texts } from './buildTexts.mjs';
 import { bin, prepare, root } from './setUp.mjs';
 
 prepare();
 
+const FRESH = '--fresh';
+const options = process.argv.slice(2);
+/** What the service keeps from one start to the next. */
+const WORLD_FILE = join(root, '.world');
+if (options.includes(FRESH)) rmSync(WORLD_FILE, { force: true });
+
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
 const parts = [
   spawn(bin('tsx'), ['watch', '--clear-screen=false', 'service/server.ts'], {
     cwd: root,
+    env: { ...env, WORLD_FILE },
+    stdio: 'inherit',
+  }),
+  spawn(bin('expo'), ['start', '--web', ...options.filter((option) => option !== FRESH)], {
+    cwd: root,
     env,
     stdio: 'inherit',
   }),
-  spawn(bin('expo'), ['start', '--web', ...process.argv.slice(2)], { cwd: root, env, stdio: 'inherit' }),
 ];
 
 console.log(

@@ -2,43 +2,41 @@ import type { SampleName } from '../types';
 import { type Account, createAccount, type NewAccount } from './account';
 import { createSamples, FIRST_NEW_ID } from './samples';
 
+function createState() {
+  const samples = createSamples();
+  return { samples, all: Object.values(samples), nextId: FIRST_NEW_ID };
+}
+
 /** Everybody who can sign in. */
 export class Accounts {
-  private all: Account[] = [];
-  private samples = createSamples();
-  private nextId = FIRST_NEW_ID;
-
-  constructor() {
-    this.reset();
-  }
+  /** All that has to be saved. */
+  state = createState();
 
   reset(): void {
-    this.samples = createSamples();
-    this.all = Object.values(this.samples);
-    this.nextId = FIRST_NEW_ID;
+    this.state = createState();
   }
 
-  sample = (name: SampleName): Account => this.samples[name];
+  sample = (name: SampleName): Account => this.state.samples[name];
 
   byToken = (token?: string): Account | undefined =>
-    token ? this.all.find((account) => account.token === token) : undefined;
+    token ? this.state.all.find((account) => account.token === token) : undefined;
 
-  byId = (id: number): Account | undefined => this.all.find(({ user }) => user.id === id);
+  byId = (id: number): Account | undefined => this.state.all.find(({ user }) => user.id === id);
 
   byIdentity = (identity: string): Account | undefined =>
-    this.all.find(({ identities }) => identities.includes(identity));
+    this.state.all.find(({ identities }) => identities.includes(identity));
 
   /** By the address that the user types. */
   byAddress = (address = ''): Account | undefined => this.byIdentity(mailIdentity(address));
 
   add(account: Omit<NewAccount, 'id'>): Account {
-    const added = createAccount({ ...account, id: this.nextId++ });
-    this.all.push(added);
+    const added = createAccount({ ...account, id: this.state.nextId++ });
+    this.state.all.push(added);
     return added;
   }
 
   remove(account: Account): void {
-    this.all = this.all.filter((other) => other !== account);
+    this.state.all = this.state.all.filter((other) => other !== account);
   }
 }
 

@@ -1,7 +1,7 @@
 import { keeper } from '../app';
 import type { Media } from './media';
 
-const uploadsOf = keeper((_: object) => new Map<string, Media>());
+const uploadsOf = keeper('uploads', (_: object) => new Map<string, Media>());
 
 const SIGNATURES: readonly (readonly [start: string, type: string])[] = [
   ['ffd8ff', 'image/jpeg'],

@@ -82,7 +82,7 @@ export const STATUS = { accepted: 2, left: 5 } as const;
 const FIRST_SUBSCRIPTION = 900;
 
 /** Every challenge that the user ever joined; the sample member (200) is in the running one. */
-export const subscriptionsOf = keeper((account: Account): ChallengeSubscription[] =>
+export const subscriptionsOf = keeper('challenges', (account: Account): ChallengeSubscription[] =>
   account.user.id === 200 ? [{ id: FIRST_SUBSCRIPTION, group_id: 'c-1', status: STATUS.accepted }] : [],
 );
 

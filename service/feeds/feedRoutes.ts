@@ -5,14 +5,15 @@ import { createHomePosts } from './posts';
 import { createChallengeDays, createQuickChallenges, createQuickWorkouts } from './quickWorkouts';
 
 /** Who booked each class. */
-const bookingsOf = keeper((_: object) => {
-  const bookings = new Map<string, Set<Account>>();
-  return (id: string) => {
-    const booked = bookings.get(id) ?? new Set();
-    bookings.set(id, booked);
-    return booked;
-  };
-});
+const keptBookings = keeper('bookings', (_: object) => new Map<string, Set<Account>>());
+
+/** Who has booked a class. */
+const bookingsOf = (world: object) => (id: string) => {
+  const bookings = keptBookings(world);
+  const booked = bookings.get(id) ?? new Set();
+  bookings.set(id, booked);
+  return booked;
+};
 
 /** The home tab's posts, the quick workouts and the classes. */
 export const feedRoutes: Routes = (app, context) => {

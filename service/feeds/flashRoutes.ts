@@ -4,6 +4,7 @@ import { bodyOf, keeper, type Routes, refuse } from '../app';
 import type { SampleName } from '../types';
 
 const flashesOf = keeper(
+  'flashes',
   (_: Account): Required<UserFlashes> => ({ events: [], notification: [], popup: [] }),
 );
 

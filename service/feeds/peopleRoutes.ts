@@ -5,7 +5,7 @@ import { storePicture } from '../content/uploads';
 import { say } from '../words';
 import { MEMBERS, memberById } from './members';
 
-const photosOf = keeper((_: Account) => ({ nextKey: 1, data: new Map<string, string>() }));
+const photosOf = keeper('photos', (_: Account) => ({ nextKey: 1, data: new Map<string, string>() }));
 
 /** Other people's profiles, invitations, and the user's own photos. */
 export const peopleRoutes: Routes = (app, context) => {

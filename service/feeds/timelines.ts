@@ -42,31 +42,19 @@ const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلاً بكم
 
 const POSTS_A_TIMELINE = 24;
 
-/** Everything that people wrote, oldest first. */
-export class Timelines {
-  private nextId = 10;
-  readonly posts: StoredPost[] = [];
+interface Written {
+  nextId: number;
+  /** Oldest first. */
+  posts: StoredPost[];
+}
 
-  constructor() {
-    for (let i = 0; i < POSTS_A_TIMELINE; i++)
-      for (const { id } of CHALLENGES) {
-        const isWelcome = i === 0;
-        const author = isWelcome ? MODERATOR : MEMBERS[(i * 3) % (MEMBERS.length - 1)].id;
-        const post = this.add(timelineOf(id), author, isWelcome ? WELCOME : POSTS[i % POSTS.length]);
-        post.createdAt = date()
-          .subtract((POSTS_A_TIMELINE - i) * 5, 'hour')
-          .toISOString();
-        post.isPinned = isWelcome;
-        if (i % 6 === 5) post.image = `e/${73 + i}.jpg`;
-        for (const { id: member } of MEMBERS.slice(0, (i * 5) % MEMBERS.length)) post.likes.add(member);
-        for (let n = 0; n < i % 4; n++)
-          this.comment(post, MEMBERS[(i + n) % MEMBERS.length].id, COMMENTS[n]).createdAt = post.createdAt;
-      }
-  }
+/** Everything that people wrote. */
+export class Timelines {
+  constructor(private readonly kept: Written) {}
 
   add(timeline: string, author: number, text: Text, image = ''): StoredPost {
     const post: StoredPost = {
-      id: this.nextId++,
+      id: this.kept.nextId++,
       timeline,
       author,
       text,
@@ -76,30 +64,51 @@ export class Timelines {
       likes: new Set(),
       comments: [],
     };
-    this.posts.push(post);
+    this.kept.posts.push(post);
     return post;
   }
 
   comment(post: StoredPost, author: number, text: Text): StoredComment {
-    const comment = { id: this.nextId++, author, text, createdAt: new Date().toISOString() };
+    const comment = { id: this.kept.nextId++, author, text, createdAt: new Date().toISOString() };
     post.comments.push(comment);
     return comment;
   }
 
-  find = (id: string): StoredPost | undefined => this.posts.find((post) => String(post.id) === id);
+  find = (id: string): StoredPost | undefined => this.kept.posts.find((post) => String(post.id) === id);
 
   remove(post: StoredPost): void {
-    this.posts.splice(this.posts.indexOf(post), 1);
+    this.kept.posts.splice(this.kept.posts.indexOf(post), 1);
   }
 
   /** Pinned posts come first, then the newest. */
   timeline = (name: string): StoredPost[] =>
-    this.posts
+    this.kept.posts
       .filter(({ timeline }) => timeline === name)
       .sort((a, b) => Number(b.isPinned) - Number(a.isPinned) || b.id - a.id);
 }
 
-export const timelinesOf = keeper((_: object) => new Timelines());
+function createSamplePosts(): Written {
+  const written: Written = { nextId: 10, posts: [] };
+  const timelines = new Timelines(written);
+  for (let i = 0; i < POSTS_A_TIMELINE; i++)
+    for (const { id } of CHALLENGES) {
+      const isWelcome = i === 0;
+      const author = isWelcome ? MODERATOR : MEMBERS[(i * 3) % (MEMBERS.length - 1)].id;
+      const post = timelines.add(timelineOf(id), author, isWelcome ? WELCOME : POSTS[i % POSTS.length]);
+      post.createdAt = date()
+        .subtract((POSTS_A_TIMELINE - i) * 5, 'hour')
+        .toISOString();
+      post.isPinned = isWelcome;
+      if (i % 6 === 5) post.image = `e/${73 + i}.jpg`;
+      for (const { id: member } of MEMBERS.slice(0, (i * 5) % MEMBERS.length)) post.likes.add(member);
+      for (let n = 0; n < i % 4; n++)
+        timelines.comment(post, MEMBERS[(i + n) % MEMBERS.length].id, COMMENTS[n]).createdAt = post.createdAt;
+    }
+  return written;
+}
+
+const keptPosts = keeper('posts', createSamplePosts);
+export const timelinesOf = (world: object) => new Timelines(keptPosts(world));
 
 /** The entries after the one that `start_key` ("timeline,post" or "post,comment") names last. */
 export function pageOf<T extends { id: number; isPinned?: boolean }>(

@@ -1,16 +1,15 @@
 import { streamSSE } from 'hono/streaming';
 import { SAMPLE_PASSWORD } from '../accounts/samples';
 import { QR_CODES, TESTERS } from '../accounts/testers';
-import { bodyOf, keeper, type Routes, refuse } from '../app';
+import { bodyOf, type Routes, refuse } from '../app';
 import type { Fault, SampleName } from '../types';
 import type { DevelopmentEvent } from './broadcast';
-
-/** The faults that were set over HTTP, to end them by number. */
-const faultsOf = keeper((_: object): (() => void)[] => []);
 
 /** For journeys and developers: what tests in process do through `StandIn`. The README describes the calls. */
 export const controlRoutes: Routes = (app, context) => {
   const { accounts, broadcast, log, settings } = context;
+  /** Ends the faults that were set over HTTP, by number. */
+  const endFault: (() => void)[] = [];
 
   app.get('/control/log', (c) => {
     const path = c.req.query('path');
@@ -24,11 +23,11 @@ export const controlRoutes: Routes = (app, context) => {
   app.post('/control/faults', (c) => {
     const fault = bodyOf<Fault>(c);
     if (!fault.path) return refuse(c, 400, 'path_missing');
-    const id = faultsOf(context.world).push(context.faults.add({ ...fault, path: fault.path }));
+    const id = endFault.push(context.faults.add({ ...fault, path: fault.path }));
     return c.json({ id });
   });
   app.delete('/control/faults/:id', (c) => {
-    faultsOf(context.world)[Number(c.req.param('id')) - 1]?.();
+    endFault[Number(c.req.param('id')) - 1]?.();
     return c.json({});
   });
   app.delete('/control/faults', (c) => {

@@ -6,6 +6,7 @@ import type { Fault, LoggedRequest, StandIn, StandInSettings } from '../types';
 import { Broadcast } from './broadcast';
 import { ConnectionDropped, Faults, hold, spoiltAnswer } from './faults';
 import { readRequest } from './request';
+import { keepWorld } from './savedWorld';
 import { defaultSettings, resetSettings } from './settings';
 
 /** The part of the service that tests and `/control/` steer. */
@@ -67,8 +68,16 @@ function createContext(): Context {
   return context;
 }
 
-export function createStandIn(): StandIn & { handle(request: Request): Promise<Response> } {
+export interface ServedStandIn extends StandIn {
+  handle(request: Request): Promise<Response>;
+  /** Writes the world into its file, if it has one. */
+  save(): void;
+}
+
+/** With a file, the world of the last run goes on. */
+export function createStandIn(worldFile?: string): ServedStandIn {
   const context = createContext();
+  const saved = worldFile ? keepWorld(context, worldFile) : undefined;
   const app = new Hono<ServiceEnv>();
   for (const register of routes) register(app, context);
   app.notFound((c) => refuse(c, 404, 'not_found', `${c.req.method} ${c.req.path} is not a call`));
@@ -95,12 +104,14 @@ export function createStandIn(): StandIn & { handle(request: Request): Promise<R
     }
     const response = await answer(request, read);
     read.status = response.status;
+    saved?.touch();
     for (const [name, value] of Object.entries(CROSS_ORIGIN)) response.headers.set(name, value);
     return response;
   }
 
   return {
     handle,
+    save: () => saved?.save(),
     // The signal stays out here: a test may run with another AbortSignal than the one that Request knows.
     fetch: (url, { signal, ...init } = {}) => untilAborted(handle(new Request(url, init)), signal),
     log: context.log,

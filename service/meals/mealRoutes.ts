@@ -8,7 +8,7 @@ import { RECIPES } from './recipes';
 /** Days with a rated meal that make a regular week. */
 const STREAK_DAYS = 7;
 
-const ratedDaysOf = keeper((_: Account) => new Set<string>());
+const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
 
 export const mealRoutes: Routes = (app, { signedIn }) => {
   for (const path of ['/api/nut_program', '/api/nut_program_refresh'])

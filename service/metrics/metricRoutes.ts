@@ -4,7 +4,8 @@ import { bodyOf, type Call, keeper, type Routes, refuse } from '../app';
 import { dayNumberRange, type Range, Readings, rangeBefore, today } from './readings';
 import { createSampleReadings } from './samples';
 
-const readingsOf = keeper((account: Account) => new Readings(createSampleReadings(account)));
+const keptReadings = keeper('readings', createSampleReadings);
+const readingsOf = (account: Account) => new Readings(keptReadings(account));
 
 const UNITS: Record<string, string> = { step_distance: 'km' };
 

@@ -10,6 +10,7 @@ import { createSampleSets } from './samples';
 
 /** Logged sets by signature: a set that comes again takes the place of the first. */
 const setsOf = keeper(
+  'sets',
   (account: Account) =>
     new Map(createSampleSets(account).map((set): [string, SetRecord] => [set.signature, set])),
 );

@@ -9,7 +9,7 @@ import { trainingDays, weeksOf } from './schedule';
 const CHALLENGE_DAY = 8;
 
 /** The local days on which the user finished a workout. */
-const closingsOf = keeper((account: Account) =>
+const closingsOf = keeper('closings', (account: Account) =>
   doneDays(account)
     .filter(({ d }) => trainingDays(account.user.info).includes(d))
     .map(({ at }) => dayOf(at)),

@@ -6,7 +6,7 @@ import { createProfile, createWorkoutRecord } from './subscription';
 import { createTrainers } from './trainers';
 
 /** Orders of the long-running load: how often their result was asked for. */
-const ordersOf = keeper((_: object) => new Map<string, { token: string; polls: number }>());
+const ordersOf = keeper('orders', (_: object) => new Map<string, { token: string; polls: number }>());
 
 /** The match, and every way to load the program. */
 export const programRoutes: Routes = (app, context) => {

@@ -1,0 +1,61 @@
+import { readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { deserialize, serialize } from 'node:v8';
+import { type Context, keptFor } from '../app';
+
+/** To be raised whenever saved data would no longer fit the code. */
+const VERSION = 1;
+const PAUSE_MS = 500;
+
+/** One graph, so that whoever kept an account finds the same one again. */
+const pack = ({ accounts, world, settings, broadcast }: Context) => ({
+  version: VERSION,
+  accounts: accounts.state,
+  world,
+  settings,
+  remoteConfig: broadcast.remoteConfig,
+  kept: [world, ...accounts.state.all].map((owner) => [owner, keptFor.get(owner) ?? {}] as const),
+});
+
+function restore(context: Context, file: string): void {
+  const saved: ReturnType<typeof pack> = deserialize(readFileSync(file));
+  if (saved.version !== VERSION) throw new Error('it is of another version');
+  for (const [owner, kept] of saved.kept) keptFor.set(owner, kept);
+  context.accounts.state = saved.accounts;
+  context.world = saved.world;
+  Object.assign(context.settings, saved.settings);
+  context.broadcast.remoteConfig = saved.remoteConfig;
+}
+
+/**
+ * Brings the world of the last run back from the file, and keeps the file up to date: `touch` after each request,
+ * `save` at the end.
+ */
+export function keepWorld(context: Context, file: string) {
+  try {
+    restore(context, file);
+  } catch (failure) {
+    if ((failure as NodeJS.ErrnoException).code !== 'ENOENT')
+      console.warn(`The saved world can't be used, a fresh one begins: ${(failure as Error).message}`);
+  }
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function save(): void {
+    clearTimeout(timer);
+    timer = undefined;
+    const part = `${file}.part`;
+    try {
+      // Whoever is killed in the middle leaves the former file whole.
+      writeFileSync(part, serialize(pack(context)));
+      renameSync(part, file);
+    } catch (failure) {
+      rmSync(part, { force: true });
+      console.error(`The world can't be saved: ${(failure as Error).message}`);
+    }
+  }
+  return {
+    save,
+    touch: () => {
+      timer ??= setTimeout(save, PAUSE_MS);
+    },
+  };
+}

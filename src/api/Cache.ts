@@ -38,6 +38,8 @@ export class Cache {
   static appBuild = () => device.appBuild;
   static osVersion = () => device.osVersion;
   static pixel_ratio = () => Math.ceil(device.pixelRatio);
+  /** A browser has no installed app: there the code's own version counts. */
+  static installedVersion = () => device.appVersion || Cache.appVersion();
   static getEnv = () => versions.env;
   static getUrlScheme = () => 'trivonaapp';
 }

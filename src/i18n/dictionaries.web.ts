@@ -1,6 +1,8 @@
+import { watchConnection } from '../platform/network';
+import { takeNewRelease } from '../platform/newRelease';
 import type { Dictionary, LanguageName } from './dictionaries';
 
-const LONGEST_WAIT = 16_000;
+const LONGEST_WAIT = 4000;
 
 const files: Record<LanguageName, () => Promise<{ default: Dictionary }>> = {
   Arabic: () => import('./built/ar.json'),
@@ -12,13 +14,30 @@ const loaded: Partial<Record<LanguageName, Dictionary>> = {};
 const loading: Partial<Record<LanguageName, Promise<void>>> = {};
 let latest: Dictionary | undefined;
 
+/** Settles after so many milliseconds, or as soon as a lost connection is back. */
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    let wasConnected = true;
+    const goOn = () => {
+      clearTimeout(timer);
+      endWatch();
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    const endWatch = watchConnection((isConnected) => {
+      if (isConnected && !wasConnected) goOn();
+      wasConnected = isConnected;
+    });
+  });
+
 /** Keeps trying: without its texts the app can't show anything. */
 async function load(name: LanguageName): Promise<void> {
   for (let wait = 1000; !loaded[name]; wait = Math.min(wait * 2, LONGEST_WAIT)) {
     try {
       loaded[name] = latest = (await files[name]()).default;
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, wait));
+      if (wait > 1000) void takeNewRelease();
+      await pause(wait);
     }
   }
 }

@@ -5,12 +5,15 @@ import type { InstallOptions, UpdatePackage } from './updates.types';
 
 export type * from './updates.types';
 
+/** A build without an address and a certificate for updates never looks for any. */
+export const takesUpdates = (): boolean => !__DEV__ && Updates.isEnabled;
+
 /**
  * The newer package under a deployment key, if there is one. The update service refuses whatever isn't signed
- * for the certificate that was built into the app; a build without one never looks for updates.
+ * for the certificate that was built into the app.
  */
 export async function checkForUpdate(deploymentKey: string): Promise<UpdatePackage | undefined> {
-  if (__DEV__ || !Updates.isEnabled) return undefined;
+  if (!takesUpdates()) return undefined;
   // The download sends it as well, so that both look in the same place.
   await Updates.setExtraParamAsync('deployment-key', deploymentKey);
   const { manifest } = await Updates.checkForUpdateAsync();

@@ -15,7 +15,7 @@ const LAST_OPEN = 'APP_STATE_EVENTS_LAST_OPEN_DATE';
 const VERSION = 'APP_STATE_EVENTS_APP_VERSION_KEY';
 const BUILD = 'APP_STATE_EVENTS_APP_BUILD_KEY';
 
-const installed = () => ({ build: device.appBuild, version: device.appVersion || Cache.appVersion() });
+const installed = () => ({ build: device.appBuild, version: Cache.installedVersion() });
 const report = (event: string, properties: Record<string, unknown>) =>
   services.TrivonaAnalytics.event(event, properties);
 

@@ -8,7 +8,11 @@ import { resetStore } from '../store/testing';
 import type { LanguageAlias } from '../store/types';
 import { CodePushInit, codePushHandler, codePushManager } from './updateCheck';
 
-jest.mock('../platform/updates', () => ({ checkForUpdate: jest.fn() }));
+let mockTakesUpdates = true;
+jest.mock('../platform/updates', () => ({
+  checkForUpdate: jest.fn(),
+  takesUpdates: () => mockTakesUpdates,
+}));
 jest.mock('../platform/direction', () => ({
   direction: {
     isRightToLeft: jest.fn(() => true),
@@ -30,6 +34,7 @@ const update = {
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
+  mockTakesUpdates = true;
   resetStore({ appState: { appLang: 'eg', cpvalue: 0 } });
 });
 afterEach(() => jest.useRealTimers());
@@ -71,6 +76,30 @@ test('a check that fails counts as no update', async () => {
   codePushHandler();
   await jest.advanceTimersByTimeAsync(2000);
   expect(State.getCpValue()).toBe(1);
+});
+
+test('where no update can come, nothing is asked and nobody waits', async () => {
+  mockTakesUpdates = false;
+  checkForUpdate.mockResolvedValue(undefined);
+  const calls = serve({});
+  await codePushManager(jest.fn(), jest.fn());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(State.getCpValue()).toBe(1);
+  expect(calls).toEqual([]);
+});
+
+test('an update service that is slow to answer holds nobody back; what it finds comes with the next start', async () => {
+  serve({ 'GET /cp_config': 'no answer' });
+  checkForUpdate.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 4000));
+    return update.mandatory;
+  });
+  await codePushManager(jest.fn(), jest.fn());
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(State.getCpValue()).toBe(1);
+  expect(install).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(install.mock.calls).toEqual([[{ immediately: false }]]);
 });
 
 test('a restart that fails lets the user in', async () => {

@@ -7,7 +7,13 @@ import { translate } from '../i18n';
 import { device } from '../platform/device';
 import { direction } from '../platform/direction';
 import { allowRestarts } from '../platform/restart';
-import { checkForUpdate, type DownloadProgress, type UpdateStatus } from '../platform/updates';
+import {
+  checkForUpdate,
+  type DownloadProgress,
+  takesUpdates,
+  type UpdatePackage,
+  type UpdateStatus,
+} from '../platform/updates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { root } from '../store/root';
@@ -25,9 +31,18 @@ type Run = (
 
 const DEFAULTS = { cpKey: settings.updateKeys, cpEnabled: true, cpWaitTime: 40_000, cpRestart: true };
 
+/** For each of the two questions at the start, in seconds. On a slower line the update waits for the next start. */
+const PATIENCE = 3;
+
+const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([answer, sleep(PATIENCE).then(() => undefined)]);
+
 /** What the splash shows of the check, and whether it may go on. */
 const setState = (message: string, value: 0 | 1) => root.dispatch({ type: 'CPState', message, value });
 const done = () => setState('', 1);
+
+/** By now the user may be in the middle of something. */
+const installLater = (late?: UpdatePackage) => late?.install({ immediately: false });
 
 /** Brings the app's code up to date and its layout into the given writing direction. */
 const checkTowards =
@@ -35,10 +50,11 @@ const checkTowards =
   async (config, onStatus, onProgress, fromBackground = false) => {
     const key = config?.cpKey?.[device.platform] ?? DEFAULTS.cpKey[device.platform];
     runtime.cpWaitTime = config?.cpWaitTime ?? DEFAULTS.cpWaitTime;
-    await sleep(cpInitWaitTimeSeconds);
+    if (takesUpdates()) await sleep(cpInitWaitTimeSeconds);
     try {
       allowRestarts();
-      const update = await checkForUpdate(key).catch(() => undefined);
+      const search = checkForUpdate(key).catch(() => undefined);
+      const update = fromBackground ? await search : await inTime(search);
       const turns = await canTurnLayout(rightToLeft);
       if (turns) await turnLayout(rightToLeft);
       if (turns && !update) return await direction.restart();
@@ -46,6 +62,7 @@ const checkTowards =
       const isWanted = turns || (config?.cpEnabled ?? DEFAULTS.cpEnabled);
       const immediately = Boolean(update?.isMandatory && (turns || !fromBackground));
       if (isWanted) void update?.install({ immediately, onStatus, onProgress });
+      if (isWanted && !update) void search.then(installLater);
       // An immediate one reports its own end.
       if (!isWanted || !immediately) done();
     } catch {
@@ -68,25 +85,31 @@ export function codePushHandler(...run: Parameters<Run>): void {
   }
 }
 
-/** Asks the service how to update, then checks. */
+/** Asks the service how to update, then checks. Where no update can come there is only the direction to look at. */
 export async function codePushManager(onStatus: OnStatus, onProgress: OnProgress): Promise<void> {
-  let config: UpdateConfig;
-  try {
-    API.Init();
-    config = await API.CodePushConfig('Production');
-  } catch {
-    return codePushHandler(undefined, onStatus, onProgress);
+  let config: UpdateConfig | undefined;
+  if (takesUpdates()) {
+    try {
+      API.Init();
+      config = await inTime(API.CodePushConfig('Production'));
+    } catch {
+      // The defaults serve.
+    }
   }
   codePushHandler(config, onStatus, onProgress);
-  root.dispatch({ type: 'CODE_PUSH_CONFIGS', data: config });
+  if (config) root.dispatch({ type: 'CODE_PUSH_CONFIGS', data: config });
 }
 
 /** The check at the start of the app, whose progress the splash shows. */
 export class CodePushInit {
+  /** An update that the splash waits for is on its way. */
+  isFetching = false;
+
   syncCodePush = (): Promise<void> =>
     codePushManager(this.codePushStatusDidChange, this.codePushDownloadDidProgress);
 
   codePushStatusDidChange = (status: UpdateStatus): void => {
+    this.isFetching = status === 'downloading' || status === 'installing';
     const report = (event: string, message: string, value: 0 | 1) => {
       services.FacebookManager.event(event);
       setState(message, value);

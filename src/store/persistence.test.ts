@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Cache } from '../api/Cache';
 import { beforeRestart } from '../platform/beforeRestart';
 import { keyValueStore } from '../platform/keyValueStore';
 import { protectedStore } from '../platform/protectedStore';
@@ -46,6 +47,22 @@ test('what changed is there after a restart, except what only lived with the pro
   // A goal-tracking request that never ended would keep all later ones from starting.
   expect([appState.isGoalTrackingBusy?.isBusy, metricsState.busy]).toEqual([false, false]);
   expect(appState).not.toHaveProperty('current_screen');
+});
+
+test('an order to update the app ends with the update, and a window about the connection with the app', async () => {
+  const orderedBy = async (version: string) => {
+    const { store, flush } = await start();
+    store.dispatch({ type: 'ForceUpdate', data: true, message: { title: 'Update', version } });
+    store.dispatch({ type: 'ShowNoNetwork', data: true });
+    await flush();
+    return (await start()).store.getState().appState;
+  };
+  expect(await orderedBy(Cache.installedVersion())).toMatchObject({
+    force_update: true,
+    show_nonetwork: false,
+  });
+  const afterUpdate = await orderedBy('1.0.0');
+  expect([afterUpdate.force_update, afterUpdate.force_update_message]).toEqual([undefined, undefined]);
 });
 
 test('the stored copy wins field by field, and nothing is written before it is back', async () => {

@@ -1,3 +1,4 @@
+import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
@@ -90,9 +91,17 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
       isGoalTrackingBusy: { isBusy: false, reason: '' },
       isUpdatingSteps: false,
       downloading_video: false,
+      show_nonetwork: false,
     } satisfies Partial<AppState>);
   }
   if (metricsState) metricsState.busy = false;
+}
+
+/** An order to update the app is carried out once another version runs. */
+function dropOldOrder({ appState }: StoredSlices): void {
+  if (!appState || appState.force_update_message?.version === Cache.installedVersion()) return;
+  delete appState.force_update;
+  delete appState.force_update_message;
 }
 
 async function save(name: SavedSlice, state: RootState): Promise<void> {
@@ -163,6 +172,7 @@ export function persist(store: AppStore): Persistor {
     ]);
     dropOthers(copies);
     endRunning(copies);
+    dropOldOrder(copies);
     // A phone may keep the token when the app is removed: it counts only beside its user.
     if (session && sameId(session.userId, copies.appState?.user?.id))
       copies.appState = { ...copies.appState, ac: session.ac };

@@ -63,6 +63,8 @@ export interface GlobalMessage {
 }
 
 export interface ForceUpdateMessage extends GlobalMessage {
+  /** The version of the app that has to be replaced. */
+  version?: string;
   buttonTitle?: string;
   goTo?: string;
   goToParams?: { url?: string };

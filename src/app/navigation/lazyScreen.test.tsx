@@ -1,7 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, Text } from 'react-native';
+import { takeNewRelease } from '../../platform/newRelease';
 import { lazyScreen } from './lazyScreen';
+
+jest.mock('../../platform/network', () => ({ watchConnection: () => () => undefined }));
+jest.mock('../../platform/newRelease', () => ({ takeNewRelease: jest.fn(async () => undefined) }));
 
 const Page = lazyScreen(async () => () => 'here');
 
@@ -29,6 +33,24 @@ it('shows on a slow line that the page is coming, and leaves a short wait alone'
   act(() => jest.advanceTimersByTime(1000));
   expect(wheels()).toBe(1);
   jest.useRealTimers();
+});
+
+it('can be tried again; what stays missing may have gone with a new release', async () => {
+  let isThere = false;
+  const Late = lazyScreen(async () => {
+    if (!isThere) throw new Error('404');
+    return () => <Text>here</Text>;
+  });
+  Late.preload();
+  render(<Late />);
+  const again = await screen.findByRole('button');
+  expect(takeNewRelease).not.toHaveBeenCalled();
+  fireEvent.press(again);
+  fireEvent.press(await screen.findByRole('button'));
+  expect(takeNewRelease).toHaveBeenCalledTimes(1);
+  isThere = true;
+  fireEvent.press(await screen.findByRole('button'));
+  await screen.findByText('here');
 });
 
 /** The code arrives after the page was drawn, and before its effects run. */

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { takeNewRelease } from '../../platform/newRelease';
 import { MissingScreen } from './MissingScreen';
 import { WaitingScreen } from './WaitingScreen';
 
@@ -10,6 +11,8 @@ interface Code {
   load(): Promise<void>;
   screen?: AnyScreen;
   next?: () => LazyScreen;
+  /** Openings and retries that found nothing. */
+  failures: number;
 }
 
 function LazyView({ code, ...props }: { code: Code }) {
@@ -22,7 +25,12 @@ function LazyView({ code, ...props }: { code: Code }) {
     let isShown = true;
     code.load().then(
       () => isShown && redraw((count) => count + 1),
-      () => isShown && setMissing(true),
+      () => {
+        if (!isShown) return;
+        setMissing(true);
+        code.failures++;
+        if (code.failures > 1) void takeNewRelease();
+      },
     );
     return () => {
       isShown = false;
@@ -48,6 +56,7 @@ export type LazyScreen = ComponentType<object> & {
 export function lazyScreen(fetchScreen: () => Promise<AnyScreen>, next?: () => LazyScreen): LazyScreen {
   const code: Code = {
     next,
+    failures: 0,
     load: async () => {
       code.screen ??= await fetchScreen();
     },

@@ -5,11 +5,10 @@ import { restored } from '../../store/createStore';
 import type { AppState } from '../../store/types';
 import { Splash } from './Splash';
 
-jest.mock('../../services/updateCheck', () => ({
-  CodePushInit: class {
-    syncCodePush = async () => undefined;
-  },
-}));
+const mockCheck = { syncCodePush: async () => undefined, isFetching: false };
+jest.mock('../../services/updateCheck', () => ({ CodePushInit: jest.fn(() => mockCheck) }));
+let mockTakesUpdates = true;
+jest.mock('../../platform/updates', () => ({ takesUpdates: () => mockTakesUpdates }));
 jest.mock('../../ui/CacheManager', () => ({ cacheManager: { cachingMultipleFiles: async () => true } }));
 
 let mockConnected = true;
@@ -50,16 +49,14 @@ async function open(state: Partial<AppState>): Promise<Splash> {
 
 beforeEach(() => {
   fakeTime(new Date(2025, 2, 5, 9));
-  (globalThis as { __DEV__?: boolean }).__DEV__ = false;
   mockConnected = true;
+  mockTakesUpdates = true;
+  mockCheck.isFetching = false;
   navigate = jest.fn();
   spinner = jest.fn();
   serve({ 'GET /cp_config': { body: { cpWaitTime: 30_000 } } });
 });
-afterEach(() => {
-  (globalThis as { __DEV__?: boolean }).__DEV__ = true;
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 it('moves on 2 s after the update check is done, whatever the limit is', async () => {
   await open(MEMBER);
@@ -74,14 +71,26 @@ it('moves on 2 s after the update check is done, whatever the limit is', async (
   expect(spinner).not.toHaveBeenCalled();
 });
 
-it('waits no longer than the service says, and shows from 10 s on that it works', async () => {
+it('where no update can come, it opens the first screen as soon as the direction was looked at', async () => {
+  mockTakesUpdates = false;
+  const calls = serve({});
   await open(MEMBER);
-  await pass(10_000);
-  expect(spinner).toHaveBeenCalledTimes(1);
-  await pass(20_499);
+  updateCheckEnds();
+  await pass(10);
+  expect(navigate.mock.calls).toEqual([['Tabbed']]);
+  expect(calls.map(({ name }) => name)).not.toContain('GET /cp_config');
+});
+
+it('waits for start-up data that it never had no longer than until they are there', async () => {
+  mockTakesUpdates = false;
+  serve({ 'GET /startupdata': 'no answer' });
+  await open({ startupdata: undefined });
+  updateCheckEnds();
+  await pass(1000);
   expect(navigate).not.toHaveBeenCalled();
-  await pass(1);
-  expect(navigate).toHaveBeenCalledWith('Tabbed');
+  store.dispatch({ type: 'SetStartupData', data: {} });
+  await pass(10);
+  expect(navigate.mock.calls).toEqual([['Intro']]);
 });
 
 it('offline it moves on after 2 s, and waits 5 s more for start-up data that it never had', async () => {
@@ -94,13 +103,37 @@ it('offline it moves on after 2 s, and waits 5 s more for start-up data that it 
   expect(navigate).toHaveBeenCalledWith('Intro');
 });
 
-it('a line that swallows every request holds nobody back for ever', async () => {
+it.each<[string, Partial<AppState>, string]>([
+  ['a member', MEMBER, 'Tabbed'],
+  ['somebody new', { startupdata: undefined }, 'Intro'],
+  ['somebody in the questionnaire without a trainer', NEWCOMER, 'Tabbed'],
+])('a line that swallows every request holds %s back for 9 s', async (_who, state, screen) => {
   replaceFetch(() => new Promise(() => undefined));
+  await open(state);
+  await pass(8990);
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(20);
+  expect(navigate.mock.calls).toEqual([[screen]]);
+  await pass(60_000);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it('an update that is being fetched may take as long as the service says, and shows that it works', async () => {
+  mockCheck.isFetching = true;
   await open(MEMBER);
-  await pass(40_499);
+  await pass(10_000);
+  expect(spinner).toHaveBeenCalledTimes(1);
+  await pass(20_499);
   expect(navigate).not.toHaveBeenCalled();
   await pass(1);
-  expect(navigate.mock.calls).toEqual([['Tabbed']]);
+  expect(navigate).toHaveBeenCalledWith('Tabbed');
+
+  navigate.mockClear();
+  await open(MEMBER);
+  await pass(12_000);
+  mockCheck.isFetching = false;
+  await pass(1000);
+  expect(navigate).toHaveBeenCalledWith('Tabbed');
 });
 
 it('a new day clears what belongs to the day before', async () => {
@@ -115,6 +148,15 @@ it('a new day clears what belongs to the day before', async () => {
     expect(State.getAppState().endedDays).toHaveLength(left);
     expect(State.getAppState().appLastActive).toBe('2025-03-05');
   }
+});
+
+it('whoever left before telling the gender goes on in the quiz, without a way back', async () => {
+  const calls = serve({});
+  await open({ ac: 'T', user: { id: 1, info: {} } });
+  updateCheckEnds();
+  await pass(2500);
+  expect(navigate.mock.calls).toEqual([['Wizard', { hideBack: true }]]);
+  expect(calls.map(({ name }) => name)).not.toContain('POST /program/match');
 });
 
 describe('an unfinished questionnaire', () => {

@@ -1,8 +1,8 @@
 import { API } from '../../api/API';
 import { Cache } from '../../api/Cache';
-import { METRIC_IDS } from '../../api/metricIds';
 import { dayOf } from '../../platform/dates';
 import { getNetInfo } from '../../platform/network';
+import { takesUpdates } from '../../platform/updates';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
@@ -12,57 +12,72 @@ import {
   appStartupNativePopupsDone,
   getNutrQuestions,
   getStartupData,
-  programMatch,
   resetCalendarAndNut,
   setAppLastActive,
 } from '../../store/actions';
+import { waitForStore } from '../../store/waitForStore';
 import { cacheManager } from '../../ui/CacheManager';
-import { matchingRecord } from './matchingRecord';
+import { findTrainer, openFirstScreen } from './firstScreen';
 import { preCached } from './preCached';
 
 type Timer = ReturnType<typeof setTimeout>;
 
 /** In milliseconds. */
 const SHORT_WAIT = 2000;
-const LONGEST_WAIT = 40_000;
-const SPINNER_AFTER = 10_000;
 const WAIT_FOR_START_DATA = 5000;
 const WAIT_BEFORE_CHOICE = 500;
-const WAIT_FOR_TRAINER = 15_000;
-
-const trainerWithProfile = () => {
-  const trainer = State.getTrainerOfUser();
-  return trainer?.info && trainer;
-};
+/** Then the first screen opens, whatever hasn't answered. */
+const LIMIT = 9000;
+/** Only an update that is being fetched may take longer, and no longer than this. */
+const LONGEST_WAIT = 40_000;
+const SPINNER_AFTER = 10_000;
 
 /**
- * What happens behind the splash: it waits for the update check, within a limit, starts the loads that the
- * first screens need, and opens the right first screen. A process may see more than one splash, so all marks
- * and timers belong to the instance.
+ * What happens behind the splash: it waits for the update check where an update can come, within a limit, starts the
+ * loads that the first screens need, and opens the right first screen. A process may see more than one splash, so all
+ * marks and timers belong to the instance.
  */
 export class Splash {
+  private readonly limitAt = Date.now() + LIMIT;
+  private readonly waitsForUpdates = takesUpdates();
+  private readonly check = new CodePushInit();
   private movedOn = false;
   private doneWait?: Timer;
   private configuredWait?: Timer;
+  private limitWait?: Timer;
   private spinnerTimer?: Timer;
   private startWait?: Timer;
   private endUpdateWatch: () => void;
+  private endDataWatch?: () => void;
 
   constructor(
     private navigation: ScreenProps<'Home'>['navigation'],
     private showSpinner: () => void,
   ) {
-    void new CodePushInit().syncCodePush();
+    void this.check.syncCodePush();
     store.dispatch({ type: 'Refresh' });
     store.dispatch({ type: 'ShowRate', data: false });
     store.dispatch({ type: 'SetRate' });
-    this.endUpdateWatch = store.subscribe(() => {
-      if (State.getCpValue() !== 1) return;
-      this.endUpdateWatch();
-      if (!this.movedOn) this.doneWait = setTimeout(this.moveon, SHORT_WAIT);
-    });
-    void this.armConfiguredWait();
+    this.endUpdateWatch = waitForStore(
+      () =>
+        State.getCpValue() === 1 &&
+        (() => {
+          if (!this.movedOn) this.doneWait = setTimeout(this.moveon, this.waitsForUpdates ? SHORT_WAIT : 0);
+        }),
+    );
+    this.limitWait = setTimeout(this.passLimit, this.timeLeft());
+    if (this.waitsForUpdates) void this.armConfiguredWait();
   }
+
+  /** Until the first screen has to be chosen. */
+  private timeLeft(): number {
+    return Math.max(0, this.limitAt - WAIT_BEFORE_CHOICE - Date.now());
+  }
+
+  private passLimit = (): void => {
+    if (this.check.isFetching) this.limitWait = setTimeout(this.passLimit, WAIT_BEFORE_CHOICE);
+    else this.moveon();
+  };
 
   /** The update check asks for the same configuration; this request runs beside it. */
   private async armConfiguredWait(): Promise<void> {
@@ -84,7 +99,7 @@ export class Splash {
     } catch {
       // Without an answer the value of the update check counts.
     }
-    return __DEV__ ? SHORT_WAIT : asked || runtime.cpWaitTime || LONGEST_WAIT;
+    return asked || runtime.cpWaitTime || LONGEST_WAIT;
   }
 
   mount(): void {
@@ -97,6 +112,7 @@ export class Splash {
     store.dispatch(getNutrQuestions());
     services.FacebookManager.event('splash_start', { cb_version: Cache.version() });
     store.dispatch(getStartupData(this.navigation));
+    findTrainer();
     this.spinnerTimer = setTimeout(this.showSpinner, SPINNER_AFTER);
     void cacheManager.cachingMultipleFiles(preCached);
     services.CloudMessagingManager.setNavigation(this.navigation);
@@ -105,6 +121,7 @@ export class Splash {
   clearTimeouts(): void {
     clearTimeout(this.doneWait);
     clearTimeout(this.configuredWait);
+    clearTimeout(this.limitWait);
     clearTimeout(this.spinnerTimer);
   }
 
@@ -114,12 +131,18 @@ export class Splash {
     this.movedOn = true;
     this.clearTimeouts();
     // `State.getStartUpData()` is never nothing.
-    if (State.getAppState().startupdata) this.start();
-    else this.startWait = setTimeout(this.start, WAIT_FOR_START_DATA);
+    const hasStartData = () => Boolean(State.getAppState().startupdata);
+    if (hasStartData()) {
+      this.start();
+      return;
+    }
+    this.endDataWatch = waitForStore(() => hasStartData() && this.start);
+    this.startWait = setTimeout(this.start, Math.min(WAIT_FOR_START_DATA, this.timeLeft()));
   };
 
   start = (): void => {
     this.endUpdateWatch();
+    this.leave();
     store.dispatch({ type: 'CPState', message: '', value: 0 });
     store.dispatch(appStartupNativePopupsDone(true));
     const today = dayOf();
@@ -129,60 +152,17 @@ export class Splash {
     services.FacebookManager.event('splash_end');
     try {
       if (lastActive < today) store.dispatch(resetCalendarAndNut());
-      setTimeout(this.handleNavigation, WAIT_BEFORE_CHOICE);
+      setTimeout(this.handleNavigation, this.waitsForUpdates ? WAIT_BEFORE_CHOICE : 0);
     } catch {
       this.handleNavigation();
     }
   };
 
-  handleNavigation = (): void => {
-    if (!State.IsLoggedIn()) {
-      services.FacebookManager.event('splash_not_logged_in');
-      this.navigation.navigate('Intro');
-      return;
-    }
-    try {
-      if (!State.getUserInfo().finish_wizard) {
-        this.openQuestionnaire();
-        return;
-      }
-    } catch (error) {
-      services.SentryManager.logError(error);
-    }
-    this.openTabs();
-  };
-
-  private openQuestionnaire(): void {
-    const profile = trainerWithProfile();
-    if (profile) {
-      this.navigation.navigate('Chat', { profile });
-      return;
-    }
-    const trainerWait = setTimeout(() => this.navigation.navigate('Tabbed'), WAIT_FOR_TRAINER);
-    // A trainer who arrives after that still opens the questionnaire, over the tabs.
-    const endTrainerWatch = store.subscribe(() => {
-      const arrived = trainerWithProfile();
-      const isSignedOut = !State.IsLoggedIn();
-      if (!arrived && !isSignedOut) return;
-      endTrainerWatch();
-      clearTimeout(trainerWait);
-      if (arrived && !isSignedOut) this.navigation.navigate('Chat', { profile: arrived });
-    });
-    store.dispatch(programMatch(matchingRecord(State.getUserInfo())));
-  }
-
-  private openTabs(): void {
-    if (State.isPremiumUser()) {
-      void services.metrics
-        .getMetricLastPeriodInDays(METRIC_IDS.CALORIES_NUT, 'weekly')
-        .catch(() => undefined);
-    }
-    services.FacebookManager.event('splash_logged_in');
-    this.navigation.navigate('Tabbed');
-  }
+  handleNavigation = (): void => openFirstScreen(this.navigation, Math.max(0, this.limitAt - Date.now()));
 
   /** The screen left the stack. What has begun to choose the first screen goes on. */
   leave(): void {
     clearTimeout(this.startWait);
+    this.endDataWatch?.();
   }
 }

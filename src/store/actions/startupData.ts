@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import { Cache } from '../../api/Cache';
 import { settings } from '../../api/settings';
 import { device } from '../../platform/device';
 import { failures } from '../failures';
@@ -17,6 +18,7 @@ const updateMessage = (): ForceUpdateMessage => ({
   buttonTitle: failures['oldVersion.button'],
   goTo: 'url',
   goToParams: { url: settings.storePages[device.platform] },
+  version: Cache.installedVersion(),
 });
 
 /**

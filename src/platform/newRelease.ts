@@ -1,0 +1,2 @@
+/** A phone has the app's whole code with it. */
+export const takeNewRelease = async (): Promise<void> => undefined;

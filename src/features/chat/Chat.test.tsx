@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import type { TrainerProfile } from '../../api/records';
 import { clearChatProgress } from '../../store/chatProgress';
 import { resetStore } from '../../store/testing';
+import type { AppState } from '../../store/types';
 import { ThemeProvider } from '../../ui';
 import { Chat } from '.';
 import type { InputProps } from './inputs/types';
@@ -31,9 +32,9 @@ const navigate = jest.fn();
 const replace = jest.fn();
 const navigation = { navigate, replace, isFocused: () => navigate.mock.calls.length === 0 };
 
-async function open(params?: object): Promise<void> {
+async function open(params?: object, state?: AppState): Promise<void> {
   const user = { id: 3, info: { name: 'منى', gender: 'female', height: 150 } };
-  const store = resetStore({ appState: { user, trainers: [] } });
+  const store = resetStore({ appState: { user, trainers: [], ...state } });
   await clearChatProgress(3);
   navigate.mockClear();
   render(
@@ -75,6 +76,23 @@ test('from the greeting to the summary, a change there, and on with the answers'
   const [route, { flow, result }] = navigate.mock.calls[0];
   expect([route, flow, result.trainer_id]).toEqual(['Prepare', 'all', 9]);
   expect(result.info).toMatchObject({ height: 172, name: 'منى' });
+});
+
+test('where people sign up after the questions, those who have an account only get their program', async () => {
+  const remoteConfig = { conv_config: { signup: { flow: 'after' } } };
+  const guest = { id: 3, info: { reg_method: 'guest', name: 'منى' } };
+  for (const [state, next] of [
+    [{}, 'Register'],
+    [{ ac: 'T', user: guest }, 'Register'],
+    [{ ac: 'T' }, 'Prepare'],
+  ] as const) {
+    await open({ profile: { ...trainer, trainer_script: [] } }, { remoteConfig, ...state });
+    await press('يلا نبدأ');
+    await typing();
+    await press('تأكيد بياناتي');
+    expect(navigate.mock.lastCall[0]).toBe(next);
+    screen.unmount();
+  }
 });
 
 test('without a trainer the quiz finds one', async () => {

@@ -50,7 +50,9 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
     const result = chat.confirm();
     if (!result) return;
     const params = { message: translate('Chat.preparationProgramInProgress'), result, flow };
-    if (isSignupScreenOrderAfter()) navigation.navigate('Register', { profile: trainer, ...params });
+    const hasAccount = State.IsLoggedIn() && !State.isUserGuest();
+    if (isSignupScreenOrderAfter() && !hasAccount)
+      navigation.navigate('Register', { profile: trainer, ...params });
     else navigation.navigate('Prepare', params);
     State.addScreenAction('Chat_Click_Confirm');
   };

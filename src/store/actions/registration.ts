@@ -5,7 +5,7 @@ import { isPage } from '../errorText';
 import { failures } from '../failures';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
-import { isAccountRefused, NO_CONNECTION, request, showError } from './protocol';
+import { isAccountRefused, isRefusal, NO_CONNECTION, request, showError } from './protocol';
 import {
   forgetRefusal,
   rememberSignIns,
@@ -97,9 +97,16 @@ export interface RegistrationForm {
   password: string;
 }
 
-/** Registers by e-mail address; the screen signs in once it sees `reg_status`. */
+/**
+ * Registers by e-mail address; the screen signs in once it sees `reg_status`. `onLost` hears that nobody knows whether
+ * there is an account now.
+ */
 export const RegisterByMail =
-  (form: RegistrationForm, extra: SignUpOptions & UserInfo = {}): Deferred<Promise<boolean>> =>
+  (
+    form: RegistrationForm,
+    extra: SignUpOptions & UserInfo = {},
+    onLost?: () => void,
+  ): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
       busy: 'Busy',
@@ -109,6 +116,7 @@ export const RegisterByMail =
       onFailure: (reason) => {
         const text = isPage(reason) ? services.translate('Generic.Error.Message.text') : undefined;
         showError(dispatch, text)(reason);
+        if (!isRefusal(reason)) onLost?.();
       },
     });
 export const registerByMail = RegisterByMail;

@@ -1,12 +1,12 @@
 import { API } from '../../api/API';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
-import { request, showError } from './protocol';
+import { isAccountRefused, request, showError } from './protocol';
 import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 
-/** Signs in by e-mail address and password. */
+/** Signs in by e-mail address and password. `onRefused` hears that there is no such account. */
 export const Login =
-  (username: string, password: string): Deferred<Promise<boolean>> =>
+  (username: string, password: string, onRefused?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {
     forgetRefusal(dispatch);
     return request(dispatch, {
@@ -14,7 +14,10 @@ export const Login =
       remember: rememberSignIns,
       call: () => API.Login(username, password),
       next: (ac) => completeSignIn(dispatch, ac),
-      onFailure: showError(dispatch),
+      onFailure: (reason) => {
+        showError(dispatch)(reason);
+        if (isAccountRefused(reason)) onRefused?.();
+      },
     });
   };
 export const login = Login;

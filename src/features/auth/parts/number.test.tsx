@@ -89,6 +89,8 @@ it.each([
   ['01001234567', 'EG', true],
   ['+201001234567', 'EG', true],
   ['01001234567', 'SA', false],
+  // A digit is missing.
+  ['0100123456', 'EG', false],
   ['123', 'EG', false],
   ['', 'EG', false],
 ])('%s in %s: %s', async (number, region, isValid) => {

@@ -9,7 +9,7 @@ export function findCountry(mobile: unknown = State.getUserInfo().mobile) {
 
 /** Whether the number is one of the region, such as "EG". */
 export async function isValidNumberForRegion(number: string, region: string): Promise<boolean> {
-  const library = await import('libphonenumber-js/min').catch(() => undefined);
+  const library = await import('libphonenumber-js/mobile').catch(() => undefined);
   // Without a network the rules can't be fetched in a browser; the service checks the number anyway.
   if (!library) return true;
   try {

@@ -60,7 +60,9 @@ export function useSignIn(navigation: ScreenNavigation) {
 
   return {
     byMobile,
-    byEmail(email: string, password: string) {
+    byEmail(address: string, password: string) {
+      // Keyboards put a space after a word that they complete.
+      const email = address.trim();
       if (!email || !password) return;
       attempt(() => {
         if (isSignedIn()) return enter('email');

@@ -70,10 +70,12 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
     },
   });
 
-  const submit = () =>
-    signUp({ name, email, password }, { mobile: String(formatMobile(mobile)) }, () =>
-      faultIn({ email, password, mobile, others: isPartner ? [name, mobile] : [name] }),
+  const submit = () => {
+    const form = { name, email: email.trim(), password };
+    return signUp(form, { mobile: String(formatMobile(mobile)) }, () =>
+      faultIn({ ...form, mobile, others: isPartner ? [name, mobile] : [name] }),
     );
+  };
 
   useEffect(() => {
     services.FacebookManager.event('init_signup_email');

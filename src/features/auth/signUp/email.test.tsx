@@ -80,6 +80,29 @@ describe('a new account', () => {
     expect(events).toContainEqual(['signup', { type: 'email', where: 'Beforescript' }]);
   });
 
+  it.each([
+    ['exists although its answer was lost', { drop: true }, true, ['register', 'token']],
+    ['was never asked for', { drop: true }, false, ['register', 'token', 'register', 'token']],
+    ['was only promised', { body: { status: true } }, false, ['register', 'token', 'register', 'token']],
+  ])('%s: the same form leads to it at the next press', async (_what, answer, exists, requests) => {
+    const email = 'omar@example.com';
+    await open('RegisterEmail', { profile }, { user });
+    if (exists) {
+      const body = JSON.stringify({ form: { email, password: 'trivona1', info: {} } });
+      const headers = { 'Content-Type': 'application/json' };
+      await service.fetch('http://localhost/api/user/register', { method: 'POST', headers, body });
+      service.log.length = 0;
+    }
+    service.fault({ path: '/api/user/register', ...answer, times: 1 });
+    await fill(`${email} `);
+    await submit();
+    screen.getByRole('alert');
+    await submit();
+    expect(stack()).toEqual(['Chat']);
+    const entries = sent().map((path) => path.split('/').at(-1) ?? '');
+    expect(entries.filter((name) => ['register', 'token'].includes(name))).toEqual(requests);
+  });
+
   it('whose address has to be verified goes on after the code where it would have gone', async () => {
     const remoteConfig = { conv_config: { signup: { flow: 'after' } } };
     await open('RegisterEmail', { profile, ...outcome }, { user, remoteConfig });

@@ -23,29 +23,36 @@ interface Outcomes {
  */
 export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }: Outcomes) {
   const isChecking = useRef(false);
-  /** After a sign-in that got lost the same form only has to sign in. */
+  /** The form whose account exists, or may exist: an answer got lost. The same form only has to sign in. */
   const registered = useRef<RegistrationForm>(undefined);
 
-  function signIn({ email, password }: RegistrationForm): void {
+  function signIn({ email, password }: RegistrationForm, onRefused: () => void): void {
     startAttempt(() => {
       if (isSignedIn()) return onSignedIn;
       return State.IsUserNotActivated() && (() => onUnverified(email));
     });
-    root.dispatch(login(email, password));
+    root.dispatch(login(email, password, onRefused));
   }
 
   function register(form: RegistrationForm, extra: UserInfo): void {
+    const note = () => {
+      registered.current = form;
+    };
+    // Not everything that answers is the service.
+    const forget = () => {
+      registered.current = undefined;
+    };
     startAttempt(
       () =>
         State.getUserInfo().reg_status == 1 &&
         (() => {
-          registered.current = form;
+          note();
           onRegistered();
-          if (pause) setTimeout(() => signIn(form), pause);
-          else signIn(form);
+          if (pause) setTimeout(() => signIn(form, forget), pause);
+          else signIn(form, forget);
         }),
     );
-    root.dispatch(registerByMail(form, extra));
+    root.dispatch(registerByMail(form, extra, note));
   }
 
   /** `check` finds what is wrong with the form. */
@@ -61,7 +68,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     isChecking.current = false;
     const { email, password } = registered.current ?? {};
     if (fault) root.dispatch(error(translate(fault)));
-    else if (email === form.email && password === form.password) signIn(form);
+    else if (email === form.email && password === form.password) signIn(form, () => register(form, extra));
     else register(form, extra);
   };
 }

@@ -44,8 +44,9 @@ export function useGuestSignup(navigation: ScreenNavigation) {
   return {
     success,
     hideSuccess: () => setSuccess(false),
-    byEmail(email: string, password: string) {
+    byEmail(address: string, password: string) {
       if (success) return;
+      const email = address.trim();
       const form = { name: State.getUserName(), email, password };
       signUp(form, IMPORT, () => faultIn({ email, password }));
     },

@@ -97,6 +97,7 @@ describe('in a browser', () => {
 
   it('a language travels when it is first needed; until then the one before it serves', async () => {
     jest.useFakeTimers();
+    jest.doMock('../platform/network', () => ({ watchConnection: () => () => undefined }));
     let failures = 2;
     jest.doMock('./built/en.json', () => {
       if (failures-- > 0) throw new Error('Network');

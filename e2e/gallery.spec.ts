@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 
 /** Each shows its components in all states; the pictures lie in `test-results`. */
-const PARTS = ['look', 'controls', 'windows', 'popups', 'screen', 'charts', 'inputs', 'list'];
+const PARTS = ['look', 'controls', 'windows', 'popups', 'screen', 'charts', 'inputs', 'records', 'list'];
 
 for (const { locale, dir } of [
   { locale: 'ar-EG', dir: 'rtl' },

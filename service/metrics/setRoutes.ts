@@ -60,11 +60,16 @@ export const setRoutes: Routes = (app) => {
     return c.json({ user_sets: logs });
   });
 
+  /** The first and the latest set of each exercise. */
   app.post('/metric/user-sets/getByDayRange', (c) => {
     const { element_ids: ids = [], ...range } = bodyOf<DayRange & { element_ids: number[] }>(c);
     const wanted = [ids].flat().map(Number);
-    const sets = setsIn(c.var.account, range).filter(({ element_id }) => wanted.includes(element_id ?? 0));
-    return c.json({ status: true, data: sets.map(toRecord) });
+    const sets = setsIn(c.var.account, range);
+    const data = wanted.flatMap((id) => {
+      const ofExercise = sets.filter(({ element_id }) => element_id === id);
+      return ofExercise.length > 2 ? [ofExercise[0], ofExercise[ofExercise.length - 1]] : ofExercise;
+    });
+    return c.json({ status: true, data: data.map(toRecord) });
   });
 
   app.get('/metric/element/records', (c) => {

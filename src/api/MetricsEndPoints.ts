@@ -3,14 +3,15 @@ import { HttpClient, type HttpOptions } from '../platform/http';
 import { getAC } from '../store/state/signIn';
 import { Cache } from './Cache';
 import type { MetricId, ScreenId } from './metricIds';
-import type { ChartData, MetricValue, SetLogs, SetRecord } from './records';
+import type { ChartData, MetricValue, PerformanceRecord, SetLogs } from './records';
 
 /** Days of the year, from 1, each with its year. */
 export interface DayRange {
   fromDayNumber: number;
   toDayNumber: number;
-  fromYear: number;
-  toYear: number;
+  /** Years in four digits. */
+  fromYear: string;
+  toYear: string;
 }
 
 /** Answers whose list counts only with the status. */
@@ -93,16 +94,16 @@ export class MetricsEndPoints {
     element_ids: number[],
     fromDayNumber: number,
     toDayNumber: number,
-    fromYear: number,
-    toYear: number,
+    fromYear: string,
+    toYear: string,
     token = getAC(),
   ) {
     const body = { element_ids, fromDayNumber, toDayNumber, fromYear, toYear };
-    return this.post<ListAnswer>('/user-sets/getByDayRange', token, body);
+    return this.post<ListAnswer<PerformanceRecord>>('/user-sets/getByDayRange', token, body);
   }
 
   getUserFirstAndLastRecordOfElement(element_id: number, token = getAC()) {
-    type Answer = { data?: { first_record?: SetRecord; last_record?: SetRecord } };
+    type Answer = { data?: { first_record?: PerformanceRecord; last_record?: PerformanceRecord } };
     return this.get<Answer>('/element/records', token, { element_id });
   }
 
@@ -111,14 +112,14 @@ export class MetricsEndPoints {
   }
 
   getWorkoutDetails(form: Form, token = getAC()) {
-    return this.post<ListAnswer>('/user-sets/getByDayRange', token, form);
+    return this.post<ListAnswer<PerformanceRecord>>('/user-sets/getByDayRange', token, form);
   }
 
   getHeatedMapMuscles(
     fromDayNumber: number,
     toDayNumber: number,
-    fromYear: number,
-    toYear: number,
+    fromYear: string,
+    toYear: string,
     token = getAC(),
   ) {
     const body = { fromDayNumber, toDayNumber, fromYear, toYear };
@@ -129,8 +130,8 @@ export class MetricsEndPoints {
     metricId: MetricId,
     fromDayNumber: number,
     toDayNumber: number,
-    fromYear: number,
-    toYear: number,
+    fromYear: string,
+    toYear: string,
     token = getAC(),
   ) {
     const query = { metricId, fromDayNumber, toDayNumber, fromYear, toYear };

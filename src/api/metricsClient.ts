@@ -111,7 +111,7 @@ export const getUserSetsRange = (
   elementIds: number[],
   fromDay: number,
   toDay: number,
-  fromYear: number,
-  toYear: number,
+  fromYear: string,
+  toYear: string,
   token?: string,
 ) => load(() => metricsEndPoints.getUserSetsRange(elementIds, fromDay, toDay, fromYear, toYear, token));

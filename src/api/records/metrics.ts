@@ -37,5 +37,16 @@ export interface SetRecord {
   [field: string]: unknown;
 }
 
+/** One logged performance as the service's summaries tell it: a set's values under other names. */
+export interface PerformanceRecord {
+  set_type?: string;
+  /** Kilograms. */
+  weight?: number;
+  /** Repetitions, or seconds. */
+  rep_count?: number;
+  /** Of the year; 1 January is 2. */
+  day?: number;
+}
+
 /** Logged sets by exercise. */
 export type SetLogs = Record<string, SetRecord[]>;

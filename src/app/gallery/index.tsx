@@ -13,6 +13,7 @@ import { InputsPart } from './inputs';
 import { ListPart } from './list';
 import { Look } from './look';
 import { PopupsPart } from './popups';
+import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
 import { WindowsPart } from './windows';
@@ -26,6 +27,7 @@ const PARTS: Record<string, ComponentType> = {
   screen: ScreenPart,
   charts: ChartsPart,
   inputs: InputsPart,
+  records: RecordsPart,
   list: ListPart,
 };
 

@@ -1,0 +1,197 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createService } from '../../../service';
+import { metricsEndPoints } from '../../api/MetricsEndPoints';
+import { restoreUnsentSets, updateWorkoutLogsState } from '../../api/setLogSync';
+import { replaceFetch } from '../../platform/http';
+import { protectedStore } from '../../platform/protectedStore';
+import { changeLanguage } from '../../store/actions';
+import { fakeTime, settle } from '../../store/actions/testing';
+import { followUser } from '../../store/changeOfUser';
+import { createAppStore } from '../../store/createStore';
+import { persist } from '../../store/persistence';
+import { root } from '../../store/root';
+import { ThemeProvider, WindowHost } from '../../ui';
+import { AddRecordsPopup } from './AddRecordsPopup';
+import { uploadSavedSets } from './uploadSavedSets';
+import { ADD_RECORDS_POPUP_TYPES } from './useAddRecordsHooks';
+
+const LUNGE = 74;
+const UPLOAD = '/metric/save/user/set/metric';
+
+const service = createService();
+const onOpen = jest.fn();
+const onClose = jest.fn();
+
+let end: () => Promise<void>;
+
+/** The app starts on what the phone holds, with the popup of an exercise on this program day. */
+async function start(day = 1, type = 'weight'): Promise<void> {
+  root.touched.clear();
+  const store = createAppStore(followUser);
+  const { restored, flush } = persist(store);
+  await restored;
+  await restoreUnsentSets();
+  if (!root.state.appState.user) signIn('member', 200);
+  act(() => store.dispatch(changeLanguage(3, false)));
+  const { unmount } = render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <WindowHost>
+          <AddRecordsPopup
+            type={ADD_RECORDS_POPUP_TYPES.icon}
+            setType={type}
+            workoutData={{ workoutID: LUNGE, sectionID: 32, week: 1, day }}
+            name="Lunge"
+            onOpen={onOpen}
+            onClose={onClose}
+            onSaveRecords={uploadSavedSets('Workoutoverview')}
+          />
+        </WindowHost>
+      </ThemeProvider>
+    </Provider>,
+  );
+  end = async () => {
+    await flush();
+    unmount();
+  };
+}
+
+function signIn(sample: 'member' | 'lite', id: number): void {
+  const ac = service.tokenOf(sample);
+  act(() => void root.dispatch({ type: 'LoginSucc', data: { ac, user: { id, info: {} } } }));
+}
+
+const wait = () => act(settle);
+const opener = () => screen.getByRole('button', { name: /your sets$/, includeHiddenElements: true });
+const open = () => fireEvent.press(opener());
+const save = () => screen.getAllByRole('button', { name: /your sets$/ }).at(-1)!;
+const fields = () => screen.getAllByLabelText(/^Set \d, /);
+const texts = () => fields().map(({ props }) => props.value);
+
+async function log(...values: string[]): Promise<void> {
+  open();
+  values.forEach((value, place) => {
+    fireEvent.changeText(fields()[place], value);
+  });
+  fireEvent.press(save());
+  await wait();
+}
+
+/** What the service has of the exercise: the day, the number, the repetitions and the weight of each set. */
+async function kept(sample: 'member' | 'lite' = 'member') {
+  const { data } = await metricsEndPoints.getUserSets(0, [LUNGE], service.tokenOf(sample));
+  return (data.user_sets?.[LUNGE] ?? []).map(({ signature, set_number, set_count, set_weight }) =>
+    [signature.split('-')[3], set_number, set_count, set_weight].join(' '),
+  );
+}
+
+beforeEach(async () => {
+  fakeTime();
+  await AsyncStorage.clear();
+  await protectedStore.remove('session');
+  service.reset();
+  replaceFetch(service.fetch);
+  onOpen.mockClear();
+  onClose.mockClear();
+});
+afterEach(async () => {
+  await end();
+  jest.useRealTimers();
+});
+
+test('saved sets are with the service at once; the form is blank again, the readings show them', async () => {
+  await start();
+  open();
+  expect([onOpen.mock.calls.length, texts(), save().props.accessibilityState?.disabled]).toEqual([
+    1,
+    ['', ''],
+    true,
+  ]);
+  fireEvent.changeText(fields()[0], '١٢');
+  fireEvent.changeText(fields()[1], '42.5');
+  fireEvent.press(screen.getByText('Add a set'));
+  expect(texts()).toEqual(['12', '42.5', '12', '42.5']);
+  fireEvent.changeText(fields()[2], '9');
+  fireEvent.press(screen.getByText('Add a set'));
+  fireEvent.press(screen.getByLabelText('Delete set 2'));
+  expect(texts()).toEqual(['12', '42.5', '9', '42.5']);
+  fireEvent.press(save());
+  await wait();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(await kept()).toEqual(['1 1 12 42.5', '1 2 9 42.5']);
+  open();
+  expect(texts()).toEqual(['', '']);
+  expect(screen.getByText('Your latest sets')).toBeVisible();
+});
+
+test.each([
+  ['refused', { status: 500 }],
+  ['lost', { drop: true }],
+])('sets whose upload is %s are there to correct, and count once', async (_what, fault) => {
+  await start();
+  const repair = service.fault({ path: UPLOAD, ...fault });
+  await log('12', '40');
+  expect(await kept()).toEqual([]);
+  open();
+  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Update your sets' })]);
+  fireEvent.changeText(fields()[1], '45');
+  repair();
+  fireEvent.press(save());
+  await wait();
+  updateWorkoutLogsState();
+  await wait();
+  expect(await kept()).toEqual(['1 1 12 45']);
+});
+
+test('an app that ends before the answer sends the sets again, and they count once', async () => {
+  await start();
+  service.fault({ path: UPLOAD, delay: 60_000, times: 1 });
+  await log('12', '40');
+  await end();
+  await start();
+  expect(opener()).toHaveAccessibleName('Update your sets');
+  updateWorkoutLogsState();
+  await wait();
+  expect(await kept()).toEqual(['1 1 12 40']);
+  expect(service.log.filter(({ path }) => path === UPLOAD)).toHaveLength(2);
+});
+
+test('the unsent sets of another program day survive a save that takes their place', async () => {
+  await start(2);
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('12', '40');
+  await end();
+  await start(4);
+  open();
+  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Log your sets' })]);
+  fireEvent.changeText(fields()[0], '8');
+  fireEvent.press(save());
+  await wait();
+  repair();
+  updateWorkoutLogsState();
+  await wait();
+  expect((await kept()).sort()).toEqual(['2 1 12 40', '4 1 8 40']);
+});
+
+test('a second user of the phone neither sees nor sends the sets of the first', async () => {
+  await start();
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('12', '40');
+  act(() => void root.dispatch({ type: 'Logout' }));
+  signIn('lite', 212);
+  await wait();
+  repair();
+  updateWorkoutLogsState();
+  open();
+  expect(texts()).toEqual(['', '']);
+  await wait();
+  expect([await kept('lite'), await kept()]).toEqual([[], []]);
+  act(() => void root.dispatch({ type: 'Logout' }));
+  signIn('member', 200);
+  await wait();
+  updateWorkoutLogsState();
+  await wait();
+  expect([await kept('lite'), await kept()]).toEqual([[], ['1 1 12 40']]);
+});

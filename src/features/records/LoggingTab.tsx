@@ -1,0 +1,148 @@
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  NewResponsive,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { SVG } from '../../ui/assets';
+import { BtnWithAccessory } from '../../widgets/basics';
+import { AddRecord } from './editors/AddRecord';
+import { RecordsReadings } from './RecordsReadings';
+import { BADGE } from './SetNumber';
+import type { SetEntry } from './setEntries';
+import type { useAddRecordsHooks } from './useAddRecordsHooks';
+import { useWithinReach } from './useWithinReach';
+
+const { rw } = NewResponsive;
+
+const SAVE = rw(54);
+const SAVE_ROOM = SAVE + rw(20);
+const ADD_SET = 'addSet';
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  content: { paddingHorizontal: rw(16), paddingBottom: rw(8) },
+  /** From the middle of a row's circle to that of the next one. */
+  line: {
+    position: 'absolute',
+    top: '50%',
+    start: BADGE / 2 - 0.5,
+    width: 1,
+    height: '100%',
+    backgroundColor: COLORS.gray.g200,
+  },
+  add: { flexDirection: 'row', alignItems: 'center', gap: rw(8), height: rw(52) },
+  plus: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    borderWidth: 1.5,
+    borderColor: COLORS.primary.orange,
+    backgroundColor: COLORS.primary.white,
+  },
+  addText: letters('Bold', 16, COLORS.primary.orange),
+  save: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    justifyContent: 'center',
+    paddingHorizontal: rw(16),
+    backgroundColor: COLORS.primary.white,
+  },
+  saveButton: { width: '100%', height: SAVE, borderRadius: rw(14), backgroundColor: COLORS.primary.orange },
+  disabled: { backgroundColor: AppColors.black55 },
+  saveRow: { gap: rw(8) },
+  saveText: letters('Bold', 17, COLORS.primary.white),
+});
+
+interface LoggingTabProps {
+  logging: ReturnType<typeof useAddRecordsHooks>;
+  workoutID: number;
+  setType?: string;
+}
+
+/** The form for an exercise's sets, with the latest ones below. */
+export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
+  const { sets, isDisabled } = logging;
+  const reach = useWithinReach(SAVE_ROOM);
+
+  const renderSet = (entry: SetEntry, place: number) => (
+    // A row whose place changes is made anew, from what its entry holds.
+    <TrivonaView key={`${entry.id}${place}`} {...reach.itemProps(String(place))}>
+      <TrivonaView style={styles.line} />
+      <AddRecord
+        type={setType}
+        setNumber={place + 1}
+        value={entry.value}
+        canDelete={sets.length > 1}
+        onFinish={(value) => {
+          // In place: a new list would make the editors anew while the user types.
+          entry.value = value;
+          logging.setIsDisabled(logging.isDisabledCheck());
+        }}
+        onEdit={() => logging.isChangedData || logging.setIsChangedData(true)}
+        onDelete={() => logging.onDelete(entry)}
+        onFocus={() => reach.keepInSight(String(place))}
+      />
+    </TrivonaView>
+  );
+
+  const renderAddSetButton = () => (
+    <TrivonaPressable
+      accessibilityRole="button"
+      style={styles.add}
+      onPress={() => {
+        logging.addSet();
+        reach.keepInSight(ADD_SET);
+      }}
+      {...reach.itemProps(ADD_SET)}
+    >
+      <TrivonaView style={styles.plus}>
+        <SVG.PlusIcon width={rw(18)} height={rw(18)} fill={COLORS.primary.orange} />
+      </TrivonaView>
+      <TrivonaText style={styles.addText}>{translate('workouts.logging.addSet', true)}</TrivonaText>
+    </TrivonaPressable>
+  );
+
+  const renderFooter = () => (
+    <>
+      {renderAddSetButton()}
+      <TrivonaView {...reach.placeProps} />
+      <RecordsReadings workoutID={workoutID} />
+    </>
+  );
+
+  return (
+    <TrivonaView style={styles.tab}>
+      <TrivonaScrollView
+        {...reach.scrollerProps}
+        automaticallyAdjustKeyboardInsets
+        // A touch on a button counts at once, not only once it has put the keyboard away.
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {sets.map(renderSet)}
+        {renderFooter()}
+      </TrivonaScrollView>
+      <Animated.View style={[styles.save, reach.buttonStyle]}>
+        <BtnWithAccessory
+          text={translate(logging.addButtonTitle)}
+          leftVector={() => logging.buttonIcon(COLORS.primary.white)}
+          disable={isDisabled}
+          containerStyle={[styles.saveButton, isDisabled && styles.disabled]}
+          rowStyle={styles.saveRow}
+          titleStyle={styles.saveText}
+          onPress={logging.onSave}
+        />
+      </Animated.View>
+    </TrivonaView>
+  );
+}

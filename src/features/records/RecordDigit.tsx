@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { toEnDigit } from '../../i18n';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  NewResponsive,
+  TrivonaText,
+  TrivonaTextInput,
+  TrivonaView,
+} from '../../ui';
+import { WORKOUT_RECORD_UNITS } from './recordUnits';
+
+const { rf, rw } = NewResponsive;
+
+const UNIT = rw(38);
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: rw(52),
+    borderRadius: rw(12),
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  focused: { borderWidth: 2, borderColor: COLORS.primary.orange },
+  digits: { ...letters('Bold', 16, COLORS.gray.g900), fontSize: rf(26), textAlign: 'center' },
+  /** It reaches under the unit, so that a touch anywhere meets it. */
+  input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4), paddingEnd: UNIT },
+  unit: { ...letters('Regular', 13, COLORS.gray.g600), textAlign: 'center' },
+  unitOver: { position: 'absolute', end: 0, width: UNIT, pointerEvents: 'none' },
+
+  reading: { height: undefined, gap: rw(6) },
+  readDigits: {
+    ...letters('Bold', 18, AppColors.gray_90),
+    minWidth: rw(44),
+    paddingHorizontal: rw(8),
+    borderRadius: rw(8),
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: COLORS.gray.g100,
+  },
+});
+
+/** A zero in front says nothing, whatever script it is written in. */
+const LEADING_ZEROS = /^[0\u0660\u06f0]+/;
+const NO_DIGITS = /[^0-9\u0660-\u0669\u06f0-\u06f9]/g;
+
+export interface RecordDigitProps {
+  /** Read only when the field is created, as the label is. */
+  initialValue?: string;
+  /** The unit after the number; kilograms when missing. */
+  label?: string;
+  placeholder?: string;
+  maxLength?: number;
+  /** Takes digits alone. */
+  isWhole?: boolean;
+  disabled?: boolean;
+  /** What screen readers call the field. */
+  name?: string;
+  /** Gets what was typed, in the digits it was typed in. */
+  onChange?: (text: string) => void;
+  onFocus?: () => void;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleLabel?: StyleProp<TextStyle>;
+  styleDigit?: StyleProp<TextStyle>;
+}
+
+/** A short number with its unit. */
+export function RecordDigit(props: RecordDigitProps) {
+  const [text, setText] = useState(props.initialValue ?? '');
+  const [unit] = useState(props.label ?? WORKOUT_RECORD_UNITS().KG.title);
+  const [isFocused, setFocused] = useState(false);
+
+  if (props.disabled)
+    return (
+      <TrivonaView style={[styles.field, styles.reading, props.styleContainer]}>
+        <TrivonaText style={[styles.readDigits, props.styleDigit]}>{toEnDigit(text)}</TrivonaText>
+        <TrivonaText style={[styles.unit, props.styleLabel]}>{unit}</TrivonaText>
+      </TrivonaView>
+    );
+
+  function change(typed: string): void {
+    const kept = (props.isWhole ? typed.replace(NO_DIGITS, '') : typed).replace(LEADING_ZEROS, '');
+    setText(kept);
+    props.onChange?.(kept);
+  }
+
+  return (
+    <TrivonaView style={[styles.field, props.styleContainer, isFocused && styles.focused]}>
+      <TrivonaTextInput
+        accessibilityLabel={props.name ?? unit}
+        value={toEnDigit(text)}
+        placeholder={props.placeholder ?? '0'}
+        maxLength={props.maxLength ?? 4}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        autoCapitalize="none"
+        underlineColorAndroid="transparent"
+        selectTextOnFocus
+        style={[styles.digits, styles.input, props.styleDigit]}
+        onChangeText={change}
+        onFocus={() => {
+          setFocused(true);
+          props.onFocus?.();
+        }}
+        onBlur={() => setFocused(false)}
+      />
+      <TrivonaText numberOfLines={1} style={[styles.unit, styles.unitOver, props.styleLabel]}>
+        {unit}
+      </TrivonaText>
+    </TrivonaView>
+  );
+}

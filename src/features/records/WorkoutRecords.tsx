@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { TrivonaView } from '../../ui';
+import { AddRecordsPopup, type AddRecordsPopupProps } from './AddRecordsPopup';
+import type { WorkoutData } from './setEntries';
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+
+type WorkoutRecordsProps = WorkoutData & Omit<AddRecordsPopupProps, 'type' | 'workoutData'>;
+
+/** The round records button of one exercise. */
+export const WorkoutRecords = ({
+  workoutID,
+  sectionID,
+  week,
+  day,
+  name = '',
+  des = '',
+  ...others
+}: WorkoutRecordsProps) => (
+  <TrivonaView style={styles.row}>
+    <AddRecordsPopup {...others} name={name} des={des} workoutData={{ workoutID, sectionID, week, day }} />
+  </TrivonaView>
+);

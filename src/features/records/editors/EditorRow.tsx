@@ -1,0 +1,91 @@
+import { StyleSheet } from 'react-native';
+import { fillIn, toEnDigit, translate } from '../../../i18n';
+import { COLORS, NewResponsive, TrivonaPressable, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets';
+import { RecordDigit } from '../RecordDigit';
+import type { RecordUnit } from '../recordUnits';
+import { SetNumber } from '../SetNumber';
+import type { SetValue } from '../setEntries';
+
+const { rw } = NewResponsive;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(8), paddingVertical: rw(6) },
+  fields: { flex: 1, flexDirection: 'row', gap: rw(8) },
+  field: { flex: 1 },
+  unfinished: { borderWidth: 0.5, borderColor: COLORS.gray.g200 },
+  finished: { backgroundColor: COLORS.green.g100 },
+  delete: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: rw(32),
+    height: rw(32),
+    borderRadius: rw(8),
+    backgroundColor: COLORS.red.r50,
+  },
+});
+
+export interface EditorProps {
+  setNumber: number;
+  /** Read only when the editor is created. */
+  value?: SetValue;
+  /** Gets the whole value once at first and after each change of it. */
+  onFinish?: (value: SetValue) => void;
+  /** Told of whatever is typed. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+  canDelete?: boolean;
+  onFocus?: () => void;
+}
+
+export interface Field {
+  unit: RecordUnit;
+  initialValue: string;
+  setText: (text: string) => void;
+  maxLength: number;
+  isWhole: boolean;
+}
+
+interface EditorRowProps extends EditorProps {
+  /** In the order of reading. */
+  fields: Field[];
+  isFinished: boolean;
+}
+
+/** The row in which a set is entered. */
+export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRowProps) {
+  const { canDelete = false, onEdit, onDelete, onFocus } = props;
+  return (
+    <TrivonaView style={styles.row}>
+      <SetNumber number={setNumber} />
+      <TrivonaView style={styles.fields}>
+        {fields.map(({ unit, initialValue, setText, maxLength, isWhole }) => (
+          <RecordDigit
+            key={unit.id}
+            name={`${translate('workouts.logging.set')} ${setNumber}, ${unit.title}`}
+            initialValue={initialValue}
+            label={unit.title}
+            maxLength={maxLength}
+            isWhole={isWhole}
+            styleContainer={[styles.field, isFinished ? styles.finished : styles.unfinished]}
+            onChange={(text) => {
+              setText(toEnDigit(text));
+              onEdit?.();
+            }}
+            onFocus={onFocus}
+          />
+        ))}
+      </TrivonaView>
+      {canDelete && (
+        <TrivonaPressable
+          accessibilityLabel={fillIn(translate('workouts.logging.deleteSet'), '###', setNumber)}
+          hitSlop={rw(8)}
+          style={styles.delete}
+          onPress={onDelete}
+        >
+          <SVG.CloseIcon width={rw(18)} height={rw(18)} fill={COLORS.red.r500} />
+        </TrivonaPressable>
+      )}
+    </TrivonaView>
+  );
+}

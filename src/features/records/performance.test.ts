@@ -1,0 +1,32 @@
+import type { PerformanceRecord } from '../../api/records';
+import { resetStore } from '../../store/testing';
+import { classifyRecordAndGetData, formatRecord } from './performance';
+
+beforeEach(() => {
+  resetStore({ appState: { selectedLanguage: 3 } });
+  jest.useFakeTimers({ now: new Date(2026, 5, 1) });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[PerformanceRecord | undefined, object, number]>([
+  [{ set_type: 'weight', weight: 40, rep_count: 12 }, { value: 40, unit: 'kg' }, 40],
+  [{ set_type: 'reps', rep_count: 12 }, { value: 12, unit: 'reps' }, 12],
+  [{ set_type: 'time', rep_count: 45 }, { value: 45, unit: 'sec' }, 0.75],
+  [{ set_type: 'time', rep_count: 60 }, { value: '1.0', unit: 'min' }, 1],
+  [{ set_type: 'distance', rep_count: 75 }, { value: '1.3', unit: 'min' }, 1.25],
+  [{ set_type: 'distance', rep_count: 135 }, { value: '2.3', unit: 'min' }, 2.25],
+  [{ set_type: 'none', rep_count: 90 }, {}, 1.5],
+  [undefined, {}, 0],
+])('%j reads %j and is drawn as %d', (record, words, value) => {
+  expect(formatRecord(record)).toEqual(words);
+  expect(classifyRecordAndGetData(record ?? {}).value).toBe(value);
+});
+
+test.each([
+  [1, '31 Dec'],
+  [2, '01 Jan'],
+  [32, '31 Jan'],
+  [65, '05 Mar'],
+])('day %i is labelled %s', (day, label) => {
+  expect(classifyRecordAndGetData({ day }).label).toBe(label);
+});

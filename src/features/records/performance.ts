@@ -1,0 +1,37 @@
+import type { PerformanceRecord } from '../../api/records';
+import { date } from '../../platform/dates';
+import { isDuration, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordUnits';
+
+/** A performance as it is told in words, with the unit in the chosen language. */
+export function formatRecord(record: PerformanceRecord = {}): { unit?: string; value?: string | number } {
+  const { set_type, weight, rep_count } = record;
+  const { KG, MIN, SEC, SET } = WORKOUT_RECORD_UNITS();
+  if (set_type === WEIGHT_RECORD_TYPES.weight) return { unit: KG.title, value: weight };
+  if (set_type === WEIGHT_RECORD_TYPES.reps) return { unit: SET.title, value: rep_count };
+  if (!isDuration(set_type)) return {};
+  return rep_count && rep_count >= 60
+    ? { unit: MIN.title, value: (rep_count / 60).toFixed(1) }
+    : { unit: SEC.title, value: rep_count };
+}
+
+/** What charts draw of a performance: kilograms, repetitions, or minutes with their fraction. */
+export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord): number | undefined {
+  if (set_type === WEIGHT_RECORD_TYPES.weight) return weight;
+  if (set_type === WEIGHT_RECORD_TYPES.reps) return rep_count;
+  return rep_count === undefined ? undefined : rep_count / 60;
+}
+
+/** A performance as one point of a chart. */
+export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
+  // The service counts the days of a year from 2.
+  label: date()
+    .startOf('year')
+    .add((record.day ?? 0) - 2, 'day')
+    .format('DD MMM'),
+  value: valueOfRecord(record) ?? 0,
+});
+
+const CHART_UNITS: Record<string, string> = { weight: 'kg', reps: 'reps', distance: 'min', time: 'min' };
+
+/** The unit of those values, the same in every language; none for an exercise of another type. */
+export const chartUnitOf = (type = ''): string => CHART_UNITS[type] ?? '';

@@ -1,0 +1,166 @@
+import { useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { SetRecord } from '../../api/records';
+import { type TextKey, translate } from '../../i18n';
+import { randomId } from '../../platform/ids';
+import { services } from '../../runtime/services';
+import { addWorkoutRecord, updateUserInfo } from '../../store/actions';
+import { setIsWorkoutLoggingToolTipOrangeDotHidden } from '../../store/globalActions';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import type { RootState } from '../../store/types';
+import { COLORS } from '../../ui';
+import { SVG } from '../../ui/assets';
+import {
+  dayPrefixOf,
+  formatSets,
+  formatWeights,
+  isLoggedOn,
+  type SetEntry,
+  type WorkoutData,
+} from './setEntries';
+import type { Tab } from './useTabsViewHooks';
+
+/** The two forms of the control that opens the popup. */
+export const ADD_RECORDS_POPUP_TYPES = { icon: 'icon', button: 'button' } as const;
+
+export type SaveRecords = (workoutID: number, sets: SetRecord[]) => void;
+
+const LOGGING = '1';
+const ANALYTICS = '2';
+const NO_SETS: SetRecord[] = [];
+const APPEARING = {
+  duration: 250,
+  create: { type: LayoutAnimation.Types.linear, property: LayoutAnimation.Properties.opacity },
+};
+
+const isUnfinished = ({ value }: SetEntry): boolean => !value?.isFinished;
+
+/** What the popup holds of one exercise: the form, its saving and the looks that follow from the stored sets. */
+export function useAddRecordsHooks(
+  onSaveRecords: SaveRecords,
+  workoutData: WorkoutData,
+  type: string | undefined,
+  onClose: () => void,
+  onOpen: () => void,
+  _gran?: string,
+  from?: string,
+  exercisename?: string,
+) {
+  const { workoutID, week, day } = workoutData;
+  const stored = useSelector(
+    ({ workoutsRecordsState }: RootState) => workoutsRecordsState?.logs?.[workoutID] ?? NO_SETS,
+  );
+  const isWorkoutLoggingToolTipOrangeDotHidden = useSelector(({ globalState }: RootState) =>
+    Boolean(globalState.isWorkoutLoggingToolTipOrangeDotHidden),
+  );
+  const [open, setOpen] = useState(false);
+  const [selectedTab, setSelectedTab] = useState(LOGGING);
+  const [sets, setSets] = useState(() => formatWeights(stored, type));
+  // No state: a window draws its content after its owner, and the editors report in between.
+  const isChanged = useRef(false);
+  const [isDisabled, setIsDisabled] = useState(true);
+
+  const isOfThisDay = isLoggedOn(dayPrefixOf(workoutData), stored);
+  const isRecorded = isOfThisDay && 'new' in stored[stored.length - 1];
+  const addButtonTitle: TextKey = isRecorded ? 'workouts.logging.edit' : 'workouts.logging.log';
+  const tabs: Tab[] = [
+    { id: LOGGING, name: translate('weightLogging.tabs.logging') },
+    { id: ANALYTICS, name: translate('weightLogging.tabs.analytics') },
+  ];
+
+  const note = (what: Record<string, unknown>) =>
+    services.FacebookManager.event('verifiedworkoutlogging', {
+      ...what,
+      type,
+      progid: State.getProgramId(),
+      progname: State.getProgramName(),
+      week,
+      day,
+      exersiseid: workoutID,
+      exercisename,
+    });
+
+  const setIsChangedData = (flag: boolean) => {
+    isChanged.current = flag;
+  };
+
+  const isDisabledCheck = () => !isChanged.current || sets.some(isUnfinished);
+
+  function togglePopup(): void {
+    if (open) {
+      setSelectedTab(LOGGING);
+      onClose();
+      setIsChangedData(false);
+    } else onOpen();
+    setSets(formatWeights(stored, type));
+    setOpen(!open);
+  }
+
+  function addSet(): void {
+    const last = sets[sets.length - 1];
+    // Rows share no value record: each editor writes into its own.
+    setSets([...sets, { ...last, id: randomId(), value: last.value && { ...last.value } }]);
+    note({ Sets: 'Addsets' });
+    setIsChangedData(true);
+  }
+
+  function onDelete({ id }: SetEntry): void {
+    const left = sets.filter((entry) => entry.id !== id);
+    setSets(left);
+    note({ Sets: 'Removesets' });
+    setIsChangedData(true);
+    setIsDisabled(left.some(isUnfinished));
+  }
+
+  function onSave(): void {
+    const records = formatSets(sets, type, workoutData);
+    setOpen(false);
+    onClose();
+    // The upload that this starts takes the marks off the records, so they are stored without.
+    onSaveRecords(workoutID, records);
+    addWorkoutRecord(workoutID, records);
+    note({ Totalsets: records.length });
+    if (State.getUserInfo().isHasWeightLoggingRecords !== true)
+      root.dispatch(updateUserInfo({ isHasWeightLoggingRecords: true }));
+    setIsChangedData(false);
+  }
+
+  function onSelectTab({ id }: Tab): void {
+    try {
+      if (id === ANALYTICS) {
+        if (!isWorkoutLoggingToolTipOrangeDotHidden)
+          root.dispatch(setIsWorkoutLoggingToolTipOrangeDotHidden(true));
+        services.FacebookManager.event('statistics', { from });
+      }
+      LayoutAnimation.configureNext(APPEARING);
+      setSelectedTab(id);
+    } catch (error) {
+      services.SentryManager.logError(error);
+    }
+  }
+
+  return {
+    open,
+    togglePopup,
+    sets,
+    addSet,
+    onDelete,
+    onSave,
+    addButtonTitle,
+    buttonIcon: (fill: string) => (isRecorded ? <SVG.Edit fill={fill} /> : <SVG.DumbbellIcon fill={fill} />),
+    dumbbellButtonColor: isOfThisDay ? COLORS.green.g500 : COLORS.gray.g400,
+    isDisabled,
+    setIsDisabled,
+    isDisabledCheck,
+    get isChangedData() {
+      return isChanged.current;
+    },
+    setIsChangedData,
+    tabs,
+    onSelectTab,
+    isAnalyticsDisplay: selectedTab === ANALYTICS,
+    isWorkoutLoggingToolTipOrangeDotHidden,
+  };
+}

@@ -1,0 +1,68 @@
+import { use, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getUserFirstAndLastRecordOfElement, getUserSetsRange } from '../../api/metricsClient';
+import { getPeriodData, PERIODIC_TABLE } from '../../helpers/periods';
+import { setIsWorkoutLoggingToolTipHidden } from '../../store/globalActions';
+import { root } from '../../store/root';
+import type { RootState } from '../../store/types';
+import { ThemeContext } from '../../ui';
+import { chartUnitOf, classifyRecordAndGetData, valueOfRecord } from './performance';
+import { FAQ } from './questions';
+
+interface ChartSeries {
+  labels: string[];
+  values: number[];
+}
+
+const EMPTY_CHART: ChartSeries = { labels: [], values: [0] };
+
+async function load(workoutId: number) {
+  const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(PERIODIC_TABLE.MONTHLY);
+  const range = await getUserSetsRange([workoutId], fromDayNumber, toDayNumber, fromYear, toYear);
+  const points = (range.data ?? []).map(classifyRecordAndGetData);
+  const { data = {} } = await getUserFirstAndLastRecordOfElement(workoutId);
+  return {
+    firstAndLastRecord: {
+      first: data.first_record && valueOfRecord(data.first_record),
+      last: data.last_record && valueOfRecord(data.last_record),
+    },
+    chartData: points.length
+      ? { labels: points.map(({ label }) => label), values: points.map(({ value }) => value) }
+      : EMPTY_CHART,
+  };
+}
+
+type Loaded = Awaited<ReturnType<typeof load>>;
+
+const NOTHING: Loaded = { firstAndLastRecord: { first: undefined, last: undefined }, chartData: EMPTY_CHART };
+
+/** What the statistics tab shows of an exercise, loaded anew each time the tab is opened. */
+export function useAnalyticsHook({ workoutId, type }: { workoutId: number; type?: string }) {
+  const { isRTL, typography } = use(ThemeContext);
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [openedFor] = useState(workoutId);
+  const isWorkoutLoggingToolTipHidden = useSelector(({ globalState }: RootState) =>
+    Boolean(globalState.isWorkoutLoggingToolTipHidden),
+  );
+
+  useEffect(() => {
+    let isGone = false;
+    const show = (result: Loaded) => isGone || setLoaded(result);
+    // Without an answer the tab looks as if nothing was logged yet.
+    load(openedFor).then(show, () => show(NOTHING));
+    return () => {
+      isGone = true;
+    };
+  }, [openedFor]);
+
+  return {
+    ...(loaded ?? NOTHING),
+    loading: !loaded,
+    isWorkoutLoggingToolTipHidden,
+    onDismissToolTip: () => void root.dispatch(setIsWorkoutLoggingToolTipHidden(true)),
+    isRTL,
+    typography,
+    FAQ,
+    unit: () => chartUnitOf(type),
+  };
+}

@@ -90,7 +90,6 @@ export async function codePushManager(onStatus: OnStatus, onProgress: OnProgress
   let config: UpdateConfig | undefined;
   if (takesUpdates()) {
     try {
-      API.Init();
       config = await inTime(API.CodePushConfig('Production'));
     } catch {
       // The defaults serve.

@@ -70,7 +70,7 @@ export class ProgramCalls extends AccountCalls {
     env = 'Production',
   ) {
     const query = { ac, app_ver, app_build, os, isHuawei, env };
-    return this.call<UpdateConfig>('GET', '/cp_config', { query, timeout: 40_000 }, recordOf);
+    return this.call<UpdateConfig>('GET', '/cp_config', { query }, recordOf);
   }
 
   CheckCountry() {

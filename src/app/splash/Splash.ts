@@ -94,7 +94,6 @@ export class Splash {
   private async askLongestWait(): Promise<number> {
     let asked: number | undefined;
     try {
-      API.Init();
       asked = (await API.CodePushConfig('Production')).cpWaitTime;
     } catch {
       // Without an answer the value of the update check counts.

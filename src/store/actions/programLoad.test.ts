@@ -213,6 +213,22 @@ describe('the full load', () => {
     },
   );
 
+  it('takes only a record for a program, from a long-running operation too', async () => {
+    for (const features of [[], ['asyncApi']]) {
+      const store = given({ startupdata: { features } });
+      const result = { data: { Profile: 'busy' } };
+      serve({
+        'GET /get_profile': { body: result },
+        'GET /async/operation/get_profile': { status: 202, body: { orderId: 'o1' } },
+        'GET /async/fetchResult': { body: { status: 'done', result } },
+      });
+      const outcome = store.dispatch(loadSubs());
+      await jest.advanceTimersByTimeAsync(3000);
+      expect(await outcome).toBe(false);
+      expect(titles()).toEqual(['mine', 'mine']);
+    }
+  });
+
   it.each([
     [{ 1: { protein: ['Eggs'] }, 2: ['other'] }, ['ticked']],
     [{ 1: { protein: ['Oats'] } }, []],

@@ -72,12 +72,9 @@ export function quietly(step: () => void): void {
   }
 }
 
-/**
- * For `onFailure`: the error text of the screens. Without a text the service's own words serve, or that the connection
- * was lost.
- */
+/** For `onFailure`: the error text of the screens; without a text the one that the rejection gives. */
 export const showError = (dispatch: Dispatch, text?: string) => (reason: unknown) => {
-  dispatch({ type: 'Error', data: text ?? (isRefusal(reason) ? reason : NO_CONNECTION) });
+  dispatch({ type: 'Error', data: text ?? reason });
 };
 
 /** For `onFailure`: the popup with the server's own words. */

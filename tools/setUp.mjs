@@ -9,14 +9,16 @@ import buildTexts from './buildTexts.mjs';
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const mark = join(root, 'node_modules', '.trivona-installed');
 
-/** Runs a command in the project's folder; its output goes to ours. */
-export function run(command, args, { env = {}, allowFailure = false } = {}) {
-  const { status, error } = spawnSync(command, args, {
+/** Runs a command in the project's folder; what it says is only of interest when it fails. */
+function run(command, args, { env = {}, allowFailure = false } = {}) {
+  const { status, error, stdout, stderr } = spawnSync(command, args, {
     cwd: root,
-    stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    encoding: 'utf8',
+    maxBuffer: 2 ** 28,
+    env: { ...process.env, ...env },
   });
   if (error && !allowFailure) throw error;
+  if (status !== 0) console.error(`${stdout}${stderr}`);
   if (status !== 0 && !allowFailure) process.exit(status ?? 1);
   return status === 0;
 }

@@ -1,47 +1,97 @@
 // `npm test`: every check. With names it runs only those: `npm test -- types unit`.
+import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { bin, findChromium, prepare, root, run } from './setUp.mjs';
+import { bin, findChromium, prepare, root } from './setUp.mjs';
 
 const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
 
+const asked = process.argv.slice(2);
+
+/**
+ * Runs a command in the project's folder and resolves with what it said; rejects with that when it fails. A check
+ * that runs alone speaks for itself, but for the bundler, which lists every picture.
+ */
+function run(name, args, env = {}) {
+  const isHeard = asked.length === 1 && name !== 'expo';
+  const child = spawn(bin(name), args, {
+    cwd: root,
+    stdio: isHeard ? 'inherit' : 'pipe',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+  });
+  let said = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.setEncoding('utf8').on('data', (text) => {
+      said += text;
+    });
+  }
+  return new Promise((done, fail) => {
+    child.on('error', fail);
+    child.on('close', (code) =>
+      code === 0 ? done(said) : fail(new Error(said || `${name} ended with ${code}`)),
+    );
+  });
+}
+
 const exportApp = (platform, env) =>
-  run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { env });
+  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], env);
+
+async function buildForPhone(platform) {
+  await exportApp(platform);
+  const folder = join(root, 'dist', platform, '_expo', 'static', 'js', platform);
+  if (!existsSync(folder) || !readdirSync(folder).some((file) => file.endsWith('.hbc')))
+    throw new Error(`The ${platform} bundle holds no Hermes bytecode.`);
+}
+
+let browserBuild;
 
 const checks = {
-  lint: () => run(bin('biome'), ['check', '--error-on-warnings', '.']),
-  types: () => run(bin('tsc'), ['--noEmit', '-p', '.']),
-  imports: () => run(bin('tsx'), ['tools/checkImports.ts']),
-  unit: () => run(bin('jest'), process.env.CI ? ['--ci'] : []),
-  journeys: () => {
-    const chromium = findChromium();
-    exportApp('web', { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' });
-    run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
+  lint: () => run('biome', ['check', '--error-on-warnings', '.']),
+  types: () => run('tsc', ['--noEmit', '-p', '.']),
+  imports: () => run('tsx', ['tools/checkImports.ts']),
+  unit: () => run('jest', process.env.CI ? ['--ci'] : []),
+  phones: async () => {
+    // One after the other: each keeps all processor cores busy.
+    await browserBuild;
+    await buildForPhone('android');
+    await buildForPhone('ios');
   },
-  phones: () => {
-    for (const platform of ['android', 'ios']) {
-      exportApp(platform);
-      const folder = join(root, 'dist', platform, '_expo', 'static', 'js', platform);
-      if (!existsSync(folder) || !readdirSync(folder).some((file) => file.endsWith('.hbc'))) {
-        console.error(`The ${platform} bundle holds no Hermes bytecode.`);
-        process.exit(1);
-      }
-    }
+  journeys: async () => {
+    await browserBuild;
+    return run('playwright', ['test'], { CHROMIUM: findChromium() });
   },
 };
 
+/** What a passed check has to tell: how much it did. */
+const SUMMARY = /^(Tests: .*|\s*\d+ (passed|flaky|skipped).*)$/gm;
+
+async function carryOut(name) {
+  const start = Date.now();
+  const told = (mark) => `${mark} ${name}, ${Math.round((Date.now() - start) / 1000)} s`;
+  try {
+    const said = (await checks[name]()) ?? '';
+    console.log([told('ok    '), ...(said.match(SUMMARY) ?? []).map((line) => line.trim())].join(' · '));
+  } catch (failure) {
+    console.error(`\n${failure.message}\n${told('FAILED')}\n`);
+    process.exitCode = 1;
+  }
+}
+
 prepare();
-const chosen = process.argv.slice(2);
-const unknown = chosen.find((name) => !checks[name]);
+const unknown = asked.find((name) => !checks[name]);
 if (unknown) {
   console.error(`No check is named ${unknown}; there are ${Object.keys(checks).join(', ')}.`);
   process.exit(1);
 }
+const chosen = asked.length ? asked : Object.keys(checks);
 rmSync(join(root, 'dist'), { recursive: true, force: true });
-for (const name of chosen.length ? chosen : Object.keys(checks)) {
-  console.log(`\n== ${name}`);
-  const start = Date.now();
-  checks[name]();
-  console.log(`-- ${name}: ${Math.round((Date.now() - start) / 1000)} s`);
+if (chosen.includes('journeys')) {
+  findChromium();
+  browserBuild = exportApp('web', { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' });
+  // Whoever waits for it tells.
+  browserBuild.catch(() => undefined);
 }
-console.log('\nAll checks passed.');
+// Journeys are played against the clock, so nothing else runs beside them.
+await Promise.all(chosen.filter((name) => name !== 'journeys').map(carryOut));
+if (chosen.includes('journeys')) await carryOut('journeys');
+console.log(process.exitCode ? '\nSome checks failed.' : '\nAll checks passed.');

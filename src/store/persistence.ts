@@ -39,15 +39,16 @@ const report = (what: string) => (): undefined => {
   services.SentryManager.logError(new Error(what));
 };
 
-/** The field of each entry that names its user: the app may end with some slices written and others not. */
+/** Beside the fields of a slice, each entry names its user: the app may end with only some slices written. */
 const OWNER = '@user';
+
+type Copy = Record<string, unknown>;
+type Owners = { [Name in SavedSlice]?: string | number | null };
 
 /** What counts only beside the user who is signed in. */
 const PROGRAM: SavedSlice[] = ['subsState', 'fwsState', 'liveClassesState', 'challengesState'];
 /** What also waits for the return of the user who signed out last. */
 const MEASURED: SavedSlice[] = ['metricsState', 'workoutsRecordsState'];
-
-type Copy = Record<string, unknown>;
 
 async function load(name: SavedSlice): Promise<Copy | undefined> {
   const text = await getLongText(KEYS[name]);
@@ -55,17 +56,19 @@ async function load(name: SavedSlice): Promise<Copy | undefined> {
   return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
 }
 
-/** Drops what belongs to somebody else than the stored user, and has it written anew. */
-function dropOthers(copies: StoredSlices): void {
+/** Drops the copies that another user has left, and has those slices written anew. */
+function dropOthers(copies: StoredSlices, owners: Owners): void {
   const { user, prevID } = copies.appState ?? {};
-  for (const [name, copy] of Object.entries(copies) as [SavedSlice, Copy][]) {
-    const { [OWNER]: owner } = copy;
-    delete copy[OWNER];
-    const isForeign = owner !== undefined && !sameId(owner, user?.id ?? prevID);
-    const isLeft = PROGRAM.includes(name) && user?.id === undefined;
-    if (!isLeft && !(isForeign && [...PROGRAM, ...MEASURED].includes(name))) continue;
-    if (name === 'workoutsRecordsState' && owner)
-      void keepUnsentSets(owner as string | number, copies.workoutsRecordsState?.logs ?? {});
+  const isOf = (name: SavedSlice, id: unknown) => owners[name] === undefined || sameId(owners[name], id);
+  const others = [
+    ...PROGRAM.filter((name) => user?.id === undefined || !isOf(name, user.id)),
+    ...MEASURED.filter((name) => !isOf(name, user?.id ?? prevID)),
+  ].filter((name) => copies[name]);
+
+  const { workoutsRecordsState: owner } = owners;
+  if (owner && others.includes('workoutsRecordsState'))
+    void keepUnsentSets(owner, copies.workoutsRecordsState?.logs ?? {});
+  for (const name of others) {
     delete copies[name];
     root.touched.add(name);
   }
@@ -73,12 +76,17 @@ function dropOthers(copies: StoredSlices): void {
 
 async function loadCopies(): Promise<StoredSlices> {
   const copies: StoredSlices = {};
+  const owners: Owners = {};
   await Promise.all(
     SAVED.map(async (name) => {
-      const copy = await load(name).catch(report(`The saved ${name} can't be read`));
-      if (copy) copies[name] = copy;
+      const entry = await load(name).catch(report(`The saved ${name} can't be read`));
+      if (!entry) return;
+      const { [OWNER]: owner, ...copy } = entry;
+      copies[name] = copy;
+      owners[name] = owner as Owners[SavedSlice];
     }),
   );
+  dropOthers(copies, owners);
   return copies;
 }
 
@@ -170,7 +178,6 @@ export function persist(store: AppStore): Persistor {
       loadCopies(),
       loadSession().catch(report("The session can't be read")),
     ]);
-    dropOthers(copies);
     endRunning(copies);
     dropOldOrder(copies);
     // A phone may keep the token when the app is removed: it counts only beside its user.

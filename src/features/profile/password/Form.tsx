@@ -8,7 +8,7 @@ const { rf, rh, rw } = Responsive;
 const styles = StyleSheet.create({
   form: { gap: rh(14), paddingBottom: rh(16), paddingHorizontal: rw(8) },
   // Its place is always there: the fields must not move under the thumb.
-  error: { justifyContent: 'flex-end', minHeight: rf(22) + rh(32) },
+  error: { justifyContent: 'flex-end', minHeight: rf(22) + rh(32), paddingTop: rh(12) },
 });
 
 interface FormProps {

@@ -1,0 +1,131 @@
+import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
+import { resetStore } from '../../store/testing';
+import { getModel, getSpecificModel, selectGenderMedia } from './models';
+import { createWorkoutSignatures, getAllWorkoutIDS, getSectionItems, getSectionsItems } from './signatures';
+import { findSectionIndex, firstStepOf, flat, getLastNumOfWorkout } from './steps';
+
+const exercise = (id: number, rest?: string): ExerciseItem => ({
+  element: { id, video: `${id}.mp4` },
+  gran: '12',
+  rest,
+});
+const section = (id: number, ...items: ExerciseGroup[]): PlanSection => ({ element: { id }, items });
+const day = (...sections: PlanSection[]) => ({ sections }) as Partial<ScheduleEntry> as ScheduleEntry;
+const [A, B, C] = [1, 2, 3];
+
+const steps = (entry: ScheduleEntry) =>
+  flat(entry).map(({ is_rest, sub_item, round }) => (is_rest ? 'rest' : `${'ABC'[sub_item]}${round}`));
+
+it.each<[string, ExerciseGroup, string]>([
+  [
+    'superset',
+    { mode: 'superset', sets: 2, rep: 10, items: [exercise(A, '00:30'), exercise(B)] },
+    'A1 rest B1 A2 rest B2',
+  ],
+  ['circuit', { mode: 'circuit', rep: 2, items: [exercise(A), exercise(B)] }, 'A1 B1 A2 B2'],
+  ['single', { mode: 'single', rep: 3, items: [exercise(A, '00:30')] }, 'A1 rest A2 rest A3'],
+  [
+    'emom',
+    { mode: 'emom', duration: '07:30', items: [exercise(A), exercise(B), exercise(C)] },
+    'A1 B1 C1 A2 B2 C2',
+  ],
+  ['emom without a minute', { mode: 'emom', duration: '00:45', items: [exercise(A)] }, ''],
+  ['tabata', { mode: 'tabata', rep: 1, items: [exercise(A)] }, 'A1 A2 A3 A4 A5 A6 A7 A8'],
+  ['amrap', { mode: 'amrap', rep: 1, duration: '10:00', items: [exercise(A), exercise(B, '01:00')] }, 'A1'],
+  ['random', { mode: 'random', rep: 3, items: [exercise(A)] }, ''],
+])('%s becomes steps round by round', (_, group, expected) => {
+  expect(steps(day(section(32, group))).join(' ')).toBe(expected);
+});
+
+it('drops exercises that nothing shows, and one rest at the end', () => {
+  const missing = jest.fn();
+  const bare = { element: { id: 9 }, rest: '00:20' };
+  const group: ExerciseGroup = {
+    mode: 'circuit',
+    rep: 2,
+    items: [exercise(A), bare, { element: 7, rest: '00:10' }],
+  };
+  const plan = flat(day(section(31), section(32, group)), missing);
+  expect(plan.map(({ is_rest }) => is_rest)).toEqual([false, true, true, false, true]);
+  expect(missing.mock.calls).toEqual([[9], [9]]);
+  expect(getLastNumOfWorkout(plan, 1)).toBe(5);
+  expect([findSectionIndex([section(31), section(32)], 32), findSectionIndex(undefined, 32)]).toEqual([
+    1, -1,
+  ]);
+  expect(flat({})).toEqual([]);
+});
+
+it('names every exercise of every round, and finds its step', () => {
+  const warmUp = section(31, { mode: 'single', rep: 4, items: [exercise(A, '00:10')] });
+  const main = section(
+    32,
+    { mode: 'superset', sets: 2, items: [exercise(A), exercise(B)] },
+    { mode: 'amrap', duration: 5, items: [exercise(C), exercise(B)] },
+  );
+  expect(createWorkoutSignatures([warmUp, main], true)).toEqual([
+    '31-1@1',
+    1,
+    '32-1@1',
+    '32-2@1',
+    '32-1@2',
+    '32-2@2',
+    '32-3@1',
+  ]);
+  expect(createWorkoutSignatures(section(32, { mode: 'circuit', items: [exercise(A)] }))).toEqual([]);
+  const entry = day(warmUp, main);
+  const plan = flat(entry);
+  expect([
+    firstStepOf(plan, entry, 31, A),
+    firstStepOf(plan, entry, 32, A),
+    firstStepOf(plan, entry, 32, C),
+    firstStepOf(plan, entry, 33, A),
+  ]).toEqual([0, 8, 12, -1]);
+});
+
+it('lists sections, groups and exercise ids, and takes a damaged plan for an empty one', () => {
+  const swap = exercise(A);
+  (swap.element as { replaces?: object[] }).replaces = [{ id: 5 }, { id: 6 }];
+  const entry = day(
+    section(31, { items: [{ element: 4 }] }),
+    section(32, { mode: 'single', items: [swap, { element: 4 }] }),
+  );
+  expect(getSectionsItems(entry).map(({ element }) => element.id)).toEqual([32]);
+  expect(
+    getSectionItems(entry.sections)?.map(({ data }) => data.flat().map(({ sectionID }) => sectionID)),
+  ).toEqual([[], [32]]);
+  expect([getAllWorkoutIDS(entry, true), getAllWorkoutIDS(entry)]).toEqual([
+    [1, 5, 6, undefined],
+    [1, undefined],
+  ]);
+  expect([getSectionItems(), getAllWorkoutIDS(null), createWorkoutSignatures([{}] as PlanSection[])]).toEqual(
+    [undefined, [], []],
+  );
+});
+
+it.each([
+  [{ video: 'his', video_male_v: 'tall' }, 'male', 'tall', undefined],
+  [{ image: 'his.png', video_female: 'hers' }, 'male', undefined, 'his.png'],
+  [{ video_female: 'hers' }, 'male', 'hers', undefined],
+  [{ image_female: 'hers.png', video: 'his' }, 'female', 'his', 'hers.png'],
+  [{ video: 'his', media: { trainers: [{ trainer_id: 9, video: 'coach' }] } }, 'male', 'coach', undefined],
+  [{ video: 'his', image: 'his.png' }, undefined, 'his', 'his.png'],
+])('%j shows a %s user the video %s and the picture %s', (media, gender, video, image) => {
+  const { element } = selectGenderMedia({ element: { id: 1, ...media } }, gender, 9);
+  expect([element?.video, element?.image]).toEqual([video, image]);
+});
+
+it('shows a step with its neighbours, and a rest as such', () => {
+  resetStore();
+  const payload = day(
+    section(32, { mode: 'single', rep: 1, items: [exercise(A, '00:45'), exercise(B, '30'), exercise(C)] }),
+  );
+  const shown = { payload, plan: flat(payload) };
+  expect(getModel(shown, 1)).toMatchObject({
+    is_rest: true,
+    gran: '00:45',
+    prevModel: { element: { id: A } },
+    nextModel: { element: { id: B } },
+  });
+  expect([getModel(shown, 3).gran, getSpecificModel(shown, 3).gran]).toEqual(['00:03', '30']);
+  expect([getModel(shown, 9).element, getSpecificModel(shown, 5).element?.id]).toEqual([undefined, C]);
+});

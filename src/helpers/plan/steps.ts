@@ -1,0 +1,129 @@
+import type {
+  ExerciseGroup,
+  ExerciseItem,
+  PlanSection,
+  ScheduleEntry,
+  TrainingMode,
+} from '../../api/records';
+import { sameId } from '../../runtime/sameId';
+import { exerciseOf, setRounds } from '../../store/state/entries';
+
+/**
+ * One step of a workout: an exercise in one of its rounds, or the rest after it. `section`, `item` and `sub_item`
+ * are positions in the day, so that a swapped exercise shows at once.
+ */
+export interface PlanStep {
+  section: number;
+  /** The group within the section. */
+  item: number;
+  /** The exercise within the group. */
+  sub_item: number;
+  is_rest: boolean;
+  /** From 1. */
+  round: number;
+  total?: number;
+  sets?: number;
+  mode?: TrainingMode;
+  /** As it was when the plan was made. */
+  actualItem?: ExerciseItem;
+  amRapItems?: ExerciseItem[];
+  /** Minutes. */
+  duration?: number;
+}
+
+const MEDIA = ['video', 'video_female', 'video_male_v', 'video_female_v', 'image', 'image_female'] as const;
+
+export const isSectionEmpty = (section: PlanSection): boolean =>
+  !section.items?.some((group) => group.items?.some(exerciseOf));
+
+const hasRest = ({ rest }: ExerciseItem): boolean => Boolean(rest);
+
+type Place = Pick<PlanStep, 'section' | 'item'>;
+
+function roundsOf({ mode, sets, rep }: ExerciseGroup): number {
+  if (mode === 'superset') return Number(sets) || 0;
+  return mode === 'circuit' || mode === 'single' || mode === 'emom' || mode === 'tabata'
+    ? Number(rep) || 0
+    : 0;
+}
+
+/** An open-ended round is one step; only the rest of its last exercise counts. */
+function amrapSteps(group: ExerciseGroup, place: Place): PlanStep[] {
+  const items = group.items ?? [];
+  const last = items.at(-1);
+  if (!last) return [];
+  const minutes = Number.parseInt(String(group.duration), 10) || 0;
+  if (String(group.duration).includes(':')) group.duration = minutes;
+  const common = { ...place, total: group.rep, sets: group.sets, mode: group.mode };
+  const rest = { ...common, sub_item: items.length - 1, is_rest: true, round: group.rep ?? 1 };
+  return [
+    {
+      ...common,
+      sub_item: 0,
+      is_rest: false,
+      round: 1,
+      actualItem: items[0],
+      amRapItems: items,
+      duration: minutes,
+    },
+    ...(hasRest(last) ? [rest] : []),
+  ];
+}
+
+function stepsOf(group: ExerciseGroup, place: Place): PlanStep[] {
+  if (group.mode === 'amrap') return amrapSteps(group, place);
+  setRounds(group);
+  const common = { ...place, total: group.rep, sets: group.sets, mode: group.mode };
+  const length = group.mode === 'emom' ? { duration: Number.parseInt(String(group.duration), 10) || 0 } : {};
+  return Array.from({ length: Math.max(roundsOf(group), 0) }, (_, index) =>
+    (group.items ?? []).flatMap((actualItem, sub_item): PlanStep[] => {
+      const step = { ...common, sub_item, round: index + 1 };
+      const exercise = { ...step, ...length, is_rest: false, actualItem };
+      return hasRest(actualItem) ? [exercise, { ...step, is_rest: true }] : [exercise];
+    }),
+  ).flat();
+}
+
+/** The steps of a day in the order in which it is trained. Rounds that follow from the mode are set in the day. */
+export function flat(day: Partial<ScheduleEntry>, onMissingMedia?: (elementId: number) => void): PlanStep[] {
+  const all = (day.sections ?? []).flatMap((section, position) =>
+    isSectionEmpty(section)
+      ? []
+      : section.items!.flatMap((group, item) => stepsOf(group, { section: position, item })),
+  );
+  const plan = all.filter(({ is_rest, actualItem }) => {
+    if (is_rest) return true;
+    const element = actualItem && exerciseOf(actualItem);
+    if (!element) return false;
+    const isShown = MEDIA.some((medium) => element[medium]);
+    if (!isShown) onMissingMedia?.(element.id);
+    return isShown;
+  });
+  return plan.at(-1)?.is_rest ? plan.slice(0, -1) : plan;
+}
+
+export const findSectionIndex = (sections: PlanSection[] | undefined, id: number): number =>
+  sections?.findIndex(({ element }) => element?.id === id) ?? -1;
+
+export const firstSectionWorkoutIndex = (plan: PlanStep[], section: number): number =>
+  plan.findIndex((step) => step.section === section);
+
+/** How many steps a section has, rests included. */
+export const getLastNumOfWorkout = (plan: PlanStep[], section: number): number =>
+  plan.filter((step) => step.section === section).length;
+
+/** Where the plan first shows an exercise of a section: a jump from the list of exercises lands there. */
+export function firstStepOf(
+  plan: PlanStep[],
+  day: Partial<ScheduleEntry>,
+  sectionId: number,
+  elementId: number,
+): number {
+  const isWanted = (item?: ExerciseItem) => item && sameId(exerciseOf(item)?.id, elementId);
+  return plan.findIndex(
+    ({ is_rest, section, item, sub_item, amRapItems }) =>
+      !is_rest &&
+      sameId(day.sections?.[section]?.element?.id, sectionId) &&
+      (isWanted(day.sections?.[section]?.items?.[item]?.items?.[sub_item]) || amRapItems?.some(isWanted)),
+  );
+}

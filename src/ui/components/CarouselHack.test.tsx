@@ -36,3 +36,18 @@ test('there is one row where only one kind of item is drawn, as wide as its user
   render(<CarouselHack data={['a', 'b']} carouselItem={item} carouselProps={{ itemWidth: 111 }} />);
   expect(screen.UNSAFE_getAllByType(SnapCarousel).map(({ props }) => props.itemWidth)).toEqual([111]);
 });
+
+test('only the items near the middle are drawn', () => {
+  const row = { data: [...'abcdef'], width: 300, itemWidth: 300, index: 0, onSettle: jest.fn() };
+  render(<SnapCarousel {...row} renderItem={item} />);
+  const drawn = () => screen.getAllByText(/\d/).map(({ props }) => props.children);
+  expect(drawn()).toEqual([0, 1]);
+  fireEvent.scroll(screen.UNSAFE_getByType(TrivonaScrollView), {
+    nativeEvent: {
+      contentOffset: { x: 900, y: 0 },
+      contentSize: { width: 1800, height: 10 },
+      layoutMeasurement: { width: 300, height: 10 },
+    },
+  });
+  expect(drawn()).toEqual([2, 3, 4]);
+});

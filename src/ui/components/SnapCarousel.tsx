@@ -39,6 +39,10 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   /** Where the row rests, or is on its way to. */
   const shown = useRef(index);
 
+  /** The item whose neighbours are drawn; the others only keep their places. */
+  const [nearest, setNearest] = useState(index);
+  const reach = Math.ceil(width / itemWidth);
+
   const placeOf = ({ nativeEvent }: ScrollEvent) => offsetFromStart(nativeEvent) / itemWidth;
   function show(item: number, animated: boolean): void {
     const itemsBefore = direction.isRightToLeft() ? data.length - 1 - item : item;
@@ -65,7 +69,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       snapToInterval={itemWidth}
       scrollEventThrottle={16}
       onContentSizeChange={() => show(shown.current, false)}
-      onScroll={(event) => place.setValue(placeOf(event))}
+      onScroll={(event) => {
+        const current = placeOf(event);
+        place.setValue(current);
+        setNearest(Math.round(current));
+      }}
       onMomentumScrollEnd={settle}
       style={[{ width, flexGrow: 0 }, others.style]}
       contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
@@ -79,7 +87,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: items have no name of their own, and stay in place
           <Animated.View key={position} style={{ width: itemWidth, transform: [{ scale }] }}>
-            {renderItem({ item, index: position })}
+            {Math.abs(position - nearest) <= reach && renderItem({ item, index: position })}
           </Animated.View>
         );
       })}

@@ -8,13 +8,11 @@ import { Intro } from './Intro';
 const ENGLISH = { selectedLanguage: 3, appLang: 'en' } as const;
 const openIntro = (params?: object, appState?: AppState) => open(Intro, params, { ...ENGLISH, ...appState });
 
-it('slides in the order of reading, of which the first makes room for the second once', async () => {
+it('slides of which the first makes room for the second once', async () => {
   await openIntro();
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual([
     "The Arab world's No. 1 fitness app",
     'Get real results',
-    'Clear daily tasks',
-    'Follow your weight and your progress',
   ]);
   expect(screen.getByLabelText('1 / 4')).toBeVisible();
   await wait(3000);

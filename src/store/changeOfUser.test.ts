@@ -3,12 +3,14 @@ import { restoreUnsentSets, saveUserLoggingSets, updateWorkoutLogsState } from '
 import { givenAnswers } from '../api/testing';
 import { keyValueStore } from '../platform/keyValueStore';
 import { protectedStore } from '../platform/protectedStore';
+import { provide, services } from '../runtime/services';
 import { addWorkoutRecord } from './actions/setters';
 import { settle } from './actions/testing';
 import { followUser } from './changeOfUser';
 import { createAppStore } from './createStore';
 import { persist } from './persistence';
 import { root } from './root';
+import { getUser } from './state/user';
 
 /** How the writes of the phone end, counted from the start of the story. */
 let isRefused: (write: number) => boolean;
@@ -54,8 +56,12 @@ const signIn = ({ store }: App, id: number) =>
 const load = ({ store }: App, id: number) =>
   store.dispatch({ type: 'SetSubs', data: { subs: [{ id: id * 10, program_id: 203 }] } });
 
-/** Sara (1) logs a set without a line and leaves; Omar (2) follows. Each step may be the last one. */
-const STORY: ((app: App) => unknown)[] = [
+type Step = (app: App) => unknown;
+
+const signOut: Step = ({ store }) => store.dispatch({ type: 'Logout' });
+
+/** Sara (1) logs a set without a line; Omar (2) follows, with or without her having signed out. */
+const story = (isSignedOut: boolean): Step[] => [
   (app) => signIn(app, 1),
   (app) => load(app, 1),
   async () => {
@@ -64,7 +70,7 @@ const STORY: ((app: App) => unknown)[] = [
     addWorkoutRecord(73, sets);
     await upload;
   },
-  ({ store }) => store.dispatch({ type: 'Logout' }),
+  ...(isSignedOut ? [signOut] : []),
   (app) => signIn(app, 2),
   (app) => load(app, 2),
 ];
@@ -74,10 +80,10 @@ const isOnPhone = async () => {
   return texts.some(([, text]) => text?.includes('1-10-1-1-73'));
 };
 
-async function tell(isSavedBetween: boolean): Promise<void> {
+async function tell(steps: Step[], isSavedBetween: boolean): Promise<void> {
   givenAnswers(() => 'no answer');
   const app = await start();
-  for (const step of STORY) {
+  for (const step of steps) {
     await step(app);
     if (isSavedBetween) await app.save();
   }
@@ -114,11 +120,14 @@ async function check(): Promise<void> {
 }
 
 describe.each([
-  ['each step is saved', true],
-  ['all of it happens in one moment', false],
-])('two people on one phone, %s', (_title, isSavedBetween) => {
+  ['each step is saved', true, true],
+  ['all of it happens in one moment', true, false],
+  ['nobody signs out', false, true],
+])('two people on one phone, %s', (_title, isSignedOut, isSavedBetween) => {
+  const steps = story(isSignedOut);
+
   test('nothing is lost or mixed, whichever write is the last one', async () => {
-    await tell(isSavedBetween);
+    await tell(steps, isSavedBetween);
     const all = writes;
     expect(all).toBeGreaterThan(5);
     await check();
@@ -127,13 +136,13 @@ describe.each([
       await protectedStore.remove('session');
       writes = 0;
       isRefused = (write) => write > last;
-      await tell(isSavedBetween);
+      await tell(steps, isSavedBetween);
       await check();
     }
   });
 
   test('nor when a single write fails', async () => {
-    await tell(isSavedBetween);
+    await tell(steps, isSavedBetween);
     const all = writes;
     for (let failing = 1; failing <= all; failing++) {
       isRefused = () => false;
@@ -141,9 +150,24 @@ describe.each([
       await protectedStore.remove('session');
       writes = 0;
       isRefused = (write) => write === failing;
-      await tell(isSavedBetween);
+      await tell(steps, isSavedBetween);
       expect(await isOnPhone()).toBe(true);
       await check();
     }
   });
+});
+
+test("who takes over from somebody ends that one's conversations and messages", async () => {
+  const left: string[] = [];
+  const signOutOf = (name: string) => ({ signOut: () => void left.push(`${name} ${getUser().id}`) });
+  provide({
+    IntercomManager: { ...services.IntercomManager, ...signOutOf('messenger') },
+    CustomerIOManager: { ...services.CustomerIOManager, ...signOutOf('messages') },
+  });
+  const app = await start();
+  signIn(app, 1);
+  signIn(app, 1);
+  expect(left).toEqual([]);
+  signIn(app, 2);
+  expect(left).toEqual(['messenger 1', 'messages 1']);
 });

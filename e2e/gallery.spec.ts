@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './accessible';
 
 /** Each shows its components in all states; the pictures lie in `test-results`. */
 const PARTS = ['look', 'controls', 'windows', 'popups', 'screen', 'charts', 'inputs', 'records', 'list'];
@@ -81,33 +82,5 @@ test.describe('windows', () => {
     await expect(dialog.getByPlaceholder('Weight in kg')).toHaveValue('12.5');
     await dialog.getByText('The right weight').click();
     await expect(dialog).toHaveCount(0);
-  });
-
-  test('a finger pulls a popup away, unless it scrolls what lies inside', async ({ page }) => {
-    const touch = await page.context().newCDPSession(page);
-    const swipe = async (from: number, to: number) => {
-      const tell = (type: string, y?: number) =>
-        touch.send('Input.dispatchTouchEvent', {
-          type: type as 'touchMove',
-          touchPoints: y === undefined ? [] : [{ x: 200, y }],
-        });
-      await tell('touchStart', from);
-      for (let step = 1; step <= 8; step++) await tell('touchMove', from + ((to - from) * step) / 8);
-      await tell('touchEnd');
-    };
-    await page.goto('/?gallery=windows');
-    await page.getByRole('button', { name: 'long, with cross' }).click();
-    const popup = page.getByRole('dialog');
-    const lines = popup.getByText('The right weight');
-    await expect(lines.first()).toBeInViewport();
-    await swipe(700, 300);
-    await expect(lines.last()).toBeInViewport();
-    await swipe(400, 500);
-    await expect(popup).toHaveCount(1);
-    await swipe(400, 800);
-    await expect(lines.first()).toBeInViewport();
-    await expect(popup).toHaveCount(1);
-    await swipe(400, 800);
-    await expect(popup).toHaveCount(0);
   });
 });

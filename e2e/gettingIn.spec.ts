@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { test } from './accessible';
 import { chooseLanguage, LANGUAGES, type Language, resetService } from './app';
 
 test.beforeEach(({ request }) => resetService(request));

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import standardArabic from '../src/i18n/built/ar.json';
+import { test } from './accessible';
 import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress } from './app';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });

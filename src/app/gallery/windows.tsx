@@ -4,6 +4,7 @@ import { services } from '../../runtime/services';
 import {
   CenteredPopup,
   ContentModalOvelay,
+  DatePickerContainer,
   ErrorPopup,
   FailPopup,
   Loading,
@@ -15,6 +16,7 @@ import {
   type PopupContainerProps,
   Responsive,
   SuccessPopup,
+  TrivonaScrollView,
   TrivonaText,
   TrivonaTextInput,
   TrivonaView,
@@ -57,6 +59,7 @@ const WORDS = sample(
 const styles = StyleSheet.create({
   content: { padding: rw(24), gap: rh(12) },
   stage: { height: rh(420), overflow: 'hidden', borderRadius: rw(12), backgroundColor: '#f3f3f3' },
+  list: { height: rh(120), backgroundColor: '#f3f3f3' },
   field: { padding: rw(12), borderWidth: 1, borderColor: '#d0d5dd', borderRadius: rw(12) },
 });
 
@@ -72,6 +75,17 @@ const Content = ({ lines = 1, children }: { lines?: number; children?: ReactNode
   </TrivonaView>
 );
 
+/** All that takes drags for itself. */
+const Drags = () => (
+  <Content>
+    <TrivonaTextInput style={styles.field} placeholder={WORDS.name} />
+    <DatePickerContainer date={new Date(2000, 5, 15)} />
+    <TrivonaScrollView testID="list" nestedScrollEnabled style={styles.list}>
+      <Content lines={4} />
+    </TrivonaScrollView>
+  </Content>
+);
+
 const ARROW = () => <SVG.DumbbellIcon width={rw(20)} height={rw(20)} />;
 
 const POPUPS: Record<string, PopupContainerProps> = {
@@ -84,6 +98,7 @@ const POPUPS: Record<string, PopupContainerProps> = {
     withBackIcon: true,
   },
   'long, with cross': { withCorner: true, withCloseIcon: true, children: <Content lines={12} /> },
+  drags: { title: WORDS.title, children: <Drags /> },
   'without scroll view': { disabledScrollView: true, title: WORDS.title },
   busy: { title: WORDS.title, busy: true },
   failed: { title: WORDS.title, errorMessage: WORDS.failed },
@@ -99,7 +114,12 @@ const SHEETS: Record<string, PageSheetModalProps> = {
     withFloatButton: true,
     floatButtonTitle: WORDS.yes,
   },
-  'swipe down': { title: WORDS.title, subTitle: WORDS.subTitle, headerType: 'swipeDown' },
+  'swipe down': {
+    title: WORDS.title,
+    subTitle: WORDS.subTitle,
+    headerType: 'swipeDown',
+    children: <Drags />,
+  },
 };
 
 /** A popup from which others open. */
@@ -183,7 +203,7 @@ export function WindowsPart() {
         <Nested />
       </PopupContainer>
       <PageSheetModal show={Boolean(sheet)} togglePopup={close} onBack={close} {...sheet}>
-        <Content lines={4} />
+        {sheet?.children ?? <Content lines={4} />}
       </PageSheetModal>
       <CenteredPopup visible={shown === 'centred'} togglePopup={close}>
         <Content>

@@ -7,6 +7,12 @@ import { turnFocus } from './turnFocus.web';
 // Without a layer of its own, Chromium draws the veil twice behind round corners.
 addPageStyle('[role=dialog]{will-change:transform}[role=dialog]:focus-visible{outline:none}');
 
+/** What a window without a label is called: its title, or else what it says first. */
+function nameOf(dialog: HTMLElement): string {
+  const first = dialog.querySelector('h1,[role=heading]') ?? dialog.querySelector('[dir=auto],[aria-label]');
+  return first?.textContent || first?.getAttribute('aria-label') || '';
+}
+
 /** `inert` keeps the Tab key out as well. What had the focus gets it back. */
 export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
   const box = useRef<View>(null);
@@ -24,6 +30,11 @@ export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
     focused.current = null;
     next?.focus({ preventScroll: true });
   }, [isCovered, takesFocus]);
+  // With each drawing: an open window may change what it shows.
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement;
+    if (takesFocus && !others.accessibilityLabel) element.ariaLabel = nameOf(element);
+  });
   const dialog = takesFocus && {
     role: 'dialog' as const,
     'aria-modal': true,

@@ -101,7 +101,7 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
       <LeftToRight style={[styles.field, error && styles.wrong, isFocused && styles.focused]}>
         <TrivonaPressable
           accessibilityRole="button"
-          accessibilityLabel={`${translate('info.mobileNumber.country')}: ${translate(country.name)}`}
+          accessibilityLabel={`${translate('info.mobileNumber.country')}: ${translate(country.name)} +${country.code}`}
           style={styles.country}
           onPress={() => setChoosing(true)}
         >

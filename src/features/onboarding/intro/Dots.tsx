@@ -18,7 +18,12 @@ interface DotsProps {
 
 /** One for each slide; the long one goes along with the finger. */
 export const Dots = ({ count, active, place }: DotsProps) => (
-  <TrivonaView accessible accessibilityLabel={`${active + 1} / ${count}`} style={styles.row}>
+  <TrivonaView
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`${active + 1} / ${count}`}
+    style={styles.row}
+  >
     {Array.from({ length: count }, (_, index) => {
       const follow = <Look extends number | string>(dot: Look, bar: Look) =>
         place.interpolate({

@@ -1,0 +1,37 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { type AxeResults, source } from 'axe-core';
+
+declare const axe: { run(options: object): Promise<AxeResults> };
+
+/** Controls that no check has heard yet: another screen, a popup, the next question. */
+const NEW =
+  ':is(button,input,[role=button],[role=radio],[role=checkbox],[role=tab],[role=slider]):not([data-heard])';
+
+/** What keeps people who listen to the screen, or use the keyboard, from what is shown now. */
+const findFaults = (page: Page): Promise<string[]> =>
+  page.evaluate(async (fresh) => {
+    for (const control of document.querySelectorAll(fresh)) control.setAttribute('data-heard', '');
+    // The colours are told.
+    const { violations } = await axe.run({
+      resultTypes: ['violations'],
+      rules: { 'color-contrast': { enabled: false } },
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+  }, NEW);
+
+/** A journey that also fails if one of the screens on its way can't be used by ear or by keyboard. */
+export const test = base.extend({
+  page: async ({ page }, use) => {
+    const faults = new Set<string>();
+    const listen = async () => {
+      for (const fault of await findFaults(page)) faults.add(fault);
+    };
+    await page.addInitScript({ content: source });
+    // Playwright calls it before each step of the journey that finds something new.
+    await page.addLocatorHandler(page.locator(NEW).first(), listen, { noWaitAfter: true });
+    await use(page);
+    expect([...faults]).toEqual([]);
+  },
+});

@@ -1,0 +1,107 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { test } from './accessible';
+
+/** A real finger: what the browser scrolls by itself, it scrolls here too. */
+async function fingerOn(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    tap: async (x: number, y: number) => {
+      await tell('touchStart', { x, y });
+      await tell('touchEnd');
+    },
+    pull: async (from: Locator | number, way: number) => {
+      const box = typeof from === 'number' ? undefined : await from.boundingBox();
+      const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [200, Number(from)];
+      await tell('touchStart', { x, y });
+      for (let step = 1; step <= 8; step++) await tell('touchMove', { x, y: y + (way * step) / 8 });
+      await tell('touchEnd');
+    },
+  };
+}
+
+const show = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+for (const locale of ['ar-EG', 'en-GB']) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    for (const name of ['drags', 'swipe down']) {
+      test(`${name}: a finger pulls a window away, but not by what moves or is written in`, async ({
+        page,
+      }) => {
+        const finger = await fingerOn(page);
+        await page.goto('/?gallery=windows');
+        await show(page, name).click();
+        const popup = page.getByRole('dialog');
+        const year = popup.getByRole('slider').last();
+        const list = popup.getByTestId('list');
+        const scrolled = () => list.evaluate(({ scrollTop }) => scrollTop);
+        await expect(year).toHaveAttribute('aria-valuetext', '2000');
+
+        await finger.pull(popup.getByRole('textbox'), 250);
+        await finger.pull(year, 250);
+        await expect(year).not.toHaveAttribute('aria-valuetext', '2000');
+        await finger.pull(list, -100);
+        await expect.poll(scrolled).toBeGreaterThan(50);
+        await finger.pull(list, 250);
+        await expect.poll(scrolled).toBe(0);
+        await expect(popup).toHaveCount(1);
+        await finger.pull(popup.getByRole('heading'), 250);
+        await expect(popup).toHaveCount(0);
+      });
+    }
+
+    test('a finger may tap twice, or a little beside a small button', async ({ page }) => {
+      const finger = await fingerOn(page);
+      await page.goto('/?gallery=windows');
+      const popup = page.getByRole('dialog');
+      const opener = show(page, 'with title');
+      const { x, y, height } = (await opener.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+      expect(height).toBeLessThan(44);
+      await finger.tap(x + 10, y - (44 - height) / 2 + 1);
+      await finger.tap(x + 10, y + 10);
+      await expect(popup).toBeVisible();
+      await page.waitForTimeout(400);
+      await expect(popup).toHaveCount(1);
+      await finger.tap(200, 50);
+      await expect(popup).toHaveCount(0);
+    });
+
+    test('the way back works under a banner', async ({ page }) => {
+      const finger = await fingerOn(page);
+      await page.goto('/?gallery=screen');
+      await show(page, 'plain').click();
+      await show(page, 'success').click();
+      const banner = page.getByText(/^(Your changes are saved|.*اتحفظ.*)$/);
+      const back = page.getByRole('button', { name: /^(Back|رجوع)$/ }).last();
+      await expect(banner).toBeInViewport({ ratio: 1 });
+      const { x, y, width, height } = (await back.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+      await finger.tap(x + width / 2, y + height / 2);
+      await expect(banner).toHaveCount(0);
+    });
+  });
+}
+
+test.describe('a long popup', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('scrolls back before a finger pulls it away', async ({ page }) => {
+    const { pull } = await fingerOn(page);
+    await page.goto('/?gallery=windows');
+    await show(page, 'long, with cross').click();
+    const popup = page.getByRole('dialog');
+    const lines = popup.getByText('The right weight');
+    await expect(lines.first()).toBeInViewport();
+    await pull(700, -400);
+    await expect(lines.last()).toBeInViewport();
+    await pull(400, 100);
+    await expect(popup).toHaveCount(1);
+    await pull(400, 400);
+    await expect(lines.first()).toBeInViewport();
+    await expect(popup).toHaveCount(1);
+    await pull(400, 400);
+    await expect(popup).toHaveCount(0);
+  });
+});

@@ -11,10 +11,12 @@ const NEW =
 const findFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async (fresh) => {
     for (const control of document.querySelectorAll(fresh)) control.setAttribute('data-heard', '');
-    // The colours are told.
+    // The colours are told. "region" is slow, and never serious.
     const { violations } = await axe.run({
       resultTypes: ['violations'],
-      rules: { 'color-contrast': { enabled: false } },
+      rules: { 'color-contrast': { enabled: false }, region: { enabled: false } },
+      preload: false,
+      selectors: false,
     });
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')

@@ -7,10 +7,9 @@ async function fingerOn(page: Page) {
   const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints });
   return {
-    tap: async (x: number, y: number) => {
-      await tell('touchStart', { x, y });
-      await tell('touchEnd');
-    },
+    /** Taps at one place after the other, as quickly as the browser takes them. */
+    tap: (...places: { x: number; y: number }[]) =>
+      Promise.all(places.flatMap((place) => [tell('touchStart', place), tell('touchEnd')])),
     pull: async (from: Locator | number, way: number) => {
       const box = typeof from === 'number' ? undefined : await from.boundingBox();
       const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [200, Number(from)];
@@ -60,12 +59,11 @@ for (const locale of ['ar-EG', 'en-GB']) {
       const opener = show(page, 'with title');
       const { x, y, height } = (await opener.boundingBox()) ?? { x: 0, y: 0, height: 0 };
       expect(height).toBeLessThan(44);
-      await finger.tap(x + 10, y - (44 - height) / 2 + 1);
-      await finger.tap(x + 10, y + 10);
+      await finger.tap({ x: x + 10, y: y - (44 - height) / 2 + 1 }, { x: x + 10, y: y + 10 });
       await expect(popup).toBeVisible();
       await page.waitForTimeout(400);
       await expect(popup).toHaveCount(1);
-      await finger.tap(200, 50);
+      await finger.tap({ x: 200, y: 50 });
       await expect(popup).toHaveCount(0);
     });
 
@@ -78,7 +76,7 @@ for (const locale of ['ar-EG', 'en-GB']) {
       const back = page.getByRole('button', { name: /^(Back|رجوع)$/ }).last();
       await expect(banner).toBeInViewport({ ratio: 1 });
       const { x, y, width, height } = (await back.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-      await finger.tap(x + width / 2, y + height / 2);
+      await finger.tap({ x: x + width / 2, y: y + height / 2 });
       await expect(banner).toHaveCount(0);
     });
   });

@@ -111,7 +111,10 @@ describe('with a service that really moves', () => {
     if (isCarriedOut) spoilFirst(MOVE, () => Promise.reject(new TypeError('Failed to fetch')));
     else service.fault({ path: MOVE, drop: true, times: 1 });
     expect(await store.dispatch(moveToNextWeek())).toBe(false);
-    expect(store.getState().appState.global_message?.body).toContain('بالانترنت');
+    expect(store.getState().appState).toMatchObject({
+      global_message: { body: expect.stringContaining('بالانترنت') },
+      isServerScheduleDue: true,
+    });
 
     expect(await store.dispatch(moveToNextWeek())).toBe(true);
     await settle();

@@ -53,6 +53,8 @@ async function moveOnce(dispatch: Dispatch, move: Move): Promise<boolean> {
       if (!isRefusal(reason)) {
         noteProgramChange();
         setMark(dispatch, 'isWeekMoveLost', true);
+        // Whichever load comes next may bring another week.
+        setMark(dispatch, 'isServerScheduleDue', true);
       }
       showPopup(dispatch)(reason);
     },

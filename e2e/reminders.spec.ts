@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, control, LANGUAGES, SERVICE } from './app';
+import { chooseLanguage, control, LANGUAGES, SERVICE, signIn } from './app';
 
 const [, english] = LANGUAGES;
-const { locale, say } = english;
+const { locale } = english;
 
 /** Nobody can press the notifications of a browser that has no window. */
 function replaceNotifications(): void {
@@ -31,12 +31,7 @@ test('a reminder comes at its time, and pressing it is reported', async ({ page,
   await page.clock.install({ time: new Date('2040-01-31T15:00:00Z') });
   await page.addInitScript(replaceNotifications);
   await chooseLanguage(page, english);
-  await page.getByRole('button', { name: say('Intro.buttons.haveAccount') }).click();
-  await page.getByRole('button', { name: say('Signin.mainButton.loginWithEmail') }).click();
-  await page.getByRole('textbox', { name: say('AuthCommon.inputs.email') }).fill('sara@example.com');
-  await page.getByLabel(say('AuthCommon.inputs.password')).fill('trivona1');
-  await page.getByRole('button', { name: say('Signin.mainButton.login'), exact: true }).click();
-  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  await signIn(page, english);
 
   const openings = async () => {
     await page.evaluate('pressNotification()');

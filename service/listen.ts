@@ -3,8 +3,8 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { ConnectionDropped } from './frame/faults';
 import type { ServedStandIn } from './frame/standIn';
 
-/** Answers for a stand-in over HTTP, to this machine only. */
-export function listen(standIn: ServedStandIn, port: number): void {
+/** Answers for a stand-in over HTTP, to this machine only. Returns the end of it. */
+export function listen(standIn: ServedStandIn, port: number): () => void {
   const server = serve({
     port,
     hostname: '127.0.0.1',
@@ -22,4 +22,5 @@ export function listen(standIn: ServedStandIn, port: number): void {
     console.error(`The stand-in service cannot listen on port ${port}: ${failure.message}`);
     process.exit(1);
   });
+  return () => void server.close();
 }

@@ -2,14 +2,16 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { loadLanguage } from '../i18n';
 import { State, store, storeRestored } from '../store';
 import { globalMigrationScript } from '../store/globalActions';
-import { firstRoute } from './navigation/MainStack';
+import { firstRoute, routeAfterSplash } from './navigation/MainStack';
 import { rootRoutes } from './navigation/routes';
 
 /** Brings back what the user left here, and the texts in the user's language. */
 async function bringBack(): Promise<void> {
   await storeRestored;
   // In a browser its code travels beside the texts, not after them.
-  rootRoutes[firstRoute()].preload();
+  const first = firstRoute();
+  rootRoutes[first].preload();
+  if (first === 'Home') rootRoutes[routeAfterSplash()].preload();
   const { id } = State.getUser();
   await Promise.all([loadLanguage(), id && globalMigrationScript(id, store.dispatch)]);
 }

@@ -3,10 +3,11 @@ import { firstVisit } from './firstVisit';
 import { gran } from './gran';
 import type { Bench } from './measure';
 import { restore } from './restore';
+import { returning } from './returning';
 import { writes } from './writes';
 
 // Jest runs this file for its transform and its stand-ins for the phone's modules.
-const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit };
+const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit, returning };
 
 test.each(Object.entries(benches))(
   '%s',

@@ -28,6 +28,9 @@ export function firstRoute(): RootRoute {
   return State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
 }
 
+/** Where most people go from the splash. */
+export const routeAfterSplash = (): RootRoute => (State.IsLoggedIn() ? 'Tabbed' : 'Intro');
+
 /** All pages of the app. Belongs into the navigation container. */
 export function MainStack() {
   // Later sign-ins, sign-outs and language choices move the app themselves.

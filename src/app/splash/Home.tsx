@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { Cache } from '../../api/Cache';
 import { FontFamilies } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
-import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { GIF } from '../../ui/assets/GIF';
 import {
@@ -17,6 +16,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui/basics';
+import { routeAfterSplash } from '../navigation/MainStack';
 import { rootRoutes } from '../navigation/routes';
 import { Splash } from './Splash';
 
@@ -53,8 +53,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one splash for each time that the screen is opened
   useEffect(() => {
-    // In a browser its code has to travel: now, while there is time.
-    rootRoutes[State.IsLoggedIn() ? 'Tabbed' : 'Intro'].preload();
+    // After the choice of a language; any other start has begun with it already.
+    rootRoutes[routeAfterSplash()].preload();
     const splash = new Splash(navigation, () => setShowSpinner(true));
     splash.mount();
     return () => splash.leave();

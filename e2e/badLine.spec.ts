@@ -1,0 +1,93 @@
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { chooseLanguage, LANGUAGES, resetService, serviceAddress, signIn } from './app';
+
+const [, english] = LANGUAGES;
+const { locale, say } = english;
+const button = (page: Page, key: string) => page.getByRole('button', { name: say(key) });
+
+test.use({ locale });
+test.beforeEach(({ request }) => resetService(request));
+
+const FAULTS: Record<string, (route: Route) => unknown> = {
+  'never answers': () => undefined,
+  'is out of reach': (route) => route.abort(),
+  'is hidden behind a web page': (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<html><body>Welcome to our Wi-Fi</body></html>' }),
+};
+
+test('whatever becomes of the service, a member sees the program and somebody new the intro', async ({
+  page,
+  context,
+  browser,
+  baseURL,
+}) => {
+  await chooseLanguage(page, english);
+  await signIn(page, english);
+  // Until the program is saved.
+  await page.waitForTimeout(1500);
+  for (const [name, spoil] of Object.entries(FAULTS)) {
+    await test.step(`the service ${name}`, async () => {
+      await context.route(serviceAddress, spoil);
+      // Pictures of the service would hold the page's end of loading back.
+      await page.reload({ waitUntil: 'commit' });
+      await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+    });
+  }
+  const elsewhere = await browser.newContext({ baseURL, locale });
+  await elsewhere.route(serviceAddress, FAULTS['never answers']);
+  const first = await elsewhere.newPage();
+  await chooseLanguage(first, english);
+  await expect(button(first, 'Intro.buttons.notHavingAccount')).toBeVisible();
+  await elsewhere.close();
+});
+
+test('a screen that has gone with a new release comes with the page that knows the new one', async ({
+  page,
+}) => {
+  let releases = 1;
+  page.on('domcontentloaded', () => releases++);
+  // A host that answers every unknown address with the app's own page.
+  const gone = { contentType: 'text/html', body: '<!doctype html>' };
+  await chooseLanguage(page, english);
+  const open = releases;
+  await page.route(/\/Quiz-/, (route) => (releases === open ? route.fulfill(gone) : route.continue()));
+  await expect(button(page, 'Intro.buttons.notHavingAccount')).toBeVisible();
+  await page.waitForFunction(() => performance.now() > 10_000);
+  await button(page, 'Intro.buttons.notHavingAccount').click();
+  await button(page, 'navigation.tryAgain').click();
+  await expect.poll(() => releases).toBe(open + 1);
+  await button(page, 'Intro.buttons.notHavingAccount').click();
+  await expect(page.getByText(say('Quiz.whatIsUrGender'))).toBeVisible();
+});
+
+test('a page that has lost its main script starts again; one that is only slow does not', async ({
+  page,
+}) => {
+  let starts = 0;
+  page.on('domcontentloaded', () => starts++);
+  const main = /\/web\/index-/;
+  await page.route(main, (route) => route.abort());
+  await page.goto('/');
+  await page.unroute(main);
+  await page.route(main, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 4000));
+    await route.continue();
+  });
+  await expect(page.getByText('Choose App Language')).toBeVisible({ timeout: 20_000 });
+  expect(starts).toBe(2);
+});
+
+test.describe('on a phone that speaks Arabic', () => {
+  test.use({ locale: 'ar-EG' });
+
+  test('English chosen without a connection goes on once it is back', async ({ page, context }) => {
+    await Promise.all([page.waitForResponse(/startupdata/), page.goto('/')]);
+    await expect(page.getByText('Choose App Language')).toBeVisible();
+    await context.setOffline(true);
+    await page.getByRole('radio', { name: english.name }).click();
+    await page.getByRole('button').click();
+    await page.waitForTimeout(5000);
+    await context.setOffline(false);
+    await expect(button(page, 'Intro.buttons.haveAccount')).toBeVisible();
+  });
+});

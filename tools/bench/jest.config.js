@@ -1,0 +1,3 @@
+const [phone] = require('../../jest.config').projects;
+
+module.exports = { ...phone, rootDir: '../..', testMatch: ['<rootDir>/tools/bench/index.ts'] };

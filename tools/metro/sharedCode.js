@@ -1,46 +1,122 @@
 /**
- * What two parts of the app share that load later ("import()"), Expo puts into one file that every page loads
- * at the start: in the end, most of the app. Here that file waits until the first part needs it.
+ * What several parts of the app share that load later ("import()"), Expo puts into one file that every page loads
+ * at the start: in the end, most of the app. Here it is split by who uses it, and each piece comes along with the
+ * first part that needs it: see `src/platform/importLater.js`.
  */
 const { createHash } = require('node:crypto');
+const { decode, encode } = require('@jridgewell/sourcemap-codec');
 
-const SHARED = /\/__common-[^/]+\.js$/;
+const COMMON = /\/__common-[^/]+\.js$/;
+/** What the same parts use gets a file of its own from this length on; smaller things lie together by feature. */
+const WORTH_A_FILE = 12_000;
 
-/** Whether a file's code can't run without the shared code. */
-const uses = (graph, { metadata }, shared) =>
-  metadata.modulePaths.some((path) =>
-    [...graph.dependencies.get(path).dependencies.values()].some(({ absolutePath }) =>
-      shared.has(absolutePath),
-    ),
+const address = ({ filename }) => `/${filename}`;
+const isLater = ({ data }) => Boolean(data.data.asyncType);
+
+/** The shared modules that run as soon as the given ones do. */
+function neededBy(paths, graph, shared) {
+  const found = new Set(paths);
+  for (const path of found) {
+    for (const dependency of graph.dependencies.get(path).dependencies.values()) {
+      if (!isLater(dependency) && shared.has(dependency.absolutePath)) found.add(dependency.absolutePath);
+    }
+  }
+  return new Set([...found].filter((path) => shared.has(path)));
+}
+
+/** Each part that loads later, by its file or, where it lies among the shared code itself, by its module's id. */
+function findParts(scripts, graph, shared, idOf) {
+  const parts = new Map();
+  for (const script of scripts) {
+    if (!script.metadata.isAsync) continue;
+    parts.set(address(script), neededBy(script.metadata.modulePaths, graph, shared));
+  }
+  for (const { dependencies } of graph.dependencies.values()) {
+    for (const dependency of dependencies.values()) {
+      const path = dependency.absolutePath;
+      if (isLater(dependency) && shared.has(path)) parts.set(idOf(path), neededBy([path], graph, shared));
+    }
+  }
+  return parts;
+}
+
+function groupBy(places, keyOf) {
+  const groups = new Map();
+  for (const at of places) groups.set(keyOf(at), [...(groups.get(keyOf(at)) ?? []), at]);
+  return [...groups.values()];
+}
+
+/** Sorts the shared modules into the files to come: lists of their places in the shared file. */
+function group(paths, lines, parts) {
+  const groups = groupBy(paths.keys(), (at) =>
+    [...parts.keys()].filter((part) => parts.get(part).has(paths[at])).join(),
   );
+  const isLarge = (places) => places.reduce((sum, at) => sum + lines[at].length, 0) >= WORTH_A_FILE;
+  const rest = groups.filter((places) => !isLarge(places)).flat();
+  const byFeature = groupBy(rest, (at) => /\/src\/features\/[^/]+/.exec(paths[at])?.[0]);
+  return [...groups.filter(isLarge), ...byFeature];
+}
 
-function postpone(artifacts, graph) {
+/** One of the new files, with its source map where there is one. */
+function createPiece(common, map, paths, lines, places) {
+  const code = places.map((at) => lines[at]).join('\n');
+  const hash = createHash('md5').update(code).digest('hex');
+  const filename = common.filename.replace(COMMON, `/__shared-${hash}.js`);
+  const metadata = { ...common.metadata, isAsync: true, modulePaths: places.map((at) => paths[at]) };
+  if (!map) return [{ ...common, filename, metadata, source: code }];
+  const whole = JSON.parse(map.source);
+  const mappings = decode(whole.mappings);
+  const own = { ...whole, mappings: encode(places.map((at) => mappings[at] ?? [])) };
+  return [
+    { ...common, filename, metadata, source: `${code}\n//# sourceMappingURL=/${filename}.map` },
+    { ...map, filename: `${filename}.map`, source: JSON.stringify(own) },
+  ];
+}
+
+function split(artifacts, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
-  const common = scripts.find(({ filename }) => SHARED.test(filename));
+  const common = scripts.find(({ filename }) => COMMON.test(filename));
   if (!common) return artifacts;
-  const modules = new Set(common.metadata.modulePaths);
-  const free = scripts.filter((script) => script.metadata.isAsync && !uses(graph, script, modules));
-  const address = ({ filename }) => `/${filename}`;
-  const note = { file: address(common), notFor: free.map(address) };
+  const map = artifacts.find(({ filename }) => filename === `${common.filename}.map`);
+  const paths = [...common.metadata.modulePaths].sort((one, other) => idOf(one) - idOf(other));
+  const lines = common.source.split('\n').filter((line) => line.startsWith('__d('));
+  if (lines.length !== paths.length)
+    throw new Error('The shared code no longer has one line for each module.');
+
+  const parts = findParts(scripts, graph, new Set(paths), idOf);
+  const groups = group(paths, lines, parts);
+  const pieces = groups.map((places) => createPiece(common, map, paths, lines, places));
+  const usesOf = (needed) =>
+    [...groups.keys()].filter((at) => groups[at].some((place) => needed.has(paths[place])));
+  const note = {
+    files: pieces.map(([script]) => address(script)),
+    uses: Object.fromEntries([...parts].map(([part, needed]) => [part, usesOf(needed)])),
+  };
 
   // The page takes every file that isn't "async", those that others require first.
-  common.metadata.isAsync = true;
   const source = `globalThis.__sharedCode=${JSON.stringify(note)}`;
   const hash = createHash('md5').update(source).digest('hex');
-  const filename = common.filename.replace(SHARED, `/__shared-${hash}.js`);
+  const filename = common.filename.replace(COMMON, `/__parts-${hash}.js`);
   for (const { metadata } of scripts) {
     metadata.requires = metadata.requires.map((name) => (name === common.filename ? filename : name));
   }
   const metadata = { isAsync: false, requires: [], modulePaths: [], paths: {} };
-  return [{ type: 'js', filename, originFilename: '__shared.js', metadata, source }, ...artifacts];
+  const others = artifacts.filter((artifact) => artifact !== common && artifact !== map);
+  return [
+    { type: 'js', filename, originFilename: '__parts.js', metadata, source },
+    ...others,
+    ...pieces.flat(),
+  ];
 }
 
 exports.withSharedCodeLater = (config) => {
   const serialize = config.serializer.customSerializer;
   config.serializer.customSerializer = async (...input) => {
     const output = await serialize(...input);
-    if (!output.artifacts) return output;
-    return { ...output, artifacts: postpone(output.artifacts, input[2]) };
+    const [, , graph, { createModuleId }] = input;
+    return output.artifacts
+      ? { ...output, artifacts: split(output.artifacts, graph, createModuleId) }
+      : output;
   };
   config.transformer.asyncRequireModulePath = require.resolve('../../src/platform/importLater');
   return config;

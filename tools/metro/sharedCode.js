@@ -7,7 +7,7 @@ const { createHash } = require('node:crypto');
 const { decode, encode } = require('@jridgewell/sourcemap-codec');
 
 const COMMON = /\/__common-[^/]+\.js$/;
-/** What the same parts use gets a file of its own from this length on; smaller things lie together by feature. */
+/** What the same parts use gets a file of its own from this length on; smaller things lie together by room. */
 const WORTH_A_FILE = 12_000;
 
 const address = ({ filename }) => `/${filename}`;
@@ -53,8 +53,8 @@ function group(paths, lines, parts) {
   );
   const isLarge = (places) => places.reduce((sum, at) => sum + lines[at].length, 0) >= WORTH_A_FILE;
   const rest = groups.filter((places) => !isLarge(places)).flat();
-  const byFeature = groupBy(rest, (at) => /\/src\/features\/[^/]+/.exec(paths[at])?.[0]);
-  return [...groups.filter(isLarge), ...byFeature];
+  const byRoom = groupBy(rest, (at) => /\/src\/(features\/)?[^/]+/.exec(paths[at])?.[0]);
+  return [...groups.filter(isLarge), ...byRoom];
 }
 
 /** One of the new files, with its source map where there is one. */

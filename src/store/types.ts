@@ -15,7 +15,6 @@ import type {
   Program,
   ProgressImage,
   QuickChallengeProgress,
-  ScheduleEntry,
   ServerPopup,
   SetLogs,
   StartupData,
@@ -152,7 +151,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   isWeekMoveLost?: boolean;
   /** The days as changed on this device must give way to the server's. */
   isServerScheduleDue?: boolean;
-  workoutDetails?: ScheduleEntry | null;
+  workoutDetails?: WorkoutDetails | null;
   superSetsTutorFinished?: number;
   downloadedDays?: DownloadedDay[];
   downloadDaysPopupFirstTime?: number;
@@ -256,6 +255,19 @@ export interface LiveClassesState {
   classesStatus?: ClassMark[];
   endedClasses?: ClassMark[];
   classesReminders?: { id: string | number; date: string }[];
+}
+
+/** From this an interrupted workout goes on. */
+export interface WorkoutDetails {
+  /** The step that was reached. */
+  index?: number;
+  currentProgress?: number;
+  /** How many exercises were reached, from 1. */
+  numberOfWorkouts?: number;
+  currentDay?: number | '';
+  currentWeek?: number | '';
+  /** The user was inside the player. */
+  isVideoPlayer?: boolean;
 }
 
 export interface MetricsState {

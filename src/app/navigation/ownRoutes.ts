@@ -8,7 +8,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes {
-  Workouts: undefined;
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;

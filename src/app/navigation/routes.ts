@@ -7,7 +7,9 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
-export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
+/** Named by their features, whose screens are on their way: who finishes one takes its name out here. */
+type Unfinished = 'Workouts' | 'WorkoutsDayScreen' | 'WorkoutOverView' | 'Element' | 'LoadingVideos';
+export type RootRoute = Exclude<RouteName, InnerRoute | Unfinished | keyof ComingRoutes>;
 
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its

@@ -85,7 +85,7 @@ const cases: [string, Deferred | { type: string }, unknown][] = [
   ['dynamicContent', resetDynamicContent(), {}],
   ['lastFollowDate', setLastFollowDate('2026-03-01'), '2026-03-01'],
   ['userStartedWorkout', userStartedWorkout('2026-03-01'), '2026-03-01'],
-  ['workoutDetails', CurrentWorkoutDetails({ id: 1, ...day }), { id: 1, ...day }],
+  ['workoutDetails', CurrentWorkoutDetails({ index: 4, currentDay: 2 }), { index: 4, currentDay: 2 }],
   ['subMatchAndChangeStatus', resetSubMatchAndChangeStatus(), false],
   ['markedMeals', MarkedMeals('MarkedMeals', [meal]), [meal]],
   ['count', setWaterCups(3), 3],

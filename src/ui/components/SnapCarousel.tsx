@@ -62,6 +62,8 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   return (
     <TrivonaScrollView
+      // By keyboard, the arrows turn it.
+      tabIndex={0}
       decelerationRate="fast"
       {...others}
       ref={scroller}

@@ -17,6 +17,7 @@ import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
 import { WindowsPart } from './windows';
+import { WorkoutsPart } from './workouts';
 
 /** Each part is a page of its own: in the browser, `?gallery=windows` opens it. */
 const PARTS: Record<string, ComponentType> = {
@@ -28,6 +29,7 @@ const PARTS: Record<string, ComponentType> = {
   charts: ChartsPart,
   inputs: InputsPart,
   records: RecordsPart,
+  workouts: WorkoutsPart,
   list: ListPart,
 };
 

@@ -1,0 +1,49 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { currentAppState, watchAppState } from './appState';
+import type { VideoFit, VideoProps } from './Video.types';
+
+const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const satisfies Record<
+  VideoFit,
+  string
+>;
+const SECONDS_BETWEEN_NOTICES = 0.25;
+
+/** Plays beside the music of other apps and never stops it. */
+export function Video(props: VideoProps) {
+  const { source, isPlaying, isMuted = true, loops = true, fit = 'cover', startAt } = props;
+  const player = useVideoPlayer(source, (created) => {
+    created.audioMixingMode = 'mixWithOthers';
+    created.timeUpdateEventInterval = props.onProgress ? SECONDS_BETWEEN_NOTICES : 0;
+    if (startAt) created.currentTime = startAt;
+  });
+  useEffect(() => {
+    player.muted = isMuted;
+    player.loop = loops;
+  }, [player, isMuted, loops]);
+  useEffect(() => {
+    if (!isPlaying) {
+      player.pause();
+      return undefined;
+    }
+    player.play();
+    // The phone stops it when the app goes to the background, and leaves it so.
+    return watchAppState(currentAppState(), { onReturn: () => player.play() });
+  }, [player, isPlaying]);
+
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
+    props.onLoad?.({ naturalSize: track?.size ?? { width: 0, height: 0 }, duration }),
+  );
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress?.({ currentTime }));
+  useEventListener(player, 'statusChange', ({ error }) => error && props.onError?.(error));
+  return (
+    <VideoView
+      player={player}
+      style={props.style}
+      contentFit={FITS[fit]}
+      nativeControls={Boolean(props.withControls)}
+      surfaceType={props.isCompatible ? 'textureView' : 'surfaceView'}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoFit = 'cover' | 'contain' | 'stretch';
+
+export interface VideoInfo {
+  naturalSize: { width: number; height: number };
+  /** In seconds. */
+  duration: number;
+}
+
+export interface VideoProps {
+  /** An address, or a file of the phone. */
+  source: string;
+  isPlaying: boolean;
+  isMuted?: boolean;
+  loops?: boolean;
+  fit?: VideoFit;
+  /** In seconds. */
+  startAt?: number;
+  /** The platform's own, drawn over the picture. */
+  withControls?: boolean;
+  /** For phones that draw nothing, or flicker, the usual way. */
+  isCompatible?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onLoad?: (info: VideoInfo) => void;
+  onProgress?: (progress: { currentTime: number }) => void;
+  onError?: (error: { message: string }) => void;
+}

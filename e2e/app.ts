@@ -13,10 +13,11 @@ export const serviceAddress = `http://${SERVICE_OF_PAGE}/**`;
 export const control = (request: APIRequestContext, call: string, data: object = {}, method = 'POST') =>
   request.fetch(`${SERVICE}/control/${call}`, { method, data });
 
-/** A fresh service, asked from Egypt. */
-export async function resetService(request: APIRequestContext): Promise<void> {
-  await control(request, 'reset');
+/** A fresh service, asked from Egypt. Gives the access token of the sample member. */
+export async function resetService(request: APIRequestContext): Promise<string> {
+  const { token } = await (await control(request, 'reset')).json();
   await control(request, 'settings', { ipcountry: 'EG' }, 'PATCH');
+  return token;
 }
 
 const wordsOf =

@@ -7,7 +7,7 @@ const [SHOW, HIDE] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** How high the keyboard stands, 0 without one. Android leaves out its own bar below it, a browser says nothing. */
+/** How high the keyboard stands, 0 without one. Android leaves out its own bar below it. */
 export function useKeyboardHeight(isWatching: boolean): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

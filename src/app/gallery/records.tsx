@@ -24,10 +24,10 @@ const styles = StyleSheet.create({
   name: letters('Bold', 16, COLORS.gray.g800),
 });
 
-const [FRESH, LOGGED, UNSENT, TIMED, LONG, REPS] = [73, 76, 77, 81, 78, 75];
+const [FRESH, LOGGED, UNSENT, TIMED, LONG, REPS] = [80, 76, 77, 81, 78, 75];
 
 const EXERCISES = [
-  { id: FRESH, type: 'weight', name: sample('سكوات', 'Squat') },
+  { id: FRESH, type: 'weight', name: sample('سكوات الكأس', 'Goblet squat') },
   { id: LOGGED, type: 'weight', name: sample('ضغط الأكتاف', 'Shoulder press') },
   { id: UNSENT, type: 'weight', name: sample('سحب الدمبل', 'Bent-over row') },
   { id: TIMED, type: 'time', name: sample('بلانك', 'Plank') },

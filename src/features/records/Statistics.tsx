@@ -55,7 +55,9 @@ const Performance = ({ name, value, unit }: { name: string; value?: number; unit
         {LEADER}
       </TrivonaText>
     </TrivonaView>
-    <TrivonaText style={styles.value}>{value ? `${Math.ceil(value)} ${unit}` : '-- --'}</TrivonaText>
+    <TrivonaText testID="performance" style={styles.value}>
+      {value ? `${Math.ceil(value)} ${unit}` : '-- --'}
+    </TrivonaText>
   </TrivonaView>
 );
 
@@ -63,7 +65,12 @@ const Hint = ({ onClose }: { onClose: () => void }) => (
   <TrivonaView style={styles.hint}>
     <SVG.InfoIcon width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange90} />
     <TrivonaText style={styles.hintText}>{translate('weightLogging.analytics.tooltip', true)}</TrivonaText>
-    <TrivonaPressable accessibilityLabel={translate('screen.close')} style={styles.close} onPress={onClose}>
+    <TrivonaPressable
+      accessibilityRole="button"
+      accessibilityLabel={translate('screen.close')}
+      style={styles.close}
+      onPress={onClose}
+    >
       <SVG.CloseIconSmall width={rw(16)} height={rw(16)} fill={COLORS.gray.g600} />
     </TrivonaPressable>
   </TrivonaView>

@@ -31,7 +31,7 @@ export function WindowHost({ insets, children }: WindowHostProps) {
   const around = use(SafeAreaInsetsContext);
   const bars = insets ?? around;
   // On Android the root view itself ends above it.
-  const keyboard = useKeyboardHeight(Platform.OS === 'ios');
+  const keyboard = useKeyboardHeight(Platform.OS !== 'android');
   useEffect(() => onBackKey(pressBackKey), []);
   useEffect(() => forgetWindows, []);
   const frames = windows.map((window, index) => (

@@ -78,6 +78,7 @@ export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRow
       </TrivonaView>
       {canDelete && (
         <TrivonaPressable
+          accessibilityRole="button"
           accessibilityLabel={fillIn(translate('workouts.logging.deleteSet'), '###', setNumber)}
           hitSlop={rw(8)}
           style={styles.delete}

@@ -1,0 +1,105 @@
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { chooseLanguage, control, LANGUAGES, type Language, resetService, SERVICE, signIn } from './app';
+
+const UPLOAD = '/metric/save/user/set/metric';
+const SQUAT = 80;
+
+/** What the service has of the exercise: repetitions and weight of each set. */
+async function kept(request: APIRequestContext, token: string): Promise<string[]> {
+  const answer = await request.post(`${SERVICE}/metric/get/user/set?access_token=${token}`, {
+    data: { element_id: [SQUAT] },
+  });
+  const { user_sets } = await answer.json();
+  return (user_sets[SQUAT] ?? []).map(
+    (set: { set_count: string; set_weight: string }) => `${set.set_count} × ${set.set_weight}`,
+  );
+}
+
+function popupOf(page: Page, { say }: Language) {
+  const popup = page.getByRole('dialog');
+  const field = (set: number, unit: string) =>
+    popup.getByLabel(`${say('workouts.logging.set')} ${set}, ${say(unit)}`, { exact: true });
+  return {
+    popup,
+    open: () => page.getByTestId(`exercise${SQUAT}`).getByRole('button').tap(),
+    button: (key: string) => popup.getByRole('button', { name: say(key), exact: true }),
+    reps: (set: number) => field(set, 'weight.unit.reps'),
+    weight: (set: number) => field(set, 'weight.unit.kg'),
+  };
+}
+
+/** The browser's own keyboard covers the lower end of the page and leaves its size as it is. */
+function letKeyboardCome(): void {
+  const real = window.visualViewport!;
+  const seen = Object.assign(new EventTarget(), {
+    scale: 1,
+    offsetTop: 0,
+    width: real.width,
+    height: real.height,
+  });
+  Object.defineProperty(window, 'visualViewport', { value: seen });
+  document.addEventListener('focusin', ({ target }) => {
+    if (!(target instanceof HTMLInputElement)) return;
+    seen.height = real.height - 300;
+    seen.dispatchEvent(new Event('resize'));
+  });
+}
+
+for (const language of LANGUAGES) {
+  const [twelve, weight] = language.dir === 'rtl' ? ['١٢', '٤٢٫٥'] : ['12', '42.5'];
+
+  test.describe(language.name, () => {
+    test.use({ locale: language.locale });
+
+    test('sets are logged, found again after a lost upload, and corrected', async ({ page, request }) => {
+      const token = await resetService(request);
+      const { open, popup, button, reps, weight: load } = popupOf(page, language);
+      await chooseLanguage(page, language);
+      await signIn(page, language);
+      await page.goto('/?gallery=records');
+
+      await open();
+      await expect(button('workouts.logging.log')).toBeDisabled();
+      await reps(1).fill(twelve);
+      await load(1).fill(weight);
+      await button('workouts.logging.addSet.female').tap();
+      await reps(2).fill('9');
+      await button('workouts.logging.log').tap();
+      await expect(popup).toHaveCount(0);
+      await expect.poll(() => kept(request, token)).toEqual(['12 × 42.5', '9 × 42.5']);
+
+      await control(request, 'faults', { path: UPLOAD, drop: true });
+      await open();
+      await reps(1).fill('10');
+      await load(1).fill('45');
+      await button('workouts.logging.log').tap();
+      await expect(popup).toHaveCount(0);
+      await page.reload();
+      await open();
+      await expect(load(1)).toHaveValue('45');
+      await control(request, 'faults', {}, 'DELETE');
+      await load(1).fill('50');
+      await button('workouts.logging.edit').tap();
+      await expect.poll(() => kept(request, token)).toEqual(['10 × 50', '9 × 42.5']);
+    });
+
+    test('the keyboard covers neither the field nor the button that saves', async ({ page }) => {
+      await page.addInitScript(letKeyboardCome);
+      await page.setViewportSize({ width: 360, height: 640 });
+      await page.goto('/?gallery=records');
+      const { popup, button, reps } = popupOf(page, language);
+      // Twelve sets.
+      await page.getByTestId('exercise78').getByRole('button').tap();
+      await reps(5).tap();
+      const place = async (name: 'field' | 'button') =>
+        (await (name === 'field' ? reps(5) : button('workouts.logging.edit')).boundingBox())!;
+      await expect
+        .poll(async () => (await place('button')).y + (await place('button')).height)
+        .toBeLessThan(340);
+      await expect
+        .poll(async () => (await place('field')).y + (await place('field')).height)
+        .toBeLessThan((await place('button')).y);
+      expect((await place('field')).y).toBeGreaterThan((await popup.getByRole('tablist').boundingBox())!.y);
+    });
+  });
+}

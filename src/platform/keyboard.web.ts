@@ -1,0 +1,32 @@
+import { useSyncExternalStore } from 'react';
+
+/** A smaller difference is one of the browser's own bars. */
+const SMALLEST_KEYBOARD = 100;
+
+/**
+ * What the keyboard covers at the page's lower end. Browsers lay it over the page, which keeps its size, and may
+ * have moved the page up to the field.
+ */
+function coveredHeight(): number {
+  const seen = window.visualViewport;
+  // Whoever has zoomed in sees a part of the page without any keyboard.
+  if (!seen || seen.scale > 1.01) return 0;
+  const hidden = document.documentElement.clientHeight - seen.height;
+  return hidden < SMALLEST_KEYBOARD ? 0 : Math.max(0, Math.round(hidden - seen.offsetTop));
+}
+
+function watch(listener: () => void): () => void {
+  const seen = window.visualViewport;
+  seen?.addEventListener('resize', listener);
+  seen?.addEventListener('scroll', listener);
+  return () => {
+    seen?.removeEventListener('resize', listener);
+    seen?.removeEventListener('scroll', listener);
+  };
+}
+
+const watchNothing = () => () => undefined;
+const nothing = () => 0;
+
+export const useKeyboardHeight = (isWatching: boolean): number =>
+  useSyncExternalStore(isWatching ? watch : watchNothing, isWatching ? coveredHeight : nothing);

@@ -1,4 +1,5 @@
-import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import { test } from './accessible';
 import { chooseLanguage, control, LANGUAGES, type Language, resetService, SERVICE, signIn } from './app';
 
 const UPLOAD = '/metric/save/user/set/metric';

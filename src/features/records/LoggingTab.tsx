@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import {
   AppColors,
@@ -49,11 +49,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primary.white,
   },
   addText: letters('Bold', 16, COLORS.primary.orange),
-  save: {
+  save: { height: SAVE_ROOM, justifyContent: 'center' },
+  overEdge: {
     position: 'absolute',
+    bottom: 0,
     start: 0,
     end: 0,
-    justifyContent: 'center',
     paddingHorizontal: rw(16),
     backgroundColor: COLORS.primary.white,
   },
@@ -112,10 +113,24 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
     </TrivonaPressable>
   );
 
+  const renderSaveButton = () => (
+    <BtnWithAccessory
+      text={translate(logging.addButtonTitle)}
+      leftVector={() => logging.buttonIcon(COLORS.primary.white)}
+      disable={isDisabled}
+      containerStyle={[styles.saveButton, isDisabled && styles.disabled]}
+      rowStyle={styles.saveRow}
+      titleStyle={styles.saveText}
+      onPress={logging.onSave}
+    />
+  );
+
   const renderFooter = () => (
     <>
       {renderAddSetButton()}
-      <TrivonaView {...reach.placeProps} />
+      <TrivonaView style={styles.save} {...reach.placeProps}>
+        {!reach.isOverEdge && renderSaveButton()}
+      </TrivonaView>
       <RecordsReadings workoutID={workoutID} />
     </>
   );
@@ -132,17 +147,9 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
         {sets.map(renderSet)}
         {renderFooter()}
       </TrivonaScrollView>
-      <Animated.View style={[styles.save, reach.buttonStyle]}>
-        <BtnWithAccessory
-          text={translate(logging.addButtonTitle)}
-          leftVector={() => logging.buttonIcon(COLORS.primary.white)}
-          disable={isDisabled}
-          containerStyle={[styles.saveButton, isDisabled && styles.disabled]}
-          rowStyle={styles.saveRow}
-          titleStyle={styles.saveText}
-          onPress={logging.onSave}
-        />
-      </Animated.View>
+      {reach.isOverEdge && (
+        <TrivonaView style={[styles.save, styles.overEdge]}>{renderSaveButton()}</TrivonaView>
+      )}
     </TrivonaView>
   );
 }

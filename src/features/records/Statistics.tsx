@@ -51,9 +51,7 @@ const Performance = ({ name, value, unit }: { name: string; value?: number; unit
     <SVG.DumbbellIcon3 width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange90} />
     <TrivonaText style={styles.name}>{name}</TrivonaText>
     <TrivonaView aria-hidden style={styles.leader}>
-      <TrivonaText numberOfLines={1} style={styles.dashes}>
-        {LEADER}
-      </TrivonaText>
+      <TrivonaText style={styles.dashes}>{LEADER}</TrivonaText>
     </TrivonaView>
     <TrivonaText testID="performance" style={styles.value}>
       {value ? `${Math.ceil(value)} ${unit}` : '-- --'}

@@ -5,15 +5,6 @@ import { Cache } from './Cache';
 import type { MetricId, ScreenId } from './metricIds';
 import type { ChartData, MetricValue, PerformanceRecord, SetLogs } from './records';
 
-/** Days of the year, from 1, each with its year. */
-export interface DayRange {
-  fromDayNumber: number;
-  toDayNumber: number;
-  /** Years in four digits. */
-  fromYear: string;
-  toYear: string;
-}
-
 /** Answers whose list counts only with the status. */
 export interface ListAnswer<Item = Record<string, unknown>> {
   status?: boolean;

@@ -1,7 +1,8 @@
 import type { DateInput } from '../platform/dates';
 import { root } from '../store/root';
-import { type DayRange, type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints';
+import { type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints';
 import type { MetricId, ScreenId } from './metricIds';
+import type { DayRangeTexts } from './records';
 
 export { getUserLoggingSets, saveUserLoggingSets } from './setLogSync';
 
@@ -75,7 +76,7 @@ export const getChallengeMetric = (
 ) => load(() => metricsEndPoints.getMetricProgressData(metricId, fromDay, fromYear, toDay, toYear, token));
 
 /** `ac` is the access token, where it isn't the stored one. */
-type RangeWithToken = DayRange & { ac?: string };
+type RangeWithToken = DayRangeTexts & { ac?: string };
 
 export const getMetricValuePerDayRange = ({
   metricId,

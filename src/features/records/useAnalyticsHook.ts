@@ -2,19 +2,13 @@ import { use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserFirstAndLastRecordOfElement, getUserSetsRange } from '../../api/metricsClient';
 import { getPeriodData, PERIODIC_TABLE } from '../../helpers/periods';
+import { EMPTY_CHART } from '../../services/metrics/catalogue';
 import { setIsWorkoutLoggingToolTipHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
 import { ThemeContext } from '../../ui';
 import { chartUnitOf, classifyRecordAndGetData, valueOfRecord } from './performance';
 import { FAQ } from './questions';
-
-interface ChartSeries {
-  labels: string[];
-  values: number[];
-}
-
-const EMPTY_CHART: ChartSeries = { labels: [], values: [0] };
 
 async function load(workoutId: number) {
   const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(PERIODIC_TABLE.MONTHLY);

@@ -2,7 +2,18 @@ import { expect } from '@playwright/test';
 import { test } from './accessible';
 
 /** Each shows its components in all states; the pictures lie in `test-results`. */
-const PARTS = ['look', 'controls', 'windows', 'popups', 'screen', 'charts', 'inputs', 'records', 'list'];
+const PARTS = [
+  'look',
+  'controls',
+  'windows',
+  'popups',
+  'screen',
+  'charts',
+  'inputs',
+  'records',
+  'health',
+  'list',
+];
 
 for (const { locale, dir } of [
   { locale: 'ar-EG', dir: 'rtl' },

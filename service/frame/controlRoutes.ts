@@ -1,9 +1,12 @@
 import { streamSSE } from 'hono/streaming';
 import { SAMPLE_PASSWORD } from '../accounts/samples';
 import { QR_CODES, TESTERS } from '../accounts/testers';
-import { bodyOf, type Routes, refuse } from '../app';
+import { bodyOf, keeper, type Routes, refuse } from '../app';
 import type { Fault, SampleName } from '../types';
 import type { DevelopmentEvent } from './broadcast';
+
+/** What the health store holds for today, in browsers that have none of their own. */
+const keptHealth = keeper('health', () => ({ steps: 4200, meters: 2900, isPermitted: false }));
 
 /** For journeys and developers: what tests in process do through `StandIn`. The README describes the calls. */
 export const controlRoutes: Routes = (app, context) => {
@@ -48,6 +51,11 @@ export const controlRoutes: Routes = (app, context) => {
 
   app.get('/control/identities', (c) =>
     c.json({ accounts: TESTERS, qrCodes: [...Object.keys(QR_CODES), 'WRONG'] }),
+  );
+
+  app.get('/control/health', (c) => c.json(keptHealth(context.world)));
+  app.patch('/control/health', (c) =>
+    c.json(Object.assign(keptHealth(context.world), bodyOf<{ steps: number }>(c))),
   );
 
   app.post('/control/push', (c) => {

@@ -3,6 +3,7 @@ import '../i18n';
 import '../helpers/promoteItems';
 import '../services/outsideServices';
 import '../services/messaging';
+import '../services/health';
 import '../services/metrics';
 import '../services/points/ActionHandler';
 import '../ui/SoundManager';

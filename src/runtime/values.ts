@@ -38,6 +38,10 @@ export interface RuntimeValues {
   /** The name of the route on top. */
   currentScreen?: string;
   appIsInForeground: boolean;
+  /** Whether the last connection to the health store worked; the store keeps whether one ever did. */
+  isStepsPermitted?: boolean;
+  /** Today's steps when they were last counted. */
+  lastStepsReadValue: number;
   /** When the running session began, in milliseconds since 1970. */
   trivona_session_id?: number;
   /** How long the splash waits for the update check, in milliseconds. */
@@ -72,6 +76,7 @@ export const initialRuntimeValues = (): RuntimeValues => ({
   stopWatchWorkoutTime: { mins: 0, secs: 0, totalTime: 0 },
   smartMessagesIndex: {},
   appIsInForeground: false,
+  lastStepsReadValue: 0,
   attributionSdkInitiated: false,
   attributionEvents: [],
 });

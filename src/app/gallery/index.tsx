@@ -9,6 +9,7 @@ import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } f
 import { askedPart } from './askedPart';
 import { ChartsPart } from './charts';
 import { Controls } from './controls';
+import { HealthPart } from './health';
 import { InputsPart } from './inputs';
 import { ListPart } from './list';
 import { Look } from './look';
@@ -30,6 +31,7 @@ const PARTS: Record<string, ComponentType> = {
   inputs: InputsPart,
   records: RecordsPart,
   workouts: WorkoutsPart,
+  health: HealthPart,
   list: ListPart,
 };
 

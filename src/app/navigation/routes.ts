@@ -75,6 +75,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ContactSupport: lazyScreen(
     async () => (await import('../../features/support/contact/ContactSupport')).ContactSupport,
   ),
+  HealthScreen: lazyScreen(async () => (await import('../../features/health/HealthScreen')).HealthScreen),
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),

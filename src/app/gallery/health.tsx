@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Permissions } from '../../features/health';
+import { PERMISSION_STEPS, type StepsOf } from '../../features/health/permissionSteps';
+import { Walkthrough } from '../../features/health/Walkthrough';
+import { Responsive, TrivonaView, Window } from '../../ui';
+import { Row, Section, Show } from './Section';
+
+const { rh } = Responsive;
+const styles = StyleSheet.create({ phone: { height: rh(840) } });
+const PHONES = Object.keys(PERMISSION_STEPS) as StepsOf[];
+
+/** The way to the permission to count steps: on each kind of phone, and as it really runs. */
+export function HealthPart() {
+  const [phone, setPhone] = useState<StepsOf>();
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setPhone(undefined);
+  return (
+    <Section title="Permissions">
+      <Row>
+        {PHONES.map((name) => (
+          <Show key={name} name={name} onPress={() => setPhone(name)} />
+        ))}
+        <Show name="live" onPress={() => setAsking(true)} />
+      </Row>
+      <TrivonaView style={styles.phone}>
+        <Walkthrough phone="android" onClose={close} onOpenApp={close} />
+      </TrivonaView>
+      {phone && (
+        <Window motion="slide" onBackKey={close}>
+          <Walkthrough phone={phone} onClose={close} onOpenApp={close} />
+        </Window>
+      )}
+      {isAsking && <Permissions show onPressClose={() => setAsking(false)} />}
+    </Section>
+  );
+}

@@ -1,0 +1,27 @@
+import { translate } from '../../i18n';
+import { Window } from '../../ui';
+import { ownPhone } from './permissionSteps';
+import { type ClosePermissions, usePermission } from './usePermission';
+import { Walkthrough } from './Walkthrough';
+
+interface PermissionsProps {
+  show: boolean;
+  onPressClose: ClosePermissions;
+}
+
+function OpenPermissions({ onPressClose }: Omit<PermissionsProps, 'show'>) {
+  const { openHealthApp } = usePermission(onPressClose);
+  return (
+    <Window
+      motion="slide"
+      label={translate('GoalTracking.permessions.screenTitle', true)}
+      onBackKey={() => onPressClose()}
+    >
+      <Walkthrough phone={ownPhone()} onClose={() => onPressClose()} onOpenApp={() => void openHealthApp()} />
+    </Window>
+  );
+}
+
+/** Leads the user to let the app read the phone's steps, and closes itself once it may. */
+export const Permissions = ({ show, onPressClose }: PermissionsProps) =>
+  show && <OpenPermissions onPressClose={onPressClose} />;

@@ -1,0 +1,102 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dynamicKey, translate } from '../../i18n';
+import {
+  ActionBtn,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { IMAGES, SVG } from '../../ui/assets';
+import { PERMISSION_STEPS, type PermissionStep, type StepsOf } from './permissionSteps';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.primary.white },
+  close: {
+    width: rw(50),
+    height: rw(50),
+    marginStart: rw(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: rw(26), height: rw(26) },
+  content: { flexGrow: 1, paddingHorizontal: rw(24), paddingBottom: rh(24) },
+  title: { ...letters('Bold', 26, COLORS.text.t900), textAlign: 'center' },
+  subTitle: { ...letters('SemiBold', 15, COLORS.text.t500), textAlign: 'center', marginTop: rh(4) },
+  steps: { gap: rh(30), marginTop: rh(32) },
+  step: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
+  words: { flex: 1 },
+  number: { ...letters('SemiBold', 13, COLORS.text.t500), textAlign: 'left' },
+  name: { ...letters('Bold', 15, COLORS.text.t900), textAlign: 'left' },
+  bottom: { paddingHorizontal: rw(24), paddingTop: rh(12), paddingBottom: rh(24) },
+  button: { height: rh(65) },
+  buttonText: letters('Bold', 13, COLORS.primary.white),
+});
+
+function Step({ icon, title, position }: PermissionStep & { position: number }) {
+  const Icon = SVG[icon];
+  return (
+    <TrivonaView style={styles.step}>
+      <Icon width={rw(48)} height={rw(48)} />
+      <TrivonaView style={styles.words}>
+        <TrivonaText style={styles.number}>
+          {translate(dynamicKey(`GoalTracking.permessions.common.step${position}`))}
+        </TrivonaText>
+        <TrivonaText style={styles.name}>{translate(title, true)}</TrivonaText>
+      </TrivonaView>
+    </TrivonaView>
+  );
+}
+
+interface WalkthroughProps {
+  phone: StepsOf;
+  onClose: () => void;
+  onOpenApp: () => void;
+}
+
+/** The way to the permission, step by step. */
+export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('screen.close')}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <TrivonaImage source={IMAGES.closeBlack} resizeMode="contain" style={styles.cross} />
+      </TrivonaPressable>
+      <TrivonaScrollView contentContainerStyle={styles.content}>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {translate('GoalTracking.permessions.screenTitle', true)}
+        </TrivonaText>
+        <TrivonaText style={styles.subTitle}>
+          {translate('GoalTracking.permessions.screenSubTitle', true)}
+        </TrivonaText>
+        <TrivonaView style={styles.steps}>
+          {PERMISSION_STEPS[phone].map((step, index) => (
+            <Step key={step.title} {...step} position={index + 1} />
+          ))}
+        </TrivonaView>
+      </TrivonaScrollView>
+      {phone !== 'browser' && (
+        <TrivonaView style={styles.bottom}>
+          <ActionBtn
+            text={translate('open.application.button.text', true)}
+            style={styles.button}
+            textStyle={styles.buttonText}
+            onPress={onOpenApp}
+          />
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,8 @@
+import { openAddress } from './links';
+
+/** Part of the system. */
+export const isAppInstalled = async (): Promise<boolean> => true;
+
+export const launchApp = (): Promise<void> => openAddress('x-apple-health://');
+
+export const openStorePage = async (): Promise<void> => undefined;

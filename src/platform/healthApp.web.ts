@@ -1,0 +1,9 @@
+import { openAddress } from './links';
+
+/** A page can't tell, nor open it. */
+export const isAppInstalled = async (): Promise<boolean> => false;
+
+export const launchApp = async (): Promise<void> => undefined;
+
+export const openStorePage = (): Promise<void> =>
+  openAddress('https://play.google.com/store/apps/details?id=com.google.android.apps.healthdata');

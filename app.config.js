@@ -17,15 +17,23 @@ const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: codeSigningCertific
       }
     : { enabled: false };
 
-/** Android's key-value store holds 6 MB, unless it is told otherwise, and then takes nothing more. */
-const withRoomForState = (config) =>
+const ANDROID_PROPERTIES = {
+  // The key-value store holds 6 MB, unless it is told otherwise, and then takes nothing more.
+  AsyncStorage_db_size_in_MB: '50',
+  // Android 8: the oldest that Health Connect is built for.
+  'android.minSdkVersion': '26',
+};
+
+const withAndroidProperties = (config) =>
   withGradleProperties(config, (android) => {
-    android.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    const others = android.modResults.filter(({ key }) => !(key in ANDROID_PROPERTIES));
+    const own = Object.entries(ANDROID_PROPERTIES).map(([key, value]) => ({ type: 'property', key, value }));
+    android.modResults = [...others, ...own];
     return android;
   });
 
 module.exports = ({ config }) =>
-  withRoomForState({
+  withAndroidProperties({
     ...config,
     runtimeVersion: { policy: 'appVersion' },
     updates: updates(process.env),

@@ -12,10 +12,13 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui';
-import { IMAGES, SVG } from '../../ui/assets';
+import { type IconKey, IMAGES, SVG } from '../../ui/assets';
 import { PERMISSION_STEPS, type PermissionStep, type StepsOf } from './permissionSteps';
 
 const { rh, rw } = Responsive;
+
+/** These fill their place, as on the phone's home screen; the others stand on a tile of their own. */
+const APPS: readonly IconKey[] = ['PermessionsHealthSVG', 'PermessionsFitSVG', 'PermessionsTrivonaSVG'];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.primary.white },
@@ -32,19 +35,28 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('SemiBold', 15, COLORS.text.t500), textAlign: 'center', marginTop: rh(4) },
   steps: { gap: rh(30), marginTop: rh(32) },
   step: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
+  tile: {
+    width: rw(48),
+    height: rw(48),
+    borderRadius: rw(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.gray.g100,
+  },
   words: { flex: 1 },
   number: { ...letters('SemiBold', 13, COLORS.text.t500), textAlign: 'left' },
   name: { ...letters('Bold', 15, COLORS.text.t900), textAlign: 'left' },
   bottom: { paddingHorizontal: rw(24), paddingTop: rh(12), paddingBottom: rh(24) },
-  button: { height: rh(65) },
-  buttonText: letters('Bold', 13, COLORS.primary.white),
 });
 
 function Step({ icon, title, position }: PermissionStep & { position: number }) {
   const Icon = SVG[icon];
+  const size = rw(APPS.includes(icon) ? 48 : 28);
   return (
     <TrivonaView style={styles.step}>
-      <Icon width={rw(48)} height={rw(48)} />
+      <TrivonaView style={styles.tile}>
+        <Icon width={size} height={size} />
+      </TrivonaView>
       <TrivonaView style={styles.words}>
         <TrivonaText style={styles.number}>
           {translate(dynamicKey(`GoalTracking.permessions.common.step${position}`))}
@@ -89,12 +101,7 @@ export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
       </TrivonaScrollView>
       {phone !== 'browser' && (
         <TrivonaView style={styles.bottom}>
-          <ActionBtn
-            text={translate('open.application.button.text', true)}
-            style={styles.button}
-            textStyle={styles.buttonText}
-            onPress={onOpenApp}
-          />
+          <ActionBtn text={translate('open.application.button.text', true)} onPress={onOpenApp} />
         </TrivonaView>
       )}
     </TrivonaView>

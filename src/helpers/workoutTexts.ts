@@ -2,6 +2,7 @@ import { Dict } from '../i18n/Dict';
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { direction } from '../platform/direction';
+import type { ParsedGran } from '../store/state/gran';
 import { getUserInfo } from '../store/state/user';
 
 const DURATIONS = new Map([
@@ -54,4 +55,14 @@ const PROFILE_LEVELS: TextKey[] = [
 export function getProfileLevelText(level: number): string | undefined {
   const key = PROFILE_LEVELS[level - 1];
   return key && translate(key);
+}
+
+const MAX = 'MAX';
+
+/** The amount of an exercise in a list: "3 x 12", "0:45 seconds". Free text isn't one. */
+export function granText({ type, set = 1, min, sec, text, desc }: ParsedGran): string {
+  if (type === 'single' && set > 1) return `${set} x ${text}`;
+  if (type === 'text') return text === MAX ? text : '';
+  const shown = type === 'period' ? `${min}:${String(sec).padStart(2, '0')}` : text;
+  return desc ? `${shown} ${desc}` : shown;
 }

@@ -5,6 +5,7 @@ import { State, store } from '../../store';
 import { programMatch } from '../../store/actions';
 import { waitForStore } from '../../store/waitForStore';
 import { matchingRecord } from './matchingRecord';
+import { fetchRestSounds } from './restSounds';
 
 type Navigation = ScreenProps<'Home'>['navigation'];
 
@@ -48,6 +49,7 @@ function openTabs(navigation: Navigation): void {
   if (State.isPremiumUser()) {
     void services.metrics.getMetricLastPeriodInDays(METRIC_IDS.CALORIES_NUT, 'weekly').catch(() => undefined);
   }
+  fetchRestSounds();
   services.FacebookManager.event('splash_logged_in');
   navigation.navigate('Tabbed');
 }

@@ -6,7 +6,7 @@ import type {
   TrainingMode,
 } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
-import { exerciseOf, setRounds } from '../../store/state/entries';
+import { exerciseOf, minutesOf, setRounds } from '../../store/state/entries';
 
 /**
  * One step of a workout: an exercise in one of its rounds, or the rest after it. `section`, `item` and `sub_item`
@@ -52,8 +52,7 @@ function amrapSteps(group: ExerciseGroup, place: Place): PlanStep[] {
   const items = group.items ?? [];
   const last = items.at(-1);
   if (!last) return [];
-  const minutes = Number.parseInt(String(group.duration), 10) || 0;
-  if (String(group.duration).includes(':')) group.duration = minutes;
+  const minutes = minutesOf(group) || 0;
   const common = { ...place, total: group.rep, sets: group.sets, mode: group.mode };
   const rest = { ...common, sub_item: items.length - 1, is_rest: true, round: group.rep ?? 1 };
   return [

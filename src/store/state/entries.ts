@@ -49,12 +49,18 @@ export function secondsOf(gran?: string): number {
   return minutes * 60 + Number.parseInt(after, 10) || 0;
 }
 
+/** The minutes of a timed group, if it says any. A clock text such as "10:00" becomes them, in the group itself. */
+export function minutesOf(group: ExerciseGroup): number {
+  const minutes = Number.parseInt(String(group.duration), 10);
+  if (String(group.duration).includes(':')) group.duration = minutes;
+  return minutes;
+}
+
 /** Sets the rounds that follow from the mode, in the group itself. Doing it again changes nothing. */
 export function setRounds(group: ExerciseGroup): void {
   if (group.mode === 'tabata') group.rep = 8;
   if (group.mode !== 'emom') return;
-  const minutes = Number.parseInt(String(group.duration), 10);
-  if (String(group.duration).includes(':')) group.duration = minutes;
+  const minutes = minutesOf(group);
   const exercises = group.items?.length;
   if (exercises && minutes >= 0) group.rep = Math.floor(minutes / exercises);
 }

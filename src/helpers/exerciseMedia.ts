@@ -5,7 +5,7 @@ interface Medium {
   url: string;
 }
 
-const mediaFor = (element: ExerciseElement): Record<string, Medium[]> => {
+const mediaFor = (element: Partial<ExerciseElement>): Record<string, Medium[]> => {
   const video = (upright?: string, wide?: string): Medium => ({ type: 'video', url: upright || wide || '' });
   const image = (url?: string): Medium => ({ type: 'image', url: url || '' });
   const male = [video(element.video_male_v, element.video), image(element.image)];
@@ -14,8 +14,16 @@ const mediaFor = (element: ExerciseElement): Record<string, Medium[]> => {
 };
 
 /** What shows an exercise to a man or a woman: their own video or picture, else the others'. */
-export const getElementMedia = (element: ExerciseElement, gender: string): Medium =>
+export const getElementMedia = (element: Partial<ExerciseElement>, gender: string): Medium =>
   mediaFor(element)[gender]?.find(({ url }) => url) ?? { type: '', url: '' };
+
+/** What stands beside an alternative in a list: only the video may show the other gender. */
+export function getAlternativeMedia(element: ExerciseElement, gender: string) {
+  const { image, image_female, video, video_female, video_male_v, video_female_v } = element;
+  return gender === 'male'
+    ? { image, video: video_male_v || video || video_female }
+    : { image: image_female, video: video_female_v || video_female || video };
+}
 
 export interface ElementNote {
   /** Counts every line, from 1. */

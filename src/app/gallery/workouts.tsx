@@ -1,8 +1,15 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NewResponsive, TrivonaText, TrivonaView } from '../../ui';
+import type { ExerciseElement } from '../../api/records';
+import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
+import { NewResponsive, PopupContainer, TrivonaText, TrivonaView } from '../../ui';
+import { KnowMorePopup } from '../../widgets/workouts/KnowMorePopup';
+import { ModeChip } from '../../widgets/workouts/ModeChip';
 import { VideoPanel } from '../../widgets/workouts/VideoPanel';
-import { Section } from './Section';
+import { ModeInfo, WorkoutInfoCarousel } from '../../widgets/workouts/WorkoutInfo';
+import { WorkoutReplacesPopup } from '../../widgets/workouts/WorkoutReplacesPopup';
+import { Row, Section, Show } from './Section';
+import { sample } from './sample';
 
 const { rh, rw } = NewResponsive;
 
@@ -15,6 +22,36 @@ const styles = StyleSheet.create({
 
 const CLIP = 'e/73.mp4';
 const PICTURE = 'e/73.jpg';
+
+const elementOf = (id: number, name: string): ExerciseElement => ({
+  id,
+  name,
+  desc: sample('للرجلين والمؤخرة', 'For legs and glutes'),
+  note: sample(
+    '##الرجلين بعرض الكتف\n..ننزل ببطء والظهر مفرود\nنطلع والنفس خارج',
+    '##Feet shoulder-width apart\n..Go down slowly, back straight\nBreathe out on the way up',
+  ),
+  pmg: ['Quadriceps'],
+  smg: ['Glutes', 'Hamstrings'],
+  image: `e/${id}.jpg`,
+  image_female: `e/${id}f.jpg`,
+  video: `e/${id}.mp4`,
+  video_male_v: `e/${id}_v.mp4`,
+  video_female_v: `e/${id}f_v.mp4`,
+});
+
+const ELEMENT: ExerciseElement = {
+  ...elementOf(73, sample('سكوات', 'squat')),
+  replaces: [
+    elementOf(74, sample('لانجز', 'lunge')),
+    elementOf(
+      80,
+      sample('سكوات بالدمبل لحد الكرسي وطلوع سريع', 'dumbbell squat down to a chair, then fast up'),
+    ),
+    { id: 1, name: sample('صورة بس', 'picture only'), image: PICTURE, image_female: PICTURE },
+    elementOf(89, sample('جسر المؤخرة', 'glute bridge')),
+  ],
+};
 
 /** As in the player: a touch pauses and covers the screen. */
 function PausedByTouch() {
@@ -34,24 +71,68 @@ function PausedByTouch() {
   );
 }
 
-export const WorkoutsPart = () => (
-  <>
-    <Section title="VideoPanel">
-      <PausedByTouch />
-      <TrivonaView style={styles.pair}>
-        <VideoPanel video={CLIP} thumb={PICTURE} init_state={1} borderRadius={rw(16)} style={styles.panel} />
-        <VideoPanel thumb={PICTURE} borderRadius={rw(16)} style={styles.panel} />
-      </TrivonaView>
-      <TrivonaView style={styles.pair}>
-        <VideoPanel
-          video="e/73_v.mp4"
-          auto_play
-          resizeMode="cover"
-          borderRadius={rw(16)}
-          style={styles.panel}
-        />
-        <VideoPanel borderRadius={rw(16)} style={styles.panel} />
-      </TrivonaView>
-    </Section>
-  </>
-);
+const POPUPS: Record<string, (close: () => void) => ReactNode> = {
+  replaces: (close) => (
+    <WorkoutReplacesPopup
+      replaces={ELEMENT.replaces}
+      onChangeWorkoutBtnClick={close}
+      onWorkoutReplaceClicked={close}
+    />
+  ),
+  'how to': (close) => <KnowMorePopup visible element={ELEMENT} togglePopup={close} />,
+  mode: (close) => (
+    <PopupContainer show withCorner maxHeight="85%" label="EMOM" togglePopup={close}>
+      <ModeInfo mode="emom" />
+    </PopupContainer>
+  ),
+  modes: (close) => (
+    <PopupContainer show withCorner maxHeight="90%" label="Modes" togglePopup={close}>
+      <WorkoutInfoCarousel workoutModesKeys={Object.keys(WORKOUT_MODES)} />
+    </PopupContainer>
+  ),
+};
+
+export function WorkoutsPart() {
+  const [open, setOpen] = useState<string>();
+  return (
+    <>
+      <Row>
+        {Object.keys(POPUPS).map((name) => (
+          <Show key={name} name={name} onPress={() => setOpen(name)} />
+        ))}
+      </Row>
+      {open && POPUPS[open](() => setOpen(undefined))}
+      <Section title="VideoPanel">
+        <PausedByTouch />
+        <TrivonaView style={styles.pair}>
+          <VideoPanel
+            video={CLIP}
+            thumb={PICTURE}
+            init_state={1}
+            borderRadius={rw(16)}
+            style={styles.panel}
+          />
+          <VideoPanel thumb={PICTURE} borderRadius={rw(16)} style={styles.panel} />
+        </TrivonaView>
+        <TrivonaView style={styles.pair}>
+          <VideoPanel
+            video="e/73_v.mp4"
+            auto_play
+            resizeMode="cover"
+            borderRadius={rw(16)}
+            style={styles.panel}
+          />
+          <VideoPanel borderRadius={rw(16)} style={styles.panel} />
+        </TrivonaView>
+      </Section>
+      <Section title="ModeChip, blockLabel">
+        {(['superset', 'emom', 'tabata', 'circuit'] as const).map((mode) => (
+          <Row key={mode}>
+            <TrivonaText>{blockLabel({ mode, sets: 3, rep: 2, duration: '10:00' })}</TrivonaText>
+            <ModeChip mode={mode} />
+          </Row>
+        ))}
+      </Section>
+    </>
+  );
+}

@@ -23,6 +23,8 @@ export interface RuntimeValues {
   workoutTime2?: number;
   stopWatchWorkoutTime: StopWatchTime;
   stopWatchWorkoutTime2?: StopWatchTime;
+  /** How many exercises the running workout has reached, from 1; 0 or nothing while there is none. */
+  numberOfWorkouts?: number;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
   /** The text shown after a quick workout. */

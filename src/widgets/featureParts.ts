@@ -48,7 +48,12 @@ export interface FollowButtonProps {
   };
   isDemoDay?: boolean;
   fromLoadingVideos?: boolean;
-  onPress?: (flag?: boolean) => void;
+  /**
+   * True when the user asks to end the day; otherwise the day was accepted as done. A day of a quick-workout
+   * challenge is sent by the host: then the answer to true tells whether it was accepted.
+   */
+  // biome-ignore lint/suspicious/noConfusingVoidType: most hosts answer nothing
+  onPress?: (flag?: boolean) => void | Promise<boolean>;
   onSendFollow?: () => void;
 }
 

@@ -13,6 +13,7 @@ import { HealthPart } from './health';
 import { InputsPart } from './inputs';
 import { ListPart } from './list';
 import { Look } from './look';
+import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
@@ -33,6 +34,7 @@ const PARTS: Record<string, ComponentType> = {
   workouts: WorkoutsPart,
   health: HealthPart,
   list: ListPart,
+  player: PlayerPart,
 };
 
 const { rw } = NewResponsive;

@@ -8,7 +8,7 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
 /** Named by their features, whose screens are on their way: who finishes one takes its name out here. */
-type Unfinished = 'Workouts' | 'WorkoutsDayScreen' | 'WorkoutOverView' | 'Element' | 'LoadingVideos';
+type Unfinished = 'Workouts' | 'WorkoutsDayScreen' | 'WorkoutOverView' | 'LoadingVideos';
 export type RootRoute = Exclude<RouteName, InnerRoute | Unfinished | keyof ComingRoutes>;
 
 /**
@@ -78,5 +78,8 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   HealthScreen: lazyScreen(async () => (await import('../../features/health/HealthScreen')).HealthScreen),
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
+  Element: lazyScreen(
+    async () => (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView,
+  ),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

@@ -10,6 +10,8 @@ export interface QuickWorkoutParams {
   challengeId?: number;
   /** From 1, over the whole challenge. */
   dayOfChallenge?: number;
+  /** The user leaves for later. */
+  onExitWorkout?: (flag?: boolean) => void;
 }
 
 export interface PlayerParams extends QuickWorkoutParams {

@@ -5,10 +5,11 @@ import { State } from '../../store/state';
 import type { PlanStep } from './steps';
 
 /** A copy of an exercise whose element carries the one video and the one picture to show. */
-export type StepModel = Omit<ExerciseItem, 'element'> & {
-  element?: Partial<ExerciseElement>;
-  is_rest?: boolean;
-};
+export type StepModel = Omit<ExerciseItem, 'element'> &
+  Pick<ExerciseItem, 'gran' | 'rest' | 'notes'> & {
+    element?: Partial<ExerciseElement>;
+    is_rest?: boolean;
+  };
 
 /** With what comes before and after it. */
 export type StepModels = StepModel & { prevModel: StepModel; nextModel: StepModel };

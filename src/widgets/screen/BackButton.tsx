@@ -60,6 +60,8 @@ export interface BackButtonProps extends WorkoutBeingLeft {
   /** With both, a press asks and calls `onSubmit`. */
   onSubmit?: () => void;
   enableOnSubmitAction?: unknown;
+  /** A touch, not the back key; before it does anything. */
+  onTouch?: () => void;
   /** An event to record at each press. */
   fireEvent?: string;
   /** Gets the press once, for other controls of the screen. */
@@ -94,6 +96,7 @@ export function BackButton(props: BackButtonProps) {
   }
 
   function press(isTouch: boolean): void {
+    if (isTouch) props.onTouch?.();
     if (props.fireEvent) services.FacebookManager.event(props.fireEvent);
     if (onSubmit && props.enableOnSubmitAction) {
       setAsking(true);

@@ -1,0 +1,18 @@
+import { AudioCoach } from './clocks/AudioCoach';
+import { ExerciseWindows } from './exercise/ExerciseWindows';
+import { PlayerGuide } from './exercise/PlayerGuide';
+import { GetReady } from './frame/GetReady';
+import { WarmupFinished } from './frame/WarmupFinished';
+import { WorkoutsListModal } from './workoutsList/WorkoutsListModal';
+
+/** What opens over the player: each part shows itself when its field of the state says so. */
+export const PlayerWindows = () => (
+  <>
+    <AudioCoach />
+    <WarmupFinished />
+    <PlayerGuide />
+    <GetReady />
+    <ExerciseWindows />
+    <WorkoutsListModal />
+  </>
+);

@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../runtime/routes';
+import type { RootState } from '../../store/types';
+import { Loading, TrivonaView, useIsInFront } from '../../ui';
+import type { Player } from './contract';
+import { createPlayer } from './createPlayer';
+import { FinishControl } from './frame/FinishControl';
+import { MainFinished } from './frame/MainFinished';
+import { StepView } from './frame/StepView';
+import { TapZones } from './frame/TapZones';
+import { TopBar } from './frame/TopBar';
+import { PlayerContext, usePlayer } from './PlayerContext';
+import { PlayerWindows } from './PlayerWindows';
+import { cover, uncover } from './pauses';
+
+const styles = StyleSheet.create({
+  root: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
+  leaving: { opacity: 0.5 },
+});
+
+function usePausesWhileCovered(player: Player): void {
+  const isInFront = useIsInFront();
+  const wasInFront = useRef(isInFront);
+  useEffect(() => {
+    if (isInFront === wasInFront.current) return;
+    wasInFront.current = isInFront;
+    if (isInFront) uncover(player);
+    else cover(player);
+  }, [isInFront, player]);
+}
+
+/** The workout player: one step of the day at a time. */
+export function VerticalWorkoutView({ navigation, route }: ScreenProps<'Element'>) {
+  const [player] = useState(() => createPlayer(route.params, navigation));
+  useEffect(() => player.open(), [player]);
+  usePausesWhileCovered(player);
+  return (
+    <PlayerContext value={player}>
+      <Layers />
+    </PlayerContext>
+  );
+}
+
+/** From the bottom to the top. */
+function Layers() {
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  const isLeaving = usePlayer((state) => state.isLeaving);
+  const isEmpty = usePlayer(({ plan }) => !plan.length);
+  return (
+    <TrivonaView style={[styles.root, isLeaving && styles.leaving]}>
+      <Loading active={isBusy} />
+      {!isEmpty && (
+        <>
+          <StepView />
+          <TapZones />
+          <MainFinished />
+          <TopBar />
+          <FinishControl />
+          <PlayerWindows />
+        </>
+      )}
+    </TrivonaView>
+  );
+}

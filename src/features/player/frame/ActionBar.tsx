@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import type { StepModel } from '../../../helpers/plan/models';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { LeftToRight, Responsive } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import type { PlayerStore } from '../contract';
+import { SetRecords } from '../exercise/SetRecords';
+import { SwapButton } from '../exercise/SwapButton';
+import { toggleExerciseInfo } from '../exercise/toggles';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { RoundButton } from './RoundButton';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', end: rw(20), bottom: rh(21), gap: rh(8) },
+  aboveTimer: { bottom: rh(150) },
+});
+
+export function toggleWorkoutsList({ getState, set }: PlayerStore): void {
+  const { showWorkoutsListModal, pause } = getState();
+  set({ showWorkoutsListModal: !showWorkoutsListModal, pause: !pause });
+}
+
+/** Opens the list of the day's exercises. */
+export function WorkoutsListButton() {
+  const player = usePlayerObject();
+  return (
+    <RoundButton
+      icon={SVG.ArrowUp}
+      label={translate('player.list')}
+      onPress={() => {
+        toggleWorkoutsList(player);
+        services.FacebookManager.event('showremainingworkouts');
+      }}
+    />
+  );
+}
+
+interface ActionBarProps {
+  /** The exercise that the buttons are about: during a rest the one after it. */
+  model: StepModel;
+}
+
+/** What can be done with an exercise, at the right edge in every language. */
+export function ActionBar({ model }: ActionBarProps) {
+  const player = usePlayerObject();
+  const isRest = usePlayer((state) => state.inRestMode);
+  const isEmom = usePlayer(({ plan, index }) => plan[index]?.mode === 'emom');
+  return (
+    <LeftToRight style={styles.root}>
+      <LeftToRight style={[styles.bar, isEmom && styles.aboveTimer]}>
+        <WorkoutsListButton />
+        <SwapButton model={model} />
+        <RoundButton
+          icon={SVG.InfoOutlined}
+          label={translate('player.info')}
+          onPress={() => toggleExerciseInfo(player)}
+        />
+        {!isRest && <SetRecords model={model} />}
+      </LeftToRight>
+    </LeftToRight>
+  );
+}

@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { AppColors, Responsive, StickyBottomButton, useNativeDriver } from '../../../ui';
+import { FOLLOW_BUTTON_TYPES } from '../../../widgets/featureParts';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { DayDoneControl } from './DayDoneControl';
+
+const FROM_BELOW = 200;
+
+const styles = StyleSheet.create({
+  root: { position: 'absolute', start: 0, end: 0, bottom: Responsive.rh(26), alignItems: 'center' },
+});
+
+/** Comes up at the end of the last step. */
+export function FinishControl() {
+  const { params, leave } = usePlayerObject();
+  const isLast = usePlayer(({ type, plan, index }) => type === 'flow' && index === plan.length - 1);
+  const isWanted = usePlayer((state) => state.showFinishBtn);
+  const entrance = useRef(new Animated.Value(0)).current;
+  const isShown = isLast && isWanted;
+  // Nobody waits for the end of a step without a time: there it stands in its place at once.
+  const comesIn = usePlayer((state) => isLast && (isWanted || !state.isTimer));
+  useEffect(() => {
+    if (comesIn) Animated.timing(entrance, { toValue: 1, duration: 300, useNativeDriver }).start();
+  }, [comesIn, entrance]);
+  if (!isShown) return null;
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [FROM_BELOW, 0] });
+  return (
+    <Animated.View style={[styles.root, { opacity: entrance, transform: [{ translateY }] }]}>
+      {params.is_demo ? (
+        <StickyBottomButton
+          text={translate('Workouts.Element.buttons.end')}
+          bgColor={AppColors.green}
+          borderColor={AppColors.green}
+          onPress={() => leave()}
+        />
+      ) : (
+        <DayDoneControl
+          type={
+            params.isFastWorkout
+              ? FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_FASTWORKOUTS
+              : FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_WORKOUTS
+          }
+        />
+      )}
+    </Animated.View>
+  );
+}

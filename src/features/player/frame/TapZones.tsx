@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { LeftToRight, Responsive, TrivonaPressable } from '../../../ui';
+import { usePlayerObject, useStep } from '../PlayerContext';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  previous: { position: 'absolute', start: 0, width: '25%', top: rh(40), bottom: rh(300) },
+  next: { position: 'absolute', end: 0, width: '25%', top: rh(70), bottom: rh(270) },
+  aboveTimer: { bottom: rh(370) },
+});
+
+/** The sides of the screen: left goes back, right goes on, in every language. */
+export function TapZones() {
+  const { onClickLeft, onClickRight } = usePlayerObject();
+  const step = useStep()?.step;
+  // Open-ended rounds bring their own buttons.
+  if (!step || (step.mode === 'amrap' && !step.is_rest)) return null;
+  return (
+    <LeftToRight style={styles.root}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('player.previous')}
+        style={styles.previous}
+        onPress={onClickRight}
+      />
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('player.next')}
+        style={[styles.next, step.mode === 'emom' && styles.aboveTimer]}
+        onPress={onClickLeft}
+      />
+    </LeftToRight>
+  );
+}

@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { sectionName } from '../../../helpers/plan/sectionName';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { StopWatch } from '../clocks/StopWatch';
+import { TrainerPicture } from '../exercise/TrainerPicture';
+import { usePlayer, usePlayerObject, useStep } from '../PlayerContext';
+import { CloseControl } from './CloseControl';
+import { RoundButton } from './RoundButton';
+
+const { rh, rw } = Responsive;
+
+const SIDE = rw(33);
+
+const styles = StyleSheet.create({
+  // The close control stands where reading begins.
+  root: {
+    position: 'absolute',
+    top: rh(18),
+    start: 0,
+    end: 0,
+    minHeight: rh(60),
+    paddingHorizontal: rw(16),
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  side: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(8), minWidth: SIDE },
+  blank: { width: SIDE, height: SIDE },
+  middle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rw(10) },
+  title: { ...letters('SemiBold', 15, '#fff'), flexShrink: 1 },
+});
+
+function AudioCoachSwitch() {
+  const { set } = usePlayerObject();
+  // Bound, since the switch in the sheet changes it.
+  useSelector(({ appState }: RootState) => appState.isAudioCoachEnabled);
+  const { gender, lang } = State.getUserInfo();
+  if (gender === 'male' && lang === 'ar') return null;
+  const isOn = State.isAudioCoachEnabled();
+  return (
+    <RoundButton
+      isDark
+      size={SIDE}
+      icon={isOn ? SVG.AudioCoachOnSVG : SVG.AudioCoachOffSVG}
+      label={translate(isOn ? 'player.coach.on' : 'player.coach.off')}
+      onPress={() => set({ showAudioCoachPopup: true, pause: true })}
+    />
+  );
+}
+
+/** How long the workout has run, what part of it this is, and the way out. */
+export function TopBar() {
+  const shown = useStep();
+  const isLast = usePlayer(({ plan, index }) => index === plan.length - 1);
+  const isGettingReady = usePlayer((state) => state.showGetReady);
+  if (!shown) return null;
+  const { step, section, model } = shown;
+  const title = step.is_rest ? translate('workout.workouts.next') : sectionName(section);
+  return (
+    <TrivonaView style={styles.root}>
+      <TrivonaView style={styles.side}>
+        {step.is_rest ? <TrivonaView style={styles.blank} /> : <TrainerPicture model={model} size={SIDE} />}
+        <AudioCoachSwitch />
+      </TrivonaView>
+      <LeftToRight style={styles.middle}>
+        {!isGettingReady && <StopWatch hideUI={step.is_rest} />}
+        {!isLast && (
+          <TrivonaText numberOfLines={1} style={styles.title}>
+            {title}
+          </TrivonaText>
+        )}
+      </LeftToRight>
+      <CloseControl size={SIDE} />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,68 @@
+import { translate } from '../../i18n';
+import { keepAwake } from '../../platform/keepAwake';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { resetWorkoutStopWatchTime } from '../../store/globalActions';
+import { getDataFromLocalStorage } from '../../store/localStorage';
+import { State } from '../../store/state';
+import type { PlayerExits, PlayerState, PlayerStore } from './contract';
+import { keepPlace } from './resumeRecord';
+
+/** What the download leaves, so that an exit skips it. */
+const DOWNLOAD_MARK = 'downloadvideo';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "10:10 min", as quick workouts show it afterwards. */
+export function durationText(milliseconds: number): string {
+  const seconds = Math.floor(milliseconds / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const unit = translate(minutes ? 'VerticalWorkout.min' : 'VerticalWorkout.sec');
+  return `${twoDigits(minutes)}:${twoDigits(seconds % 60)} ${unit}`;
+}
+
+function reportMissingMedia(elementIds: number[]): void {
+  for (const id of elementIds) {
+    const [program, day] = [State.getProgramId(), State.getToday('Workout')];
+    services.FacebookManager.event('missing_element', { id, program, day });
+  }
+}
+
+/** Begins the workout as soon as its screen is there; the returned function ends it when the screen is gone. */
+export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMedia: number[]): () => void {
+  const { params, getState, set } = store;
+  const startedAt = Date.now();
+  const letSleep = keepAwake();
+  const timers: ReturnType<typeof setTimeout>[] = [];
+  const after = (milliseconds: number, change: Partial<PlayerState>) =>
+    timers.push(setTimeout(set, milliseconds, change));
+
+  reportMissingMedia(missingMedia);
+  if (getState().plan.length) {
+    runtime.numberOfWorkouts ||= 1;
+    keepPlace(store, true);
+    if (!State.isVerticalWorkoutGuideHidden()) after(100, { showGuideLine: true, pause: true });
+    if (params.initialStartWorkout_homePlace) after(150, { showGetReady: true, pause: true });
+  } else {
+    services.alert(translate('player.empty.title'), translate('player.empty.text'), [
+      { text: translate('popup.confirmation.ok'), onPress: () => leave() },
+    ]);
+  }
+  after(1000, { show_video: true });
+  getDataFromLocalStorage<PlayerState['modesLabels']>('MODES_LABELS').then(
+    (modesLabels) => modesLabels && set({ modesLabels: { ...modesLabels, ...getState().modesLabels } }),
+    // Unreadable marks only show a hint again.
+    () => undefined,
+  );
+  params.setWorkoutStartTime?.();
+
+  return () => {
+    timers.forEach(clearTimeout);
+    letSleep();
+    runtime.quickWorkoutTimeText = durationText(Date.now() - startedAt);
+    // The overview's stopwatch goes on from these seconds; after any other exit the next workout begins at 0.
+    if (!getState().isLeaving) resetWorkoutStopWatchTime();
+    // A later back press must not leave two screens.
+    if (State.getPreviousScreen() === DOWNLOAD_MARK) State.resetStateValue('previous_screen', '');
+  };
+}

@@ -1,0 +1,2 @@
+/** The exercises of the day. */
+export const WorkoutsListModal = () => null;

@@ -64,9 +64,9 @@ function signIn(sample: 'member' | 'lite', id: number): void {
 }
 
 const wait = () => act(settle);
-const opener = () => screen.getByRole('button', { name: /your sets$/, includeHiddenElements: true });
+const opener = () => screen.getByRole('button', { name: /Lunge$/, includeHiddenElements: true });
 const open = () => fireEvent.press(opener());
-const save = () => screen.getAllByRole('button', { name: /your sets$/ }).at(-1)!;
+const save = () => screen.getByRole('button', { name: /your sets$/ });
 const fields = () => screen.getAllByLabelText(/^Set \d, /);
 const texts = () => fields().map(({ props }) => props.value);
 
@@ -151,7 +151,7 @@ test('an app that ends before the answer sends the sets again, and they count on
   await log('12', '40');
   await end();
   await start();
-  expect(opener()).toHaveAccessibleName('Update your sets');
+  expect(opener()).toHaveAccessibleName('Update your sets, Lunge');
   updateWorkoutLogsState();
   await wait();
   expect(await kept()).toEqual(['1 1 12 40']);

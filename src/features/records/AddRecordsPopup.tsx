@@ -77,7 +77,7 @@ export const AddRecordsPopup = memo((props: AddRecordsPopupProps) => {
     <>
       <TrivonaPressable
         accessibilityRole="button"
-        accessibilityLabel={translate(logging.addButtonTitle)}
+        accessibilityLabel={[translate(logging.addButtonTitle), name].filter(Boolean).join(', ')}
         hitSlop={isIcon ? rw(7) : undefined}
         style={!isIcon && styles.button}
         onPress={togglePopup}

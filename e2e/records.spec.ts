@@ -1,4 +1,4 @@
-import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import { type APIRequestContext, expect, type Locator, type Page } from '@playwright/test';
 import { test } from './accessible';
 import { chooseLanguage, control, LANGUAGES, type Language, resetService, SERVICE, signIn } from './app';
 
@@ -92,15 +92,21 @@ for (const language of LANGUAGES) {
       // Twelve sets.
       await page.getByTestId('exercise78').getByRole('button').tap();
       await reps(5).tap();
-      const place = async (name: 'field' | 'button') =>
-        (await (name === 'field' ? reps(5) : button('workouts.logging.edit')).boundingBox())!;
-      await expect
-        .poll(async () => (await place('button')).y + (await place('button')).height)
-        .toBeLessThan(340);
-      await expect
-        .poll(async () => (await place('field')).y + (await place('field')).height)
-        .toBeLessThan((await place('button')).y);
-      expect((await place('field')).y).toBeGreaterThan((await popup.getByRole('tablist').boundingBox())!.y);
+      const edges = async (part: Locator) => {
+        const { y, height } = (await part.boundingBox())!;
+        return { top: y, bottom: y + height };
+      };
+      const save = button('workouts.logging.edit');
+      const expectInReach = async (row: Locator) => {
+        await expect.poll(async () => (await edges(save)).bottom).toBeLessThanOrEqual(340);
+        await expect.poll(async () => (await edges(row)).bottom).toBeLessThan((await edges(save)).top);
+        expect((await edges(row)).top).toBeGreaterThan((await edges(popup.getByRole('tablist'))).bottom);
+      };
+      await expectInReach(reps(5));
+      await button('workouts.logging.addSet.male').tap();
+      await button('workouts.logging.addSet.male').tap();
+      await reps(14).tap();
+      await expectInReach(reps(14));
     });
   });
 }

@@ -23,7 +23,6 @@ const { rw } = NewResponsive;
 
 const SAVE = rw(54);
 const SAVE_ROOM = SAVE + rw(20);
-const ADD_SET = 'addSet';
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
@@ -102,9 +101,8 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
       style={styles.add}
       onPress={() => {
         logging.addSet();
-        reach.keepInSight(ADD_SET);
+        reach.keepEndInSight();
       }}
-      {...reach.itemProps(ADD_SET)}
     >
       <TrivonaView style={styles.plus}>
         <SVG.PlusIcon width={rw(18)} height={rw(18)} fill={COLORS.primary.orange} />
@@ -127,10 +125,7 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
 
   const renderFooter = () => (
     <>
-      {renderAddSetButton()}
-      <TrivonaView style={styles.save} {...reach.placeProps}>
-        {!reach.isOverEdge && renderSaveButton()}
-      </TrivonaView>
+      <TrivonaView style={styles.save}>{!reach.isOverEdge && renderSaveButton()}</TrivonaView>
       <RecordsReadings workoutID={workoutID} />
     </>
   );
@@ -144,7 +139,10 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        {sets.map(renderSet)}
+        <TrivonaView {...reach.itemsProps}>
+          {sets.map(renderSet)}
+          {renderAddSetButton()}
+        </TrivonaView>
         {renderFooter()}
       </TrivonaScrollView>
       {reach.isOverEdge && (

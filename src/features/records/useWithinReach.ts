@@ -6,21 +6,23 @@ interface Place {
   height: number;
 }
 
+/** Names the end of the items, where others are added. */
+const END = '';
+
 /**
- * Keeps a button of a scrolling list within reach: it stands at its place in the list, and over the lower edge
- * while that place lies further down. One item, such as the one being edited, stays in sight above it, also when
- * the keyboard makes the list smaller.
+ * Keeps the button below the items of a scrolling list within reach: it stands at its place, and over the list's
+ * lower edge while that place lies further down. One item, such as the one being edited, stays in sight above it,
+ * also when the keyboard makes the list smaller. The items stand first in the list.
  */
 export function useWithinReach(buttonHeight: number) {
   const scroller = useRef<ScrollView>(null);
-  const items = useRef<Record<string, Place>>({});
-  const wanted = useRef('');
   const view = useRef<Place>({ y: 0, height: 0 });
-  const buttonPlace = useRef(0);
+  const items = useRef<Record<string, Place>>({});
+  const wanted = useRef<string>(undefined);
   const [isOverEdge, setOverEdge] = useState(false);
 
   function reveal(): void {
-    const item = items.current[wanted.current];
+    const item = items.current[wanted.current ?? 'none'];
     const { y: offset, height } = view.current;
     if (!item || !height) return;
     const lowest = item.y + item.height + buttonHeight - height;
@@ -28,9 +30,16 @@ export function useWithinReach(buttonHeight: number) {
     if (y !== offset) scroller.current?.scrollTo({ y, animated: true });
   }
 
-  function place(): void {
+  function placeButton(): void {
     const { y, height } = view.current;
-    setOverEdge(height > 0 && buttonPlace.current + buttonHeight > y + height + 1);
+    const end = items.current[END];
+    // A pixel may go by rounding.
+    setOverEdge(Boolean(end && height) && end.y + buttonHeight > y + height + 1);
+  }
+
+  function keepInSight(name: string): void {
+    wanted.current = name;
+    reveal();
   }
 
   return {
@@ -40,31 +49,29 @@ export function useWithinReach(buttonHeight: number) {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         view.current.y = nativeEvent.contentOffset.y;
-        place();
+        placeButton();
       },
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         view.current.height = nativeEvent.layout.height;
-        place();
+        placeButton();
         reveal();
+      },
+    },
+    /** Of the box around all items. A browser tells only new sizes, not new places. */
+    itemsProps: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        items.current[END] = { y: nativeEvent.layout.height, height: 0 };
+        placeButton();
+        if (wanted.current === END) reveal();
       },
     },
     itemProps: (name: string) => ({
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         items.current[name] = nativeEvent.layout;
-        if (name === wanted.current) reveal();
       },
     }),
-    /** Of what holds the button's place in the list. */
-    placeProps: {
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-        buttonPlace.current = nativeEvent.layout.y;
-        place();
-      },
-    },
-    /** Also one that comes or moves only with the next drawing. */
-    keepInSight: (name: string) => {
-      wanted.current = name;
-      reveal();
-    },
+    keepInSight,
+    /** Also the one that comes with the next drawing. */
+    keepEndInSight: () => keepInSight(END),
   };
 }

@@ -29,7 +29,7 @@ export const contentRoutes: Routes = (app, context) => {
     return media ? answerMedia(media, c.req.header('range')) : refuse(c, 404, 'not_found');
   });
 
-  for (const path of ['/', '/faq', '/termsandconditions', '/privacy', '/post/:id'])
+  for (const path of ['/', '/faq', '/schedule', '/termsandconditions', '/privacy', '/post/:id'])
     app.get(path, (c) => {
       const page = findPage(c.req.path.slice(1), pageLanguage(c));
       return page ? c.html(page) : c.text('Not found', 404);

@@ -36,6 +36,19 @@ const PAGES: Record<string, Page> = {
       ],
     ],
   },
+  schedule: {
+    title: ['Your workout schedule', 'جدول تمارينك'],
+    text: [
+      [
+        'The workouts tab shows this week and the next one. Open a day, look through its exercises and start.',
+        'يعرض تبويب التمارين هذا الأسبوع والأسبوع القادم. افتح يومًا، وتصفح تمارينه، وابدأ.',
+      ],
+      [
+        'Rest days are not listed. When every workout of the week is done, you can go on to the next week.',
+        'لا تظهر أيام الراحة في القائمة. عندما تنهي كل تمارين الأسبوع يمكنك الانتقال إلى الأسبوع التالي.',
+      ],
+    ],
+  },
   termsandconditions: {
     title: ['Terms and conditions', 'الشروط والأحكام'],
     text: [
@@ -78,7 +91,7 @@ ${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
 </html>`;
 }
 
-/** A page of the service's site: "" for the front page, "faq", "termsandconditions", "privacy" or "post/" and an article's id. */
+/** A page of the service's site: "" for the front page, "faq", "schedule", "termsandconditions", "privacy" or "post/" and an article's id. */
 export function findPage(path: string, language: Language): string | undefined {
   const page = path.startsWith('post/') ? articleOf(path.slice(5)) : PAGES[path];
   return page && write(page, language);

@@ -17,6 +17,8 @@ export const settings = {
   content: process.env.EXPO_PUBLIC_CONTENT_URL || `${service}/cdn/`,
   /** The web site; ends in "/". */
   site,
+  /** The help page about the workout schedule. */
+  scheduleArticle: process.env.EXPO_PUBLIC_SCHEDULE_ARTICLE_URL || `${site}schedule`,
   /** Links that the app opens itself; ends in "/". */
   dynamicLinks: process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example/',
   /** Where the app is updated from. */

@@ -266,6 +266,8 @@ export interface WorkoutDetails {
   numberOfWorkouts?: number;
   currentDay?: number | '';
   currentWeek?: number | '';
+  /** The members' demo day, whose numbers are those of a real day. */
+  isDemoDay?: boolean;
   /** The user was inside the player. */
   isVideoPlayer?: boolean;
 }

@@ -13,9 +13,9 @@ export const firstDrawings: Record<string, string> = {
   't:chevron-up': 'ArrowUp ChevronOrange#ff6904 SmallArrowUp',
   't:chevron-down': 'ArrowDown DropDownIcon DropDownSVG SmallArrowDown',
   't:x':
-    'ChallengeCloseIcon Close CloseIcon CloseIconSmall CloseIconSVG ClosePopupSVG#ffffff CloseSign CloseWhiteIconSVG#ffffff SettingsCloseSVG',
+    'ChallengeCloseIcon CheckIconSmall Close CloseIcon CloseIconSmall CloseIconSVG ClosePopupSVG#ffffff CloseSign CloseWhiteIconSVG#ffffff SettingsCloseSVG',
   't:check':
-    'CheckGray#b3b3b3 CheckIcon2 CheckIconSmall CheckIconSvg#ffffff CheckMark CheckMarkSVG#ffffff CheckSvg OrangeCheckMark#ff6904 OrangeCheckMarkSVG#ff6904 RightMark TickIconSmall',
+    'CheckGray#b3b3b3 CheckIcon2 CheckIconSvg#ffffff CheckMark CheckMarkSVG#ffffff CheckSvg OrangeCheckMark#ff6904 OrangeCheckMarkSVG#ff6904 RightMark TickIconSmall',
   't:circle-check-filled':
     'ChallengeJoinedSVG#00c853 CheckCircleSolidSVG#ff7e00 CheckCircleSVG#00c853 CheckCircleWhiteSvg#ffffff CheckedSVG#00c853 GreenCheckCircle#00c853 GreenWhiteCheck#00c853 InbodyDoneSVG#ff6904 JoinedChallengeSVG#00c853 OrangeCheckMarkCircle#ff6904 SuccessIconSVG#00c853',
   't:circle': 'GreyCheckCircle#c9c9c9 UncheckedSVG#c9c9c9',

@@ -1,7 +1,7 @@
 import { createStack } from './createStack';
-import { emptyPage } from './EmptyPage';
+import { rootRoutes } from './routes';
 
 export type WorkoutsPage = 'Workouts';
 
 /** The workouts tab. */
-export const WorkoutsNavigator = createStack<WorkoutsPage>({ Workouts: emptyPage('trivona.tab.workouts') });
+export const WorkoutsNavigator = createStack<WorkoutsPage>({ Workouts: rootRoutes.Workouts });

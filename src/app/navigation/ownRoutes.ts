@@ -16,6 +16,9 @@ export interface ComingRoutes {
   ProgramDetails: { program?: Program; flow?: string } | undefined;
   QuestionSystem: { program?: Program; goBack?: boolean } | undefined;
   Settings: undefined;
+  WorkoutSetting: { from?: string } | undefined;
+  FreeWorkoutSetting: { from?: string } | undefined;
+  WeightLoggingPerformance: undefined;
 }
 
 declare global {

@@ -8,7 +8,7 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
 /** Named by their features, whose screens are on their way: who finishes one takes its name out here. */
-type Unfinished = 'Workouts' | 'WorkoutsDayScreen' | 'WorkoutOverView' | 'LoadingVideos';
+type Unfinished = 'WorkoutOverView' | 'LoadingVideos';
 export type RootRoute = Exclude<RouteName, InnerRoute | Unfinished | keyof ComingRoutes>;
 
 /**
@@ -67,6 +67,13 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   OtpScreen: lazyScreen(async () => (await import('../../features/auth/OtpScreen')).OtpScreen),
   ChangePassword: lazyScreen(
     async () => (await import('../../features/profile/password/ChangePassword')).ChangePassword,
+  ),
+  Workouts: lazyScreen(
+    async () => (await import('../../features/workouts/week/Workouts')).Workouts,
+    () => rootRoutes.WorkoutsDayScreen,
+  ),
+  WorkoutsDayScreen: lazyScreen(
+    async () => (await import('../../features/workouts/day/WorkoutsDayScreen')).WorkoutsDayScreen,
   ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,

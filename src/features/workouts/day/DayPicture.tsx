@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import type { ScheduleEntry } from '../../../api/records';
+import { Dict } from '../../../i18n';
+import { State } from '../../../store/state';
+import { COLORS, Responsive, TrivonaImage } from '../../../ui';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  picture: {
+    alignSelf: 'stretch',
+    aspectRatio: 16 / 9,
+    marginHorizontal: -rw(16),
+    backgroundColor: COLORS.gray.g100,
+  },
+});
+
+/** The day's picture, for a man or a woman. */
+export function DayPicture({ entry: { element } }: { entry: Partial<ScheduleEntry> }) {
+  const path = State.getUserGender() === 'male' ? element?.image : element?.image_female;
+  return path ? <TrivonaImage source={{ uri: Dict.Image(path) }} style={styles.picture} /> : null;
+}

@@ -1,0 +1,83 @@
+import type { ScheduleEntry } from '../../../api/records';
+import { dayOf } from '../../../platform/dates';
+import { blockRestarts } from '../../../platform/restartBlock';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { runtime } from '../../../runtime/values';
+import { hideQuoteSection, updateGoalTrackingPrefs, userStartedWorkout } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { SubRecord } from '../../../store/state/program';
+import type { PlayerParams } from '../../player/routes';
+import type { OverviewStartParams } from '../routes';
+import { resumeRecordOf, type ShownDay } from './day';
+
+interface Workout {
+  sub: SubRecord;
+  entry: Partial<ScheduleEntry> | null;
+  shown: ShownDay;
+  onFollowBtnPress: () => void;
+  setWorkoutStartTime: () => void;
+}
+
+const isDownloaded = ({ day, week }: ShownDay): boolean =>
+  State.getDownloadedDays().some((one) => one.day === day && one.week === week);
+
+/** Takes a day to its overview, and from there to the player. */
+export function useStartWorkout(
+  navigation: ScreenProps<'WorkoutsDayScreen'>['navigation'],
+  workout: Workout,
+) {
+  const { sub, shown, onFollowBtnPress, setWorkoutStartTime } = workout;
+  const entry = workout.entry as ScheduleEntry | null;
+
+  const startWorkoutAction = (params: OverviewStartParams) => {
+    if (!entry) return;
+    const resumed = resumeRecordOf(shown);
+    root.dispatch(updateGoalTrackingPrefs('started_workout', true));
+    root.dispatch(hideQuoteSection(false));
+    runtime.numberOfWorkouts = resumed ? (resumed.numberOfWorkouts ?? 0) : 1;
+    blockRestarts();
+    root.dispatch(userStartedWorkout(dayOf()));
+    const needsVideos = State.isPremiumUser() && !isDownloaded(shown);
+    navigation.navigate(needsVideos ? 'LoadingVideos' : 'Element', {
+      type: 'flow',
+      item: null,
+      payload: entry,
+      is_demo: false,
+      sub,
+      active_day: shown.day,
+      active_week: shown.week,
+      programType: 'Workout',
+      onFollowBtnPress,
+      setWorkoutStartTime,
+      touchpoint: 'workouts',
+      isDemoDay: shown.isDemoDay,
+      trackWorkout: true,
+      ...params,
+    } satisfies PlayerParams);
+  };
+
+  return () => {
+    if (sub.id === undefined) return;
+    services.FacebookManager.event('startworkout', { type: shown.isDemoDay ? 'demoworkout' : 'workouttab' });
+    if (shown.isDemoDay) services.FacebookManager.event('startdemoworkoutoverview');
+    if (!entry) return;
+    const resumed = resumeRecordOf(shown);
+    const { place } = State.getUserInfo();
+    navigation.navigate('WorkoutOverView', {
+      entry,
+      activeDay: shown.day,
+      activeWeek: shown.week,
+      startWorkoutAction,
+      sub_id: sub.id,
+      program_id: sub.program_id,
+      onFollowBtnPress,
+      isDemoDay: shown.isDemoDay,
+      trackWorkout: true,
+      isVideoPlayer: resumed?.isVideoPlayer,
+      displayTransition: !resumed && place === 'gym',
+      initialStartWorkout_homePlace: !resumed && place === 'home',
+    });
+  };
+}

@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import type { RootState } from '../../../store/types';
+import { AppColors, COLORS, PopupContainer, Responsive, TrivonaLoading, TrivonaView } from '../../../ui';
+import { Screen } from '../../../widgets/screen';
+import { AnnouncementCard } from './AnnouncementCard';
+import { NextWeekPopup } from './NextWeekPopup';
+import { ProgramCard } from './ProgramCard';
+import { RestDaysNote } from './RestDaysNote';
+import { useNextWeek, useProgramWeek } from './useProgramWeek';
+import { useWeekOverlay } from './useWeekOverlay';
+import { WeekDays } from './WeekDays';
+import { EditButton, WeekHelp } from './WeekHeader';
+import { WeekTabs } from './WeekTabs';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.primary.white },
+  content: { paddingBottom: rh(32) },
+  divider: {
+    height: 8,
+    marginVertical: rh(16),
+    marginHorizontal: -rw(16),
+    backgroundColor: COLORS.gray.g100,
+  },
+  loading: { paddingVertical: rh(24) },
+});
+
+/** The user's program, one week at a time. */
+export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
+  const { navigation } = props;
+  const isReloading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
+  const shown = useProgramWeek();
+  const nextWeek = useNextWeek();
+  const overlay = useWeekOverlay(shown.days.length > 0);
+  return (
+    <Screen
+      disableLoading
+      withoutRightIcon
+      navigation={navigation}
+      title={translate('Workouts.title')}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      headerRightSide={<WeekHelp {...props} />}
+      headerLeftSide={<EditButton {...props} />}
+    >
+      <ProgramCard sub={shown.sub} listed={shown.days.length} overlay={overlay} />
+      <TrivonaView style={styles.divider} />
+      <RestDaysNote days={shown.days} />
+      <WeekTabs tabs={shown.tabs} selected={shown.week} onSelect={shown.choose} />
+      {shown.isFinished && (
+        <AnnouncementCard
+          title={translate('workout.week.celebrationMessage', true)}
+          message={translate('workout.week.celebrationMessageDes', true)}
+          buttonTitle={translate('workout.celebration.startNewWeek', true)}
+          isBusy={nextWeek.isMoving}
+          onAction={() => nextWeek.ask(true)}
+        />
+      )}
+      {isReloading && (
+        <TrivonaView style={styles.loading}>
+          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
+        </TrivonaView>
+      )}
+      <WeekDays {...shown} navigation={navigation} />
+      <PopupContainer
+        withCorner
+        label={translate('workout.celebration.title', true)}
+        show={nextWeek.isAsking}
+        togglePopup={() => nextWeek.ask(false)}
+      >
+        <NextWeekPopup onConfirm={nextWeek.confirm} onCancel={() => nextWeek.ask(false)} />
+      </PopupContainer>
+    </Screen>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ScheduleEntry } from '../../../api/records';
+import { State } from '../../../store/state';
+import type { SubRecord } from '../../../store/state/program';
+
+export type WeekName = 'current' | 'next';
+
+/** The workout days of the program's current week and of the one after it; absent without a schedule. */
+export function workoutsSchedule({ range, workout }: SubRecord) {
+  const week = range?.follow?.week;
+  const daysOf = (wanted?: number) =>
+    workout?.schedule?.filter((entry) => entry.week === wanted && !entry.is_rest);
+  return { activeWeek: daysOf(week), nextWeek: daysOf(week === undefined ? week : week + 1) };
+}
+
+export const isDemoDay = ({ id }: ScheduleEntry): boolean => id === 0;
+
+/** What the tab of a week lists. Members find the demo day before their first week. */
+export function listedDays(sub: SubRecord, week: WeekName, isDemoHidden: boolean): ScheduleEntry[] {
+  const { activeWeek = [], nextWeek = [] } = workoutsSchedule(sub);
+  if (week === 'next') return nextWeek;
+  const demoDay = sub.workout?.demoDay;
+  return demoDay && !isDemoHidden && State.isPremiumUser() ? [demoDay, ...activeWeek] : activeWeek;
+}
+
+/** The weeks that have something to train. */
+export function weekTabs(sub: SubRecord): WeekName[] {
+  const { activeWeek, nextWeek } = workoutsSchedule(sub);
+  return [
+    ...(activeWeek?.length ? ['current' as const] : []),
+    ...(nextWeek?.length ? ['next' as const] : []),
+  ];
+}
+
+/** A week of rest days only counts as finished. */
+export const isWeekFinished = (sub: SubRecord): boolean =>
+  workoutsSchedule(sub).activeWeek?.every(State.isFinishedDay) ?? false;

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ScheduleEntry } from '../../../api/records';
+import { services } from '../../../runtime/services';
+import { moveToNextWeek } from '../../../store/actions';
+import { setIsDemoDayHidden } from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
+import { skipIntroWeek } from '../rematch';
+import { isDemoDay, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
+
+/** What the week view shows: the days of the chosen week, and which of them is due. */
+export function useProgramWeek() {
+  const subs = useSelector(({ subsState }: RootState) => subsState.subs);
+  const { isDemoWorkoutHidden, isDemoDayFinished, isWorkoutsProgramTooltipsFinished } = useSelector(
+    ({ globalState }: RootState) => globalState,
+  );
+  const { isWorkoutTooltipsDismissed } = useTooltipsSelector();
+  const [chosen, choose] = useState<WeekName>('current');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each of them the list is another one
+  useEffect(
+    () => choose('current'),
+    [subs, isDemoWorkoutHidden, isWorkoutTooltipsDismissed, isWorkoutsProgramTooltipsFinished],
+  );
+
+  const sub = State.getDefaultSub();
+  const tabs = weekTabs(sub);
+  // By what it holds, not by its place: where only next week has workouts, they can be read but not started.
+  const week = tabs.includes(chosen) ? chosen : (tabs[0] ?? 'current');
+  const days = listedDays(sub, week, isDemoWorkoutHidden);
+  const isDone = (entry: ScheduleEntry) =>
+    (isDemoDay(entry) && isDemoDayFinished) || State.isFinishedDay(entry);
+  return {
+    sub,
+    tabs,
+    week,
+    choose,
+    days,
+    isDone,
+    next: week === 'current' ? days.find((entry) => !isDemoDay(entry) && !isDone(entry)) : undefined,
+    isFinished: week === (tabs[0] ?? 'current') && isWeekFinished(sub),
+  };
+}
+
+/** Goes on to the next week; the intro week gives way to the member's own program. */
+export function useNextWeek() {
+  const isDemoHidden = useSelector(({ globalState }: RootState) => globalState.isDemoWorkoutHidden);
+  const [isAsking, ask] = useState(false);
+  const [isMoving, setMoving] = useState(false);
+  const goOn = (): Promise<boolean> => {
+    if (State.isIntroProgram()) {
+      const outcome = skipIntroWeek();
+      services.FacebookManager.event('orientationweek', { type: 'skipped' });
+      ask(false);
+      return outcome;
+    }
+    if (!isDemoHidden) root.dispatch(setIsDemoDayHidden(true));
+    services.FacebookManager.event('Startnextworkoutweek');
+    ask(false);
+    return root.dispatch(moveToNextWeek());
+  };
+  return {
+    isAsking,
+    ask,
+    isMoving,
+    confirm: async () => {
+      setMoving(true);
+      await goOn();
+      setMoving(false);
+    },
+  };
+}

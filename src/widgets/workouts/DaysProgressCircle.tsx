@@ -1,0 +1,28 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { letters, RealProgressCircle, TrivonaView } from '../../ui';
+
+interface DaysProgressCircleProps {
+  /** Finished days. */
+  progress: number;
+  numberOfDays: number;
+  size: number;
+  thickness: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A ring with the finished days of a week. */
+export function DaysProgressCircle(props: DaysProgressCircleProps) {
+  const { progress, numberOfDays, size, thickness, style, textStyle } = props;
+  const percentage = numberOfDays ? Math.min((progress * 100) / numberOfDays, 100) : 0;
+  return (
+    <TrivonaView style={style}>
+      <RealProgressCircle
+        showsText
+        percentage={percentage}
+        formatText={() => `${progress}/${numberOfDays}`}
+        style={{ size, thickness, textStyle: [letters('Bold', 14, 'black'), textStyle] }}
+      />
+    </TrivonaView>
+  );
+}

@@ -9,7 +9,7 @@ const { rw } = Responsive;
 const styles = StyleSheet.create({
   picture: {
     alignSelf: 'stretch',
-    aspectRatio: 16 / 9,
+    aspectRatio: 8 / 5,
     marginHorizontal: -rw(16),
     backgroundColor: COLORS.gray.g100,
   },

@@ -13,7 +13,6 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
-  bleed: { marginHorizontal: -rw(16) },
   content: { paddingHorizontal: rw(16), paddingBottom: rh(32), gap: rh(16) },
   empty: { ...letters('Regular', 16, COLORS.text.t500), marginTop: rh(80), textAlign: 'center' },
 });
@@ -53,6 +52,8 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       navigation={props.navigation}
       title={day.title}
       style={styles.screen}
+      fluidHeader
+      disablePadding
       useScrollView={false}
       disableLoading={day.dayDone.isCelebrating}
       showFloatingButton={day.isStartable}
@@ -61,11 +62,7 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       )}
       onPressFloatingButton={day.start}
     >
-      <TrivonaScrollView
-        showsVerticalScrollIndicator={false}
-        style={styles.bleed}
-        contentContainerStyle={styles.content}
-      >
+      <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Content {...day} />
       </TrivonaScrollView>
       <FAQBubble touchPoint="Workouts" />

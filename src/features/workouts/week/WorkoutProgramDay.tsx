@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primary.white,
     boxShadow: '0 6px 20px rgba(16, 24, 40, 0.12)',
   },
-  largePicture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: COLORS.gray.g100 },
+  largePicture: { width: '100%', aspectRatio: 8 / 5, backgroundColor: COLORS.gray.g100 },
   below: { padding: rw(16) },
   nextChip: { color: COLORS.orange.o700, backgroundColor: COLORS.orange.o50 },
   largeName: letters('Bold', 20, COLORS.text.t900),

@@ -15,7 +15,7 @@ import { WeekDays } from './WeekDays';
 import { EditButton, WeekHelp } from './WeekHeader';
 import { WeekTabs } from './WeekTabs';
 
-const { rh, rw } = Responsive;
+const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   divider: {
     height: 8,
     marginVertical: rh(16),
-    marginHorizontal: -rw(16),
+    marginHorizontal: -16,
     backgroundColor: COLORS.gray.g100,
   },
   loading: { paddingVertical: rh(24) },
@@ -39,6 +39,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   return (
     <Screen
       disableLoading
+      fluidHeader
       withoutRightIcon
       navigation={navigation}
       title={translate('Workouts.title')}

@@ -27,6 +27,8 @@ export interface RuntimeValues {
   numberOfWorkouts?: number;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
+  /** When the last quick workout ended, in milliseconds since 1970. */
+  quickWorkoutEndedAt?: number;
   /** The text shown after a quick workout. */
   quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */

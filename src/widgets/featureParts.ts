@@ -39,7 +39,8 @@ export interface FollowButtonProps {
   navigation?: ScreenNavigation;
   currentWorkoutMetaData: { sub_id?: Id; program_id?: Id; day?: number; week?: number };
   typeProps?: {
-    hideBackButtonModal?: () => void;
+    /** Closes the sheet that the control stands in; `isOver` tells that the workout doesn't go on. */
+    hideBackButtonModal?: (isOver: boolean) => void;
     challengeId?: Id;
     card?: object;
     fastWorkoutType?: string;
@@ -54,6 +55,7 @@ export interface FollowButtonProps {
    */
   // biome-ignore lint/suspicious/noConfusingVoidType: most hosts answer nothing
   onPress?: (flag?: boolean) => void | Promise<boolean>;
+  /** The service has accepted the program day. */
   onSendFollow?: () => void;
 }
 

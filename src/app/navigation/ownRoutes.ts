@@ -19,6 +19,10 @@ export interface ComingRoutes {
   WorkoutSetting: { from?: string } | undefined;
   FreeWorkoutSetting: { from?: string } | undefined;
   WeightLoggingPerformance: undefined;
+  /** A quick-workout challenge and its days. */
+  Singleworkouts: { showCelebrationModal?: boolean; challengeDayFinished?: boolean } | undefined;
+  /** The quick workouts of one kind. */
+  WorkoutsGroup: { showCelebrationModal?: boolean; type?: string; card?: object } | undefined;
 }
 
 declare global {

@@ -136,7 +136,7 @@ it('uploads the sets of the workout', async () => {
   });
 });
 
-it('shows why a day was refused, and stops the clock all the same', async () => {
+it('shows why a day was refused, and keeps its time for the next attempt', async () => {
   const store = given();
   const calls = serve({
     [follow]: { status: 400, body: { error: 'x', error_description: 'Closed already' } },
@@ -148,7 +148,7 @@ it('shows why a day was refused, and stops the clock all the same', async () => 
     global_message: { body: 'Closed already' },
   });
   expect(calls).toHaveLength(1);
-  expect(runtime.workoutTime).toBe(0);
+  expect(runtime.workoutTime).toBe(1500);
 });
 
 it('rewards a streak of meals, once', async () => {

@@ -43,9 +43,11 @@ export const SubFollow =
     const subId = isProgramDay ? sub_id || State.getDefaultSub().id || runtime.currentSubId : sub_id;
     if (isProgramDay) dispatch({ type: 'LastFollowDate', lastFollowDate: null });
 
-    const isReported = await request(dispatch, {
+    return request(dispatch, {
       call: () => API.SubFollow(subId ?? null, program_id, day, week, type, feedback, day_type),
       onSuccess: (answer) => {
+        // A refused day keeps its time for the next attempt.
+        resetWorkoutStopWatchTime();
         noteProgramChange();
         dispatch({ type: 'RefreshAll' });
         if (isProgramDay) {
@@ -60,8 +62,6 @@ export const SubFollow =
       },
       onFailure: showPopup(dispatch),
     });
-    resetWorkoutStopWatchTime();
-    return isReported;
   };
 
 export const SubFollow_async = SubFollow;

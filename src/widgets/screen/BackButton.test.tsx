@@ -153,10 +153,10 @@ it.each<[string, BackButtonProps, object]>([
   const { stack } = open({ ...props, customAction, onClose }, { state });
   touch();
   answer('هكمّل');
-  expect([isAsking(), customAction.mock.calls, onClose.mock.calls]).toEqual([false, [], []]);
+  expect([isAsking(), customAction.mock.calls, onClose.mock.calls.length]).toEqual([false, [], 1]);
   touch();
   fireEvent.press(screen.getByLabelText('إغلاق'));
-  expect([isAsking(), onClose.mock.calls.length]).toEqual([false, 1]);
+  expect([isAsking(), onClose.mock.calls.length]).toEqual([false, 2]);
   touch();
   answer('خروج');
   expect(customAction).toHaveBeenCalledTimes(1);

@@ -66,7 +66,7 @@ export interface BackButtonProps extends WorkoutBeingLeft {
   fireEvent?: string;
   /** Gets the press once, for other controls of the screen. */
   getOnPressFn?: (press: () => void) => void;
-  /** The question was closed by its own means. */
+  /** The question was closed, and the user stays. */
   onClose?: () => void;
 }
 

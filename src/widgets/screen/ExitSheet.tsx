@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 export interface ExitSheetProps extends WorkoutBeingLeft {
   navigation?: ScreenNavigation;
   close: () => void;
-  /** Closed by its own means, not by an answer. */
+  /** Closes it too, and the user goes on with what he was about to leave. */
   onClose: () => void;
   leave: () => void;
 }
@@ -63,7 +63,7 @@ export function ExitSheet(props: ExitSheetProps) {
         buttonType="primary"
         buttonEffect="default"
         buttonText={translate('popup.confirmation.continue')}
-        onPress={props.close}
+        onPress={props.onClose}
       />
       <TrivonaTouchableOpacity
         buttonType="secondary"

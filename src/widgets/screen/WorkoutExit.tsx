@@ -46,11 +46,12 @@ interface WorkoutExitProps extends ExitSheetProps {
 }
 
 /** How long the user has trained, and whether that was all. */
-export function WorkoutExit({ isQuick, leaveEarly, close, ...workout }: WorkoutExitProps) {
+export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }: WorkoutExitProps) {
   const [{ mins, secs }] = useState(State.getStopWatchTime);
   const { navigation, subId: sub_id, programId: program_id, fastWorkoutType, isDemoDay } = workout;
   const { FollowButton } = featureParts;
   const type = 'willworkoutlater';
+  const hideBackButtonModal = (isOver: boolean) => (isOver ? close() : onClose());
 
   const trainLater = () => {
     forgetWorkout();
@@ -91,16 +92,15 @@ export function WorkoutExit({ isQuick, leaveEarly, close, ...workout }: WorkoutE
           currentWorkoutMetaData={{ sub_id, program_id }}
           onPress={(flag) => {
             forgetWorkout();
-            workout.onFollowPress?.(flag);
+            return workout.onFollowPress?.(flag);
           }}
-          onSendFollow={close}
           typeProps={{
             challengeId: workout.challengeId,
             card: workout.fwsCard,
             fastWorkoutType,
             fastWorkoutCategory: workout.fastWorkoutCategory,
             onEarlyExitFW: workout.onExitWorkout,
-            hideBackButtonModal: close,
+            hideBackButtonModal,
           }}
         />
       ) : (
@@ -112,9 +112,10 @@ export function WorkoutExit({ isQuick, leaveEarly, close, ...workout }: WorkoutE
           currentWorkoutMetaData={{ ...workout.currentEntry, sub_id, program_id }}
           onSendFollow={() => {
             close();
+            // Not ended with the sheet or its screen: both are gone by then.
             setTimeout(() => workout.onEndWorkouts?.(), END_DELAY);
           }}
-          typeProps={{ hideBackButtonModal: close }}
+          typeProps={{ hideBackButtonModal }}
         />
       )}
     </TrivonaView>

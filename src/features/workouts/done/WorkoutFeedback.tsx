@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../i18n';
+import type { DayFeedback } from '../../../store/actions/dayDone';
+import { State } from '../../../store/state';
+import {
+  ActionBtn,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+  Window,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
+import { Card } from './Card';
+import { FeedbackMenu } from './FeedbackMenu';
+import { Reminder } from './Reminder';
+import { useWorkoutNotifier } from './useWorkoutNotifier';
+import { WellDone } from './WellDone';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  window: { backgroundColor: '#fff' },
+  close: { alignSelf: 'flex-start', padding: 11, marginStart: rw(8) },
+  content: { flexGrow: 1, paddingBottom: rh(8) },
+  title: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center', marginHorizontal: 28 },
+  subTitle: {
+    ...letters('Regular', 14, COLORS.text.t500),
+    marginTop: rh(4),
+    marginBottom: rh(20),
+    marginHorizontal: 28,
+    textAlign: 'center',
+  },
+  reminder: { padding: 0 },
+  reminderTitle: { ...letters('Bold', 14, COLORS.text.t900), padding: 16, textAlign: 'left' },
+  line: { height: 1, backgroundColor: 'rgba(0, 0, 0, .1)' },
+  send: { marginHorizontal: 28, marginTop: rh(8) },
+  greyText: { color: COLORS.text.t400 },
+});
+
+const SEND = { height: rh(52), borderRadius: rw(8) };
+const GREY = { ...SEND, backgroundColor: COLORS.gray.g100 };
+
+/** Tomorrow, an hour and a half earlier. */
+const usualReminder = () => new Date(Date.now() + (24 - 1.5) * 60 * 60 * 1000);
+
+function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) => void }) {
+  return (
+    <Card style={styles.reminder}>
+      <TrivonaText style={styles.reminderTitle}>{translate('workout.reminder.title')}</TrivonaText>
+      <TrivonaView style={styles.line} />
+      <Reminder date={date} onDateChange={setDate} />
+    </Card>
+  );
+}
+
+interface WorkoutFeedbackProps {
+  modalVisible: boolean;
+  onPressClose: () => void;
+  onPressSend: (feedback: DayFeedback) => void;
+}
+
+/** The sheet after a workout: how hard it was, and when to remind of the next one. Its host hides it. */
+export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: WorkoutFeedbackProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { getNextWorkoutTime, setWorkoutNotifier } = useWorkoutNotifier();
+  // Both stay while the sheet is away: a refused day is tried again with them.
+  const [difficulty, setDifficulty] = useState(0);
+  const [reminder, setReminder] = useState(() => {
+    const stored = new Date(getNextWorkoutTime() ?? Number.NaN);
+    return Number.isNaN(stored.getTime()) ? usualReminder() : stored;
+  });
+  if (!modalVisible) return null;
+
+  const send = () => {
+    forgetWorkout();
+    onPressSend({ dailyworkoutevaluation: difficulty, level: State.getUserInfo().level || 1 });
+    setWorkoutNotifier(reminder);
+  };
+  return (
+    <Window
+      motion="slide"
+      label={translate('Workouts.feedbackPopup.title')}
+      style={[styles.window, { paddingTop: top + rh(8), paddingBottom: bottom + rh(16) }]}
+    >
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('screen.close')}
+        style={styles.close}
+        onPress={() => onPressClose()}
+      >
+        <SVG.CloseIconSVG width={rw(26)} height={rw(26)} fill={COLORS.text.t900} />
+      </TrivonaPressable>
+      <TrivonaScrollView contentContainerStyle={styles.content}>
+        <WellDone />
+        <TrivonaText style={styles.title}>{translate('Workouts.feedbackPopup.title')}</TrivonaText>
+        <TrivonaText style={styles.subTitle}>
+          {translate('Workouts.feedbackPopup.subTitle', true)}
+        </TrivonaText>
+        <FeedbackMenu selectedFeedback={difficulty} setSelectedFeedback={setDifficulty} />
+        <WorkoutReminder date={reminder} setDate={setReminder} />
+      </TrivonaScrollView>
+      <ActionBtn
+        native
+        text={translate('workout.feed.back.btn.continue.text')}
+        disabled={!difficulty}
+        containerStyle={styles.send}
+        style={difficulty ? SEND : GREY}
+        textStyle={!difficulty && styles.greyText}
+        onPress={send}
+      />
+    </Window>
+  );
+}

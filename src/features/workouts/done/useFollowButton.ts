@@ -1,0 +1,160 @@
+import { useEffect, useRef, useState } from 'react';
+import { services } from '../../../runtime/services';
+import { runtime } from '../../../runtime/values';
+import type { DayFeedback } from '../../../store/actions/dayDone';
+import { State } from '../../../store/state';
+import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
+import { goBack } from '../../../widgets/screen/goBack';
+import { resetTo } from '../../../widgets/screen/resetTo';
+import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
+import { finishDemoDay, reportDay, WORKOUT_DONE } from './finishDay';
+
+/** Between an end button and its question. */
+const DIALOG_DELAY = 500;
+
+const { WORKOUTS_BACK_BUTTON, FASTWORKOUTS_BACKBUTTON, OVER_ALL_END_OF_FASTWORKOUTS } = FOLLOW_BUTTON_TYPES;
+
+/** How many screens lie between the control and the one that the workout was started from. */
+const screensToLeave = ({ follow_button_type, fromLoadingVideos }: FollowButtonProps): number => {
+  if (follow_button_type === WORKOUTS_BACK_BUTTON) return 1;
+  return fromLoadingVideos ? 3 : 2;
+};
+
+const note = (type?: string) => services.FacebookManager.event('finishworkout', { type });
+
+/** What the control asks, sends and leaves. It ends one workout: after that nothing it is told counts. */
+export function useFollowButton(props: FollowButtonProps) {
+  const { follow_button_type: position, navigation, isDemoDay, onPress, typeProps = {} } = props;
+  const [question, setQuestion] = useState<'dialog' | 'feedback'>();
+  const [isSending, setSending] = useState(false);
+  const isOver = useRef(false);
+  const dialogTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The host's answer about a challenge day, which it has sent. */
+  const challenge = useRef<Promise<boolean>>(undefined);
+  useEffect(() => () => clearTimeout(dialogTimer.current), []);
+
+  const ask = (next: 'dialog' | 'feedback') => {
+    if (!isOver.current) setQuestion(next);
+  };
+  const askLater = () => {
+    dialogTimer.current = setTimeout(() => {
+      dialogTimer.current = undefined;
+      ask('dialog');
+    }, DIALOG_DELAY);
+  };
+
+  /** True for the first one who ends the workout. */
+  const end = (): boolean => {
+    if (isOver.current) return false;
+    isOver.current = true;
+    setQuestion(undefined);
+    return true;
+  };
+
+  async function sendFollow(feedback: DayFeedback | null): Promise<void> {
+    if (isOver.current) return;
+    setQuestion(undefined);
+    setSending(true);
+    const isAccepted = await reportDay(props, feedback);
+    setSending(false);
+    if (!isAccepted || !end()) return;
+    if (feedback) onPress?.(false);
+    else onPress?.();
+    props.onSendFollow?.();
+    if (navigation) goBack(navigation, screensToLeave(props));
+    typeProps.hideBackButtonModal?.(true);
+  }
+
+  function endDemoDay(): void {
+    if (!end()) return;
+    finishDemoDay(props);
+    typeProps.hideBackButtonModal?.(true);
+    if (navigation) resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+  }
+
+  /** A challenge day that its host sends; a second press waits for the same answer. */
+  async function sendChallenge(): Promise<boolean> {
+    challenge.current ??= Promise.resolve(onPress?.(true)).then(Boolean, () => false);
+    setSending(true);
+    const isAccepted = await challenge.current;
+    setSending(false);
+    if (!isAccepted) challenge.current = undefined;
+    return isAccepted;
+  }
+
+  function endQuickWorkout(): void {
+    if (!end()) return;
+    const { fastWorkoutType: type, fastWorkoutCategory, card, onEarlyExitFW } = typeProps;
+    if (type === 'challenges') {
+      const params = { showCelebrationModal: true, challengeDayFinished: true };
+      navigation?.navigate('Singleworkouts', params, { pop: true });
+    } else {
+      services.ActionHandler.handleAction(WORKOUT_DONE);
+      note(fastWorkoutCategory);
+      if (type === 'intro') {
+        navigation?.navigate('Workouts', undefined, { pop: true });
+        onPress?.();
+        onEarlyExitFW?.(false);
+      } else {
+        navigation?.navigate('WorkoutsGroup', { showCelebrationModal: true, type, card }, { pop: true });
+      }
+    }
+    typeProps.hideBackButtonModal?.(true);
+  }
+
+  async function pressQuickEnd(): Promise<void> {
+    forgetWorkout();
+    const isInSheet = position === FASTWORKOUTS_BACKBUTTON;
+    if (!State.checkForNetwork()) {
+      if (isInSheet) typeProps.hideBackButtonModal?.(false);
+      return;
+    }
+    runtime.quickWorkoutEndedAt = Date.now();
+    if (typeProps.fastWorkoutType === 'challenges' && !(await sendChallenge())) return;
+    if (isInSheet) endQuickWorkout();
+    else askLater();
+  }
+
+  function pressInSheet(): void {
+    forgetWorkout();
+    if (!State.checkForNetwork()) {
+      typeProps.hideBackButtonModal?.(false);
+      return;
+    }
+    ask(isDemoDay ? 'dialog' : 'feedback');
+    note(isDemoDay ? 'demoworkout' : 'Iamdone');
+  }
+
+  function press(isDone: boolean): void {
+    if (isOver.current || isSending || dialogTimer.current) return;
+    if (position === WORKOUTS_BACK_BUTTON) pressInSheet();
+    else if (position === FASTWORKOUTS_BACKBUTTON) void pressQuickEnd();
+    else if (isDone) ask('feedback');
+    else if (position === OVER_ALL_END_OF_FASTWORKOUTS) void pressQuickEnd();
+    else if (State.checkForNetwork()) {
+      onPress?.(true);
+      askLater();
+    }
+  }
+
+  return {
+    question,
+    isSending,
+    press,
+    closeDialog: () => setQuestion(undefined),
+    confirm: () => {
+      if (position === OVER_ALL_END_OF_FASTWORKOUTS) endQuickWorkout();
+      else if (isDemoDay) endDemoDay();
+      else ask('feedback');
+    },
+    closeFeedback: () => {
+      forgetWorkout();
+      void sendFollow(null);
+    },
+    sendFeedback: async (feedback: DayFeedback) => {
+      await sendFollow(feedback);
+      const type = feedback.dailyworkoutevaluation;
+      services.FacebookManager.event('dailyworkoutevaluation', { type });
+    },
+  };
+}

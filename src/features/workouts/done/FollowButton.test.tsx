@@ -98,7 +98,8 @@ it.each<[Fault, sentFirst: number]>([
   expect(State.getGlobalMessage()).toBeTruthy();
   expect(runtime.workoutTime).toBe(1500);
 
-  // The sheet still asks, with the choice as it was.
+  // The sheet still asks, with the choice as it was; a clock that runs on changes nothing.
+  runtime.workoutTime = 1510;
   await press(IN_SHEET);
   await press(CONTINUE);
   await wait(2000);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import type { DayFeedback } from '../../../store/actions/dayDone';
+import { setWorkoutStopWatchTime } from '../../../store/globalActions';
 import { State } from '../../../store/state';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { goBack } from '../../../widgets/screen/goBack';
@@ -28,6 +29,8 @@ export function useFollowButton(props: FollowButtonProps) {
   const [question, setQuestion] = useState<'dialog' | 'feedback'>();
   const [isSending, setSending] = useState(false);
   const isOver = useRef(false);
+  /** The workout's seconds when its end was first pressed: neither the questions nor a refused attempt add to them. */
+  const time = useRef<number>(undefined);
   const dialogTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The host's answer about a challenge day, which it has sent. */
   const challenge = useRef<Promise<boolean>>(undefined);
@@ -55,6 +58,7 @@ export function useFollowButton(props: FollowButtonProps) {
     if (isOver.current) return;
     setQuestion(undefined);
     setSending(true);
+    if (time.current !== undefined) setWorkoutStopWatchTime(time.current);
     const isAccepted = await reportDay(props, feedback);
     setSending(false);
     if (!isAccepted || !end()) return;
@@ -127,6 +131,7 @@ export function useFollowButton(props: FollowButtonProps) {
 
   function press(isDone: boolean): void {
     if (isOver.current || isSending || dialogTimer.current) return;
+    time.current ??= runtime.workoutTime;
     if (position === WORKOUTS_BACK_BUTTON) pressInSheet();
     else if (position === FASTWORKOUTS_BACKBUTTON) void pressQuickEnd();
     else if (isDone) ask('feedback');
@@ -141,7 +146,10 @@ export function useFollowButton(props: FollowButtonProps) {
     question,
     isSending,
     press,
-    closeDialog: () => setQuestion(undefined),
+    closeDialog: () => {
+      time.current = undefined;
+      setQuestion(undefined);
+    },
     confirm: () => {
       if (position === OVER_ALL_END_OF_FASTWORKOUTS) endQuickWorkout();
       else if (isDemoDay) endDemoDay();

@@ -44,18 +44,19 @@ test('whatever becomes of the service, a member sees the program and somebody ne
 test('a screen that has gone with a new release comes with the page that knows the new one', async ({
   page,
 }) => {
-  let releases = 1;
-  page.on('domcontentloaded', () => releases++);
+  let isOld = true;
   // A host that answers every unknown address with the app's own page.
   const gone = { contentType: 'text/html', body: '<!doctype html>' };
+  await page.route(/\/Quiz-/, (route) => (isOld ? route.fulfill(gone) : route.continue()));
   await chooseLanguage(page, english);
-  const open = releases;
-  await page.route(/\/Quiz-/, (route) => (releases === open ? route.fulfill(gone) : route.continue()));
   await expect(button(page, 'Intro.buttons.notHavingAccount')).toBeVisible();
   await page.waitForFunction(() => performance.now() > 10_000);
+  page.once('domcontentloaded', () => {
+    isOld = false;
+  });
   await button(page, 'Intro.buttons.notHavingAccount').click();
   await button(page, 'navigation.tryAgain').click();
-  await expect.poll(() => releases).toBe(open + 1);
+  await expect.poll(() => isOld).toBe(false);
   await button(page, 'Intro.buttons.notHavingAccount').click();
   await expect(page.getByText(say('Quiz.whatIsUrGender'))).toBeVisible();
 });

@@ -52,7 +52,10 @@ test('only marked sets are sent, and they lose the mark at once', async () => {
   await upload;
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_sets: { 73: [set('a2', '12', false)] } });
   expect(sent[0].url).toContain('/metric/save/user/set/metric?access_token=T200');
-  expect(logs()).toEqual({ 73: [set('a2', '12', false)], 74: [set('b1', '9', false)] });
+  expect(logs()).toEqual({
+    73: [set('a1', '8', false), set('a2', '12', false)],
+    74: [set('b1', '9', false)],
+  });
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeDefined();
   expect(await copies()).toBeNull();
 });

@@ -7,7 +7,9 @@ import { getUser } from '../store/state/user';
 import { metricsEndPoints } from './MetricsEndPoints';
 import type { SetLogs, SetRecord } from './records';
 import {
+  afterEarlier,
   filterRecords,
+  has,
   isMarked,
   isOfDay,
   mergeSets,
@@ -75,13 +77,22 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
   await keepInCopy(userId, taken);
   try {
     await metricsEndPoints.saveUserSets(taken, token);
-    if (isSameUser()) saveWorkoutRecord(pickSets(taken, (_set, exercise) => isUnchanged(exercise)));
+    if (isSameUser()) {
+      const current = Object.entries(taken).filter(([exercise]) => isUnchanged(exercise));
+      saveWorkoutRecord(
+        Object.fromEntries(
+          current.map(([exercise, sent]) => [exercise, afterEarlier(storedLogs()[exercise], sent)]),
+        ),
+      );
+    }
   } catch {
     // For a user who has left, the safety copy has them.
     if (isSameUser()) {
       const reverted = Object.entries(revertFilterRecords(taken)).map(([exercise, unsent]) => [
         exercise,
-        isUnchanged(exercise) ? unsent : withUnsent(storedLogs()[exercise], unsent),
+        isUnchanged(exercise)
+          ? afterEarlier(storedLogs()[exercise], unsent)
+          : withUnsent(storedLogs()[exercise], unsent),
       ]);
       saveWorkoutRecord(Object.fromEntries(reverted));
     }
@@ -120,8 +131,11 @@ export function replaceLoggedSets(exercise: string | number, sets: SetRecord[]):
   const replaced = { [exercise]: (storedLogs()[exercise] ?? []).filter(isUnsent) };
   if (id !== undefined) {
     void changeCopy(id, (copy) =>
-      // Those of the same day are the ones that the user has just corrected.
-      pickSets(mergeSets(copy, replaced), (set, of) => of !== String(exercise) || !isOfDay(sets, set)),
+      // Those of the same day that the new list lacks are the ones that the user has just taken out.
+      pickSets(
+        mergeSets(copy, replaced),
+        (set, of) => of !== String(exercise) || !isOfDay(sets, set) || has(sets, set),
+      ),
     );
   }
   saveWorkoutRecord({ [exercise]: sets });

@@ -6,7 +6,7 @@ export const isMarked = (set: SetRecord): boolean => 'new' in set;
 const mark = (set: SetRecord): SetRecord => ({ ...set, new: true });
 const withoutMark = ({ new: _mark, ...set }: SetRecord): SetRecord => set;
 
-const has = (list: SetRecord[] = [], { signature }: SetRecord): boolean =>
+export const has = (list: SetRecord[] = [], { signature }: SetRecord): boolean =>
   list.some((set) => set.signature === signature);
 
 /** What is left of the lists; an exercise without sets is left out. */
@@ -63,6 +63,12 @@ const dayOf = ({ signature }: SetRecord): string =>
 /** Whether the set belongs to the same program day as the list. */
 export const isOfDay = (list: SetRecord[], set: SetRecord): boolean =>
   list.length > 0 && dayOf(list[list.length - 1]) === dayOf(set);
+
+/** The sets, behind those that the stored list has besides of the same program day: logged earlier, set by set. */
+export const afterEarlier = (stored: SetRecord[] = [], sets: SetRecord[]): SetRecord[] => [
+  ...stored.filter((set) => isOfDay(sets, set) && !has(sets, set)),
+  ...sets,
+];
 
 /**
  * The stored list with the unsent sets due again. It holds one day's sets and is never mixed: unsent sets fill

@@ -126,6 +126,27 @@ test('saved sets are with the service at once; the form is blank again, the read
   expect(screen.getByText('Your latest sets')).toBeVisible();
 });
 
+test('who logs each set when it is done keeps them all, also while an upload fails', async () => {
+  await start();
+  await log('12', '40');
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('10', '42');
+  repair();
+  open();
+  // The one that the service lacks is there to correct; the first one stays as it is.
+  expect(texts()).toEqual(['10', '42']);
+  fireEvent.changeText(fields()[0], '11');
+  fireEvent.press(save());
+  await wait();
+  await log('8', '45');
+  expect(await kept()).toEqual(['1 1 12 40', '1 2 11 42', '1 3 8 45']);
+  expect(root.state.workoutsRecordsState.logs[LUNGE].map(({ set_count }) => set_count)).toEqual([
+    '12',
+    '11',
+    '8',
+  ]);
+});
+
 test.each([
   ['refused', { status: 500 }],
   ['lost', { drop: true }],

@@ -68,12 +68,25 @@ export function formatWeights(stored: SetRecord[], type?: string): SetEntry[] {
 const countOf = ({ sets, mins, secs }: SetValue, type?: string): SetRecord['set_count'] =>
   isDuration(type) ? Math.max(0, Number(mins ?? 0)) * 60 + Number(secs ?? 0) : sets;
 
-/** The form as it is stored and sent. */
-export function formatSets(entries: SetEntry[], type: string | undefined, workout: WorkoutData): SetRecord[] {
-  const signature = `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
+const todaysPrefixOf = (workout: WorkoutData): string => `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
+
+/**
+ * What was logged today and has left the form. Most people log each set when it is done: the next ones are counted
+ * on from these, or each would take the place of the one before.
+ */
+export const loggedEarlier = (stored: SetRecord[], workout: WorkoutData): SetRecord[] =>
+  stored.filter((set) => !('new' in set) && String(set.signature).startsWith(todaysPrefixOf(workout)));
+
+/** The form as it is stored and sent, behind the sets logged earlier today. */
+export function formatSets(
+  entries: SetEntry[],
+  type: string | undefined,
+  workout: WorkoutData,
+  earlier = 0,
+): SetRecord[] {
   return entries.map(({ value = {} }, place) => ({
-    signature: `${signature}${place + 1}`,
-    set_number: place + 1,
+    signature: `${todaysPrefixOf(workout)}${earlier + place + 1}`,
+    set_number: earlier + place + 1,
     set_type: type,
     set_count: countOf(value, type),
     set_weight: type === WEIGHT_RECORD_TYPES.weight && value.weightValue ? String(value.weightValue) : null,

@@ -17,6 +17,7 @@ import {
   formatSets,
   formatWeights,
   isLoggedOn,
+  loggedEarlier,
   type SetEntry,
   type WorkoutData,
 } from './setEntries';
@@ -62,6 +63,8 @@ export function useAddRecordsHooks(
   const isChanged = useRef(false);
   const [isDisabled, setIsDisabled] = useState(true);
 
+  const earlier = loggedEarlier(stored, workoutData);
+  const lastNumber = Math.max(0, ...earlier.map(({ set_number = 0 }) => set_number));
   const isOfThisDay = isLoggedOn(dayPrefixOf(workoutData), stored);
   const isRecorded = isOfThisDay && 'new' in stored[stored.length - 1];
   const addButtonTitle: TextKey = isRecorded ? 'workouts.logging.edit' : 'workouts.logging.log';
@@ -115,12 +118,12 @@ export function useAddRecordsHooks(
   }
 
   function onSave(): void {
-    const records = formatSets(sets, type, workoutData);
+    const records = formatSets(sets, type, workoutData, lastNumber);
     setOpen(false);
     onClose();
     // The upload that this starts takes the marks off the records, so they are stored without.
     onSaveRecords(workoutID, records);
-    addWorkoutRecord(workoutID, records);
+    addWorkoutRecord(workoutID, [...earlier, ...records]);
     note({ Totalsets: records.length });
     if (State.getUserInfo().isHasWeightLoggingRecords !== true)
       root.dispatch(updateUserInfo({ isHasWeightLoggingRecords: true }));
@@ -145,6 +148,8 @@ export function useAddRecordsHooks(
     open,
     togglePopup,
     sets,
+    /** The number of the last set logged earlier today: the form's rows count on from it. */
+    lastNumber,
     addSet,
     onDelete,
     onSave,

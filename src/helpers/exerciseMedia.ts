@@ -1,4 +1,5 @@
 import type { ExerciseElement } from '../api/records';
+import { Dict } from '../i18n/Dict';
 
 interface Medium {
   type: 'video' | 'image' | '';
@@ -23,6 +24,22 @@ export function getAlternativeMedia(element: ExerciseElement, gender: string) {
   return gender === 'male'
     ? { image, video: video_male_v || video || video_female }
     : { image: image_female, video: video_female_v || video_female || video };
+}
+
+/** The picture of an exercise in lists: its own one, or the still of the video or picture that suits the reader. */
+export function getImageUrlFromElement(
+  element: Partial<ExerciseElement>,
+  gender: string,
+): string | undefined {
+  const { image, image_female, video, video_female, video_male_v, video_female_v } = element;
+  if (image) return image;
+  const [male, female] = [video_male_v || video, video_female_v || video_female];
+  const stills: Record<string, (string | undefined)[]> = {
+    male: [male, image_female, female],
+    female: [female, image_female, male],
+  };
+  const still = stills[gender]?.find(Boolean);
+  return still && Dict.getImageURL(still);
 }
 
 export interface ElementNote {

@@ -1,4 +1,5 @@
 import type {
+  ExerciseElement,
   ExerciseGroup,
   ExerciseItem,
   PlanSection,
@@ -32,6 +33,9 @@ export interface PlanStep {
 }
 
 const MEDIA = ['video', 'video_female', 'video_male_v', 'video_female_v', 'image', 'image_female'] as const;
+
+/** Whether anything shows the exercise. */
+export const hasMedia = (element: ExerciseElement): boolean => MEDIA.some((medium) => element[medium]);
 
 export const isSectionEmpty = (section: PlanSection): boolean =>
   !section.items?.some((group) => group.items?.some(exerciseOf));
@@ -94,7 +98,7 @@ export function flat(day: Partial<ScheduleEntry>, onMissingMedia?: (elementId: n
     if (is_rest) return true;
     const element = actualItem && exerciseOf(actualItem);
     if (!element) return false;
-    const isShown = MEDIA.some((medium) => element[medium]);
+    const isShown = hasMedia(element);
     if (!isShown) onMissingMedia?.(element.id);
     return isShown;
   });

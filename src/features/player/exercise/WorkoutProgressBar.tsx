@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { createWorkoutSignatures } from '../../../helpers/plan/signatures';
-import { AppColors, COLORS, LeftToRight, TrivonaView } from '../../../ui';
+import { COLORS, LeftToRight, TrivonaView } from '../../../ui';
 import { rh, rw } from '../../../ui/NewResponsive';
 import { usePlayer, useStep } from '../PlayerContext';
 
@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     height: rh(4),
     borderRadius: 2,
     marginHorizontal: rw(1.5),
-    backgroundColor: AppColors.opacityBlack19,
+    backgroundColor: 'rgba(255, 255, 255, .25)',
   },
   done: { backgroundColor: COLORS.primary.orange },
   active: { backgroundColor: COLORS.primary.white },

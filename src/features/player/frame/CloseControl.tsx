@@ -71,6 +71,7 @@ function OutOfWorkout({ size }: CloseControlProps) {
   return (
     <BackButton
       prompt
+      text={translate('player.close')}
       {...ofKind}
       currentEntry={payload}
       subId={sub.id}

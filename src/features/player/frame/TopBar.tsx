@@ -30,7 +30,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  side: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(8), minWidth: SIDE },
+  // Equally wide, so that the middle is one.
+  side: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(8), width: 2 * SIDE + rw(8) },
+  exit: { justifyContent: 'flex-end' },
   blank: { width: SIDE, height: SIDE },
   middle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   title: { ...letters('SemiBold', 15, '#fff'), flexShrink: 1 },
@@ -76,7 +78,9 @@ export function TopBar() {
           </TrivonaText>
         )}
       </LeftToRight>
-      <CloseControl size={SIDE} />
+      <TrivonaView style={[styles.side, styles.exit]}>
+        <CloseControl size={SIDE} />
+      </TrivonaView>
     </TrivonaView>
   );
 }

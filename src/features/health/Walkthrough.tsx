@@ -41,20 +41,22 @@ const styles = StyleSheet.create({
     borderRadius: rw(12),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: COLORS.gray.g100,
   },
+  grey: { backgroundColor: COLORS.gray.g100 },
   words: { flex: 1 },
   number: { ...letters('SemiBold', 13, COLORS.text.t500), textAlign: 'left' },
   name: { ...letters('Bold', 15, COLORS.text.t900), textAlign: 'left' },
   bottom: { paddingHorizontal: rw(24), paddingTop: rh(12), paddingBottom: rh(24) },
+  button: { height: rh(65), borderRadius: rh(65) },
 });
 
 function Step({ icon, title, position }: PermissionStep & { position: number }) {
   const Icon = SVG[icon];
-  const size = rw(APPS.includes(icon) ? 48 : 28);
+  const isApp = APPS.includes(icon);
+  const size = rw(isApp ? 48 : 28);
   return (
     <TrivonaView style={styles.step}>
-      <TrivonaView style={styles.tile}>
+      <TrivonaView style={[styles.tile, !isApp && styles.grey]}>
         <Icon width={size} height={size} />
       </TrivonaView>
       <TrivonaView style={styles.words}>
@@ -101,7 +103,11 @@ export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
       </TrivonaScrollView>
       {phone !== 'browser' && (
         <TrivonaView style={styles.bottom}>
-          <ActionBtn text={translate('open.application.button.text', true)} onPress={onOpenApp} />
+          <ActionBtn
+            text={translate('open.application.button.text', true)}
+            style={styles.button}
+            onPress={onOpenApp}
+          />
         </TrivonaView>
       )}
     </TrivonaView>

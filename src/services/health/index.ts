@@ -1,8 +1,7 @@
-import { provide, type Services, services } from '../../runtime/services';
-
-type Health = Services['health'];
+import { provide, services } from '../../runtime/services';
 
 /** Loaded when first needed: most of those who open the app for the first time have permitted nothing yet. */
+const connection = () => import('./connectHealthStore');
 const milestones = () => import('./milestones');
 const store = async () => (await import('./HealthStore')).HealthStore;
 
@@ -15,12 +14,9 @@ const quietly = async (work: Promise<void>): Promise<void> => {
   }
 };
 
-export const connectHealthStore: Health['connectHealthStore'] = () =>
-  quietly(import('./connectHealthStore').then((part) => part.connectHealthStore()));
-
 provide({
   health: {
-    connectHealthStore,
+    connectHealthStore: () => quietly(connection().then((part) => part.connectHealthStore())),
     recordMilestones: () => quietly(milestones().then((part) => part.recordMilestones())),
     forceRecordMilestones: () => quietly(milestones().then((part) => part.forceRecordMilestones())),
     stepCountOfDay: async (day) => (await store()).stepCountOfDay(day),

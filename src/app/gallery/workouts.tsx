@@ -2,11 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
-import { NewResponsive, PopupContainer, TrivonaText, TrivonaView } from '../../ui';
+import { NewResponsive, PopupContainer, TrivonaText, TrivonaView, Window } from '../../ui';
 import { KnowMorePopup } from '../../widgets/workouts/KnowMorePopup';
 import { ModeChip } from '../../widgets/workouts/ModeChip';
 import { VideoPanel } from '../../widgets/workouts/VideoPanel';
 import { ModeInfo, WorkoutInfoCarousel } from '../../widgets/workouts/WorkoutInfo';
+import { WorkoutPreview } from '../../widgets/workouts/WorkoutPreview';
 import { WorkoutReplacesPopup } from '../../widgets/workouts/WorkoutReplacesPopup';
 import { Row, Section, Show } from './Section';
 import { sample } from './sample';
@@ -80,6 +81,17 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
     />
   ),
   'how to': (close) => <KnowMorePopup visible element={ELEMENT} togglePopup={close} />,
+  preview: (close) => (
+    <Window motion="none" label="Preview" onBackKey={close}>
+      <WorkoutPreview
+        item={{ element: ELEMENT, gran: '3x12' }}
+        trainer={{ id: 9, info: { profile_pic: 'trainers/9.jpg' } }}
+        isAllowedDay
+        replaceWorkout={() => undefined}
+        onPressClose={close}
+      />
+    </Window>
+  ),
   mode: (close) => (
     <PopupContainer show withCorner maxHeight="85%" label="EMOM" togglePopup={close}>
       <ModeInfo mode="emom" />

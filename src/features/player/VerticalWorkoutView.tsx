@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../runtime/routes';
-import type { RootState } from '../../store/types';
-import { Loading, TrivonaView, useIsInFront } from '../../ui';
+import { TrivonaView, useIsInFront } from '../../ui';
 import type { Player } from './contract';
 import { createPlayer } from './createPlayer';
 import { FinishControl } from './frame/FinishControl';
@@ -45,12 +43,10 @@ export function VerticalWorkoutView({ navigation, route }: ScreenProps<'Element'
 
 /** From the bottom to the top. */
 function Layers() {
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const isLeaving = usePlayer((state) => state.isLeaving);
   const isEmpty = usePlayer(({ plan }) => !plan.length);
   return (
     <TrivonaView style={[styles.root, isLeaving && styles.leaving]}>
-      <Loading active={isBusy} />
       {!isEmpty && (
         <>
           <StepView />

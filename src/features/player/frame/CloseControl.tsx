@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { TrivonaView, useBackKey } from '../../../ui';
@@ -73,6 +74,7 @@ function OutOfWorkout({ size }: CloseControlProps) {
       prompt
       text={translate('player.close')}
       {...ofKind}
+      navigation={useNavigation()}
       currentEntry={payload}
       subId={sub.id}
       programId={sub.program_id}

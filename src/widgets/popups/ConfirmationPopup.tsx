@@ -1,3 +1,4 @@
+import { isValidElement, type ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import {
@@ -45,8 +46,8 @@ const BUTTON: ViewStyle = { height: rh(56), borderRadius: rw(8) };
 const GREY_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: '#e5e5e5' };
 
 export interface ConfirmationPopupProps {
-  /** A picture, or a text of one sign. */
-  emoji?: PictureSource | string;
+  /** A picture, a drawing, or a text of one sign. */
+  emoji?: PictureSource | ReactElement | string;
   headerImageColor?: string;
   title?: PopupText;
   subtitle?: PopupText;
@@ -69,6 +70,14 @@ export interface ConfirmationPopupProps {
   negativeTextStyle?: StyleProp<TextStyle>;
   emojiImage?: StyleProp<ImageStyle>;
   popupImageContainer?: StyleProp<ViewStyle>;
+}
+
+function Sign({ emoji, style }: { emoji: ConfirmationPopupProps['emoji']; style?: StyleProp<ImageStyle> }) {
+  if (!emoji || isValidElement(emoji)) return emoji || null;
+  if (typeof emoji === 'string') return <TrivonaText style={styles.emoji}>{emoji}</TrivonaText>;
+  return (
+    <TrivonaImage source={emoji as PictureSource} resizeMode="contain" style={[styles.picture, style]} />
+  );
 }
 
 /** A question or a notice, to be put into a popup. */
@@ -99,13 +108,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
           props.popupImageContainer,
         ]}
       >
-        {typeof emoji === 'string' ? (
-          <TrivonaText style={styles.emoji}>{emoji}</TrivonaText>
-        ) : (
-          emoji && (
-            <TrivonaImage source={emoji} resizeMode="contain" style={[styles.picture, props.emojiImage]} />
-          )
-        )}
+        <Sign emoji={emoji} style={props.emojiImage} />
       </TrivonaView>
       <TrivonaText accessibilityRole="header" style={[styles.title, props.titleStyle]}>
         {say(props.title ?? 'WorkoutSetting.popup.title')}

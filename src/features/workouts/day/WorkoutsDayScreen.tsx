@@ -1,12 +1,32 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { COLORS, FAQBubble, letters, Responsive, TrivonaScrollView, TrivonaText } from '../../../ui';
+import { services } from '../../../runtime/services';
+import { setIsSeenWeightLoggingSuccessBanner } from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import {
+  COLORS,
+  FAQBubble,
+  letters,
+  Responsive,
+  SuccessPopup,
+  TrivonaScrollView,
+  TrivonaText,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
 import { BusyScreen } from '../../../widgets/screen';
 import { ExerciseList } from '../list/ExerciseList';
 import { DayFigures } from './DayFigures';
 import { DayNotes } from './DayNotes';
+import { DayNotices } from './DayNotices';
 import { DayPicture } from './DayPicture';
+import { ExerciseDialogs, type OpenDialog } from './ExerciseDialogs';
+import { IntroWeek } from './IntroWeek';
+import { NewModes } from './NewModes';
+import { RestDay } from './RestDay';
+import { useDayOverlay } from './useDayOverlay';
 import { useWorkoutDay } from './useWorkoutDay';
 
 const { rh, rw } = Responsive;
@@ -19,23 +39,45 @@ const styles = StyleSheet.create({
 
 const Empty = ({ text }: { text: string }) => <TrivonaText style={styles.empty}>{text}</TrivonaText>;
 
-function Content({ hasSub, entry, shown, isRest }: ReturnType<typeof useWorkoutDay>) {
+const Clap = () => <SVG.ClapSVG width={24} height={24} />;
+
+interface ContentProps {
+  day: ReturnType<typeof useWorkoutDay>;
+  navigation: ScreenProps<'WorkoutsDayScreen'>['navigation'];
+  onOpen: (dialog: OpenDialog) => void;
+  onSaveSets: () => void;
+}
+
+function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
+  const { hasSub, entry, shown, isRest, modes } = day;
   if (!hasSub) return <Empty text={translate('Workouts.noWorkoutProgramContactSupport')} />;
   if (!entry) return <Empty text={translate('Workouts.noWorkoutToday')} />;
+  const showModes = () => {
+    onOpen({ dialog: 'modes' });
+    services.FacebookManager.event('Checktodaystrainingmodes');
+  };
   return (
     <>
       <DayPicture entry={entry} />
       {Boolean(entry.notes) && <DayNotes notes={entry.notes ?? ''} />}
       {!isRest && !shown.isDemoDay && <DayFigures {...shown} entry={entry} />}
-      {Boolean(entry.sections?.length) && (
+      {State.isIntroProgram() && <IntroWeek week={day.week} navigation={navigation} />}
+      {entry.sections?.length ? (
         <ExerciseList
           entry={entry}
           active_day={shown.day}
           active_week={shown.week}
-          onItemPress={() => undefined}
-          onPressReplace={() => undefined}
-          onPressKnowMore={() => undefined}
+          showWorkoutInfo={modes.length > 0}
+          onPressWorkoutInfo={showModes}
+          onItemPress={(item) => onOpen({ dialog: 'preview', item })}
+          onPressReplace={(item) => onOpen({ dialog: 'replace', item })}
+          onPressKnowMore={(item) => onOpen({ dialog: 'howTo', item })}
+          onSaveSets={onSaveSets}
         />
+      ) : isRest ? (
+        <RestDay />
+      ) : (
+        <Empty text={translate('Workouts.noWorkoutToday')} />
       )}
     </>
   );
@@ -43,17 +85,26 @@ function Content({ hasSub, entry, shown, isRest }: ReturnType<typeof useWorkoutD
 
 /** One day of the program: what is trained, and the way into it. */
 export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
+  const { navigation } = props;
   const day = useWorkoutDay(props);
+  const overlay = useDayOverlay(day.sub, day.dayDone.isCelebrating);
+  const [dialog, openDialog] = useState<OpenDialog>();
+  const [isPraised, praise] = useState(false);
+  const saveSets = () => {
+    if (root.state.globalState.seenLogsSuccessMessage) return;
+    praise(true);
+    root.dispatch(setIsSeenWeightLoggingSuccessBanner(true));
+  };
   return (
     <BusyScreen
+      fluidHeader
+      disablePadding
       withNotificationCenterBtn
       withSupport
       newBoardingLandingABTesting
-      navigation={props.navigation}
+      navigation={navigation}
       title={day.title}
       style={styles.screen}
-      fluidHeader
-      disablePadding
       useScrollView={false}
       disableLoading={day.dayDone.isCelebrating}
       showFloatingButton={day.isStartable}
@@ -62,10 +113,21 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       )}
       onPressFloatingButton={day.start}
     >
+      {isPraised && (
+        <SuccessPopup
+          hideCheckMarkIcon
+          icon={Clap}
+          messageText={translate('workouts.save.logs', true)}
+          apearTime={3000}
+        />
+      )}
+      <DayNotices sub={day.sub} />
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Content {...day} />
+        <Content day={day} navigation={navigation} onOpen={openDialog} onSaveSets={saveSets} />
       </TrivonaScrollView>
       <FAQBubble touchPoint="Workouts" />
+      <ExerciseDialogs {...day} open={dialog} onOpen={openDialog} />
+      {overlay === 'newModes' && <NewModes navigation={navigation} />}
     </BusyScreen>
   );
 }

@@ -63,6 +63,9 @@ export function useWorkoutDay(props: Props) {
     start,
     title: titleOf(entry) || translate('Workouts.title'),
     modes: modesOfDay(entry),
+    isAllowedDay,
+    /** The program's own week, whatever day is shown. */
+    week: State.getWeek(),
     isRest: State.isDayRest(shown.day, shown.week),
     isStartable: isAllowedDay && Boolean(entry?.sections?.length),
     isFinished: shown.isDemoDay ? isDemoDayFinished : State.isFinishedDay(shown),

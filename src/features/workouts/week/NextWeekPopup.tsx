@@ -1,4 +1,8 @@
+import { AppColors, Responsive } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
 import { ConfirmationPopup } from '../../../widgets/popups';
+
+const SIZE = Responsive.rw(48);
 
 interface NextWeekPopupProps {
   onConfirm: () => void;
@@ -9,7 +13,7 @@ interface NextWeekPopupProps {
 export const NextWeekPopup = ({ onConfirm, onCancel }: NextWeekPopupProps) => (
   <ConfirmationPopup
     isGenderTranslate
-    emoji="💪"
+    emoji={<SVG.Muscle width={SIZE} height={SIZE} fill={AppColors.pumpkinOrange} />}
     headerImageColor="rgba(255, 248, 230, 1)"
     title="workout.celebration.title"
     subtitle="workout.celebration.subTitle"

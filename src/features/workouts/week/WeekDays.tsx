@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
 import { workoutDuration } from '../../../helpers/workoutTexts';
 import { Dict, translate } from '../../../i18n';
@@ -6,30 +7,16 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+import { Responsive, TrivonaView } from '../../../ui';
+import { RestDay } from '../day/RestDay';
 import { isDemoDay, type WeekName } from './programWeek';
 import { WorkoutProgramDay } from './WorkoutProgramDay';
 
-const { rh, rw } = Responsive;
+const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   list: { gap: rh(20), marginTop: rh(20) },
-  rest: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
-  texts: { flex: 1 },
-  title: { ...letters('Bold', 16, COLORS.text.t900), textAlign: 'left' },
-  message: { ...letters('Regular', 14, COLORS.text.t500), textAlign: 'left' },
 });
-
-const RestNotice = () => (
-  <TrivonaView style={styles.rest}>
-    <SVG.InfoCircle width={rw(24)} height={rw(24)} fill={COLORS.text.t500} />
-    <TrivonaView style={styles.texts}>
-      <TrivonaText style={styles.title}>{translate('workout.common.restDay')}</TrivonaText>
-      <TrivonaText style={styles.message}>{translate('workout.common.restDayMessage')}</TrivonaText>
-    </TrivonaView>
-  </TrivonaView>
-);
 
 function pictureOf({ element }: ScheduleEntry) {
   const path = State.getUserGender() === 'male' ? element?.image : element?.image_female;
@@ -40,12 +27,14 @@ interface WeekDaysProps {
   days: ScheduleEntry[];
   week: WeekName;
   next?: ScheduleEntry;
+  /** For the card of that day. */
+  nextRef?: Ref<View>;
   isDone: (entry: ScheduleEntry) => boolean;
   navigation: ScreenProps<'Workouts'>['navigation'];
 }
 
 /** The days of a week that have a workout. Rest days aren't counted in their labels. */
-export function WeekDays({ days, week, next, isDone, navigation }: WeekDaysProps) {
+export function WeekDays({ days, week, next, nextRef, isDone, navigation }: WeekDaysProps) {
   const first = days[0] && isDemoDay(days[0]) ? 0 : 1;
   const open = (entry: ScheduleEntry) => {
     services.FacebookManager.event('checkworkoutday');
@@ -62,7 +51,7 @@ export function WeekDays({ days, week, next, isDone, navigation }: WeekDaysProps
     <TrivonaView style={styles.list}>
       {days.map((entry, index) =>
         entry.is_rest ? (
-          <RestNotice key={entry.id} />
+          <RestDay key={entry.id} />
         ) : (
           <WorkoutProgramDay
             key={entry.id}
@@ -74,6 +63,7 @@ export function WeekDays({ days, week, next, isDone, navigation }: WeekDaysProps
             checked={isDone(entry)}
             isDemoWorkout={isDemoDay(entry)}
             isNext={entry === next}
+            ref={entry === next ? nextRef : undefined}
             onPress={() => open(entry)}
           />
         ),

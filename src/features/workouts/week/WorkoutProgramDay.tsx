@@ -1,5 +1,5 @@
-import { use } from 'react';
-import { StyleSheet } from 'react-native';
+import { type Ref, use } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { translate } from '../../../i18n';
 import {
   AppColors,
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
 });
 
 interface WorkoutProgramDayProps {
+  ref?: Ref<View>;
   workoutName?: string;
   workoutDay?: string;
   workoutImage?: PictureSource;
@@ -116,6 +117,7 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
   );
   return (
     <TrivonaPressable
+      ref={props.ref}
       accessibilityRole="button"
       accessibilityLabel={[isDemoWorkout ? '' : workoutDay, workoutName, duration, state]
         .filter(Boolean)

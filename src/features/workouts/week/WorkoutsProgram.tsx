@@ -10,6 +10,7 @@ import { NextWeekPopup } from './NextWeekPopup';
 import { ProgramCard } from './ProgramCard';
 import { RestDaysNote } from './RestDaysNote';
 import { useNextWeek, useProgramWeek } from './useProgramWeek';
+import { useShowNext } from './useShowNext';
 import { useWeekOverlay } from './useWeekOverlay';
 import { WeekDays } from './WeekDays';
 import { EditButton, WeekHelp } from './WeekHeader';
@@ -36,8 +37,11 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   const shown = useProgramWeek();
   const nextWeek = useNextWeek();
   const overlay = useWeekOverlay(shown.days.length > 0);
+  // A bubble points at what is on top.
+  const [scrollRef, nextRef] = useShowNext(overlay === 'weightLogging');
   return (
     <Screen
+      scrollRef={scrollRef}
       disableLoading
       fluidHeader
       withoutRightIcon
@@ -66,7 +70,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
           <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
         </TrivonaView>
       )}
-      <WeekDays {...shown} navigation={navigation} />
+      <WeekDays {...shown} nextRef={nextRef} navigation={navigation} />
       <PopupContainer
         withCorner
         label={translate('workout.celebration.title', true)}

@@ -1,0 +1,67 @@
+import type { ExerciseElement, ExerciseItem } from '../../../api/records';
+import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
+import { exerciseOf } from '../../../store/state/entries';
+import { PopupContainer } from '../../../ui';
+import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
+import { WorkoutInfoCarousel } from '../../../widgets/workouts/WorkoutInfo';
+import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
+import type { ShownDay } from './day';
+
+/** What lies over the list of exercises. */
+export type OpenDialog =
+  { dialog: 'preview' | 'replace' | 'howTo'; item: ExerciseItem } | { dialog: 'modes' };
+
+interface ExerciseDialogsProps {
+  open?: OpenDialog;
+  onOpen: (next?: OpenDialog) => void;
+  shown: ShownDay;
+  modes: string[];
+}
+
+/** The swap is in the day itself by now; the store's copies of it follow. The demo day has the number of a real one. */
+function keepSwap({ day, week, isDemoDay }: ShownDay, sourceId: number, item: ExerciseItem): void {
+  if (!isDemoDay) State.replaceWorkout(day, week, sourceId, item);
+}
+
+/** The exercise that was touched: a look at it, how it is done, and what can take its place. */
+export function ExerciseDialogs({ open, onOpen, shown, modes }: ExerciseDialogsProps) {
+  const close = () => onOpen();
+  if (!open) return null;
+  if (open.dialog === 'modes')
+    return (
+      <PopupContainer
+        show
+        withCorner
+        maxHeight="90%"
+        label={translate('workout.day.modes')}
+        togglePopup={close}
+      >
+        <WorkoutInfoCarousel workoutModesKeys={modes} />
+      </PopupContainer>
+    );
+
+  const { item } = open;
+  const element = exerciseOf(item);
+  if (!element) return null;
+  if (open.dialog !== 'replace') return <KnowMorePopup visible element={element} togglePopup={close} />;
+  if (open.dialog === 'replace') {
+    const replace = (alternative: ExerciseElement) => {
+      const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
+      if (!newModel) return;
+      close();
+      keepSwap(shown, sourceId, newModel);
+      services.FacebookManager.event('changeworkout');
+    };
+    return (
+      <WorkoutReplacesPopup
+        replaces={element.replaces}
+        onChangeWorkoutBtnClick={close}
+        onWorkoutReplaceClicked={replace}
+      />
+    );
+  }
+  return null;
+}

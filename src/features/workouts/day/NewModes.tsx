@@ -1,0 +1,20 @@
+import type { ScreenProps } from '../../../runtime/routes';
+import { setShowNewWorkoutModesModal, setShowNewWorkoutModesTooltip } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { resetTo } from '../../../widgets/screen';
+import { rematch } from '../rematch';
+import { NewModesModal } from './NewModesModal';
+
+const later = () => void root.dispatch(setShowNewWorkoutModesModal(false));
+
+/** Offers members with an older program to have it rebuilt. */
+export function NewModes({ navigation }: Pick<ScreenProps<'WorkoutsDayScreen'>, 'navigation'>) {
+  const confirm = () => {
+    later();
+    root.dispatch(setShowNewWorkoutModesTooltip(false));
+    resetTo(navigation, 'Tabbed');
+    void rematch(State.getUserInfo());
+  };
+  return <NewModesModal onConfirm={confirm} onLater={later} onDismiss={later} />;
+}

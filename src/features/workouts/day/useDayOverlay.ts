@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { State } from '../../../store/state';
+import type { SubRecord } from '../../../store/state/program';
+import type { RootState } from '../../../store/types';
+
+/** The last program of the old generation. */
+const LAST_OLD_PROGRAM = 179;
+
+/** The member's program can be rebuilt in the new form. */
+export const isOldProgram = ({ program }: SubRecord): boolean =>
+  typeof program?.id === 'number' && program.id <= LAST_OLD_PROGRAM && State.isPremiumUser();
+
+export type DayOverlay = 'celebration' | 'orientation' | 'newModes' | 'tour';
+
+/** What may lie over the day: one thing at a time, the next when it has gone. */
+export function useDayOverlay(sub: SubRecord, isCelebrating: boolean): DayOverlay {
+  // The day that ends the week has its own celebration; this one follows on the next day that is opened.
+  const [wasWeekOver] = useState(() => State.getIsOrientationWeekEnd());
+  const isWeekOver = useSelector(({ appState }: RootState) => appState.orientationWeekEnd === true);
+  const showsNewModes = useSelector(({ appState }: RootState) => appState.showNewWorkoutModesModal !== false);
+  if (isCelebrating) return 'celebration';
+  if (wasWeekOver && isWeekOver) return 'orientation';
+  return showsNewModes && isOldProgram(sub) ? 'newModes' : 'tour';
+}

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { SampleName } from '../../../../service/types';
+import { loadSubs } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { setIsWorkoutTooltipsFinished } from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
+import { Workouts } from './Workouts';
+
+/** The service speaks Arabic until the app has told it otherwise. */
+const DEMO = 'تمرين تجريبي';
+
+const others = ['WorkoutsDayScreen', 'WorkoutSetting', 'FreeWorkoutSetting', 'Browser'];
+
+async function openWeek(sample: SampleName) {
+  service.reset();
+  const opened = await openOnline(Workouts, {
+    routes: ['Tested'],
+    others,
+    state: { appState: { ac: service.tokenOf(sample), selectedLanguage: 3 } },
+  });
+  await act(async () => void root.dispatch(setIsWorkoutTooltipsFinished(true)));
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(1000);
+  return opened;
+}
+
+/** Marks every workout day of the current week as done, as a load would bring it. */
+async function finishWeek(): Promise<void> {
+  const sub = State.getDefaultSub();
+  const { week = 0 } = sub.range?.follow ?? {};
+  const track = (sub.workout?.schedule ?? [])
+    .filter((entry) => entry.week === week)
+    .map(({ day }) => ({ d: day, w: week }));
+  const subs = [{ ...sub, user_info: { ...sub.user_info, track } }];
+  await act(async () => void root.dispatch({ type: 'SetSubs', data: { subs } } as never));
+}
+
+beforeEach(() => void fakeTime());
+afterEach(() => jest.useRealTimers());
+
+it('opens the days of this week to be done, those of the next to be read', async () => {
+  const { shown, go } = await openWeek('member');
+  await press('Day 3, ');
+  expect(shown()).toEqual(['WorkoutsDayScreen', { day: 4, week: 3, isAllowedDay: true, isDemoDay: false }]);
+  go('Tested');
+  await press(DEMO);
+  expect(shown()).toEqual(['WorkoutsDayScreen', expect.objectContaining({ isDemoDay: true })]);
+  go('Tested');
+  fireEvent.press(screen.getByRole('tab', { name: 'Next week' }));
+  await press('Day 1');
+  expect(shown()).toEqual(['WorkoutsDayScreen', { day: 1, week: 4, isAllowedDay: false, isDemoDay: false }]);
+  expect(events.filter(([name]) => name === 'checkworkoutday')).toHaveLength(3);
+});
+
+it('moves on to the next week once, and stays where the service refuses', async () => {
+  await openWeek('member');
+  expect(screen.queryByText('Week complete!')).toBeNull();
+  await finishWeek();
+  const end = service.fault({ path: '/api/sub/moveweek', status: 400, body: { error: 'no' } });
+  await press('Start the new week');
+  await press("Let's go", 1000);
+  expect(State.getGlobalMessage()).toBeTruthy();
+  expect(screen.getByText('Week complete!')).toBeTruthy();
+  end();
+  await press('Start the new week');
+  await press("Let's go", 2000);
+  expect(sent().filter((path) => path.endsWith('moveweek'))).toHaveLength(2);
+  expect(State.getDefaultSub().range?.follow?.week).toBe(4);
+  expect(screen.queryByText('Week complete!')).toBeNull();
+  // Only new members are shown around.
+  expect(screen.queryByText(DEMO)).toBeNull();
+});

@@ -126,6 +126,7 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
         <Content day={day} navigation={navigation} onOpen={openDialog} onSaveSets={saveSets} />
       </TrivonaScrollView>
       <FAQBubble touchPoint="Workouts" />
+      {day.dayDone.celebration}
       <ExerciseDialogs {...day} open={dialog} onOpen={openDialog} />
       {overlay === 'newModes' && <NewModes navigation={navigation} />}
     </BusyScreen>

@@ -36,7 +36,7 @@ export function useWorkoutDay(props: Props) {
   const sub = State.getSubById(subId) ?? {};
   const hasSub = sub.id !== undefined;
   const entry = hasSub ? entryOfDay(sub, shown) : null;
-  const dayDone = useDayDone(navigation);
+  const dayDone = useDayDone(navigation, titleOf(entry));
   const start = useStartWorkout(navigation, {
     sub,
     entry,

@@ -11,6 +11,17 @@ export function formatTimeToMinsAndSecs(seconds = 0) {
   return { mins: twoDigits(mins), secs: twoDigits(secs) };
 }
 
+const figures = (...parts: number[]) => parts.map((part) => String(part).padStart(2, '0')).join(':');
+
+/** "05:07", however many minutes there are. */
+export const minutesText = (seconds: number): string => figures(Math.floor(seconds / 60), seconds % 60);
+
+/** "01:30", and from an hour on "01:00:00". */
+export function clockText(seconds: number): string {
+  const hours = Math.floor(seconds / 3600);
+  return hours ? figures(hours, Math.floor(seconds / 60) % 60, seconds % 60) : minutesText(seconds);
+}
+
 /** "13:05" as "01:05 PM", with the letter for the half of the day in Arabic. */
 export function format24HourToArabic(time: string): string {
   const [hours, minutes] = time.split(':');

@@ -32,6 +32,7 @@ export const UNSAVED_FIELDS = [
   'currentDay',
   'currentWeek',
   'seconds',
+  'secondsPlace',
   'current_screen',
   'previous_screen',
   'current_log',

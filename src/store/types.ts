@@ -218,6 +218,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   currentDay?: number;
   currentWeek?: number;
   seconds?: number;
+  secondsPlace?: string;
   current_screen?: string;
   previous_screen?: string;
   current_log?: string;

@@ -1,6 +1,7 @@
 import type { ExerciseItem, ScheduleEntry, Sub } from '../../api/records';
 import type { StepModel, StepModels } from '../../helpers/plan/models';
 import type { PlanStep } from '../../helpers/plan/steps';
+import type { StopWatchHandle } from '../../widgets/clocks';
 import type { PlayerParams } from './routes';
 
 /** What the player shows. Each part of its screen binds only the fields that it draws. */
@@ -56,16 +57,6 @@ export interface PlayerState {
   successMessage: boolean;
   /** On the way back to the overview: nothing moves any more. */
   isLeaving: boolean;
-}
-
-/** The stopwatch of a workout, as the screens around it steer it. */
-export interface StopWatchHandle {
-  isPaused(): boolean;
-  setPause(isPaused: boolean): void;
-  /** From 0. */
-  reset(): void;
-  /** Goes on from the seconds that the app keeps, which another stopwatch may have counted. */
-  resumeAfterIncreasePausedTime(): void;
 }
 
 export interface PlayerStore {

@@ -1,3 +1,4 @@
+import { minutesText } from '../../helpers/clock';
 import { translate } from '../../i18n';
 import { keepAwake } from '../../platform/keepAwake';
 import { services } from '../../runtime/services';
@@ -11,14 +12,11 @@ import { keepPlace } from './resumeRecord';
 /** What the download leaves, so that an exit skips it. */
 const DOWNLOAD_MARK = 'downloadvideo';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** "10:10 min", as quick workouts show it afterwards. */
 export function durationText(milliseconds: number): string {
   const seconds = Math.floor(milliseconds / 1000);
-  const minutes = Math.floor(seconds / 60);
-  const unit = translate(minutes ? 'VerticalWorkout.min' : 'VerticalWorkout.sec');
-  return `${twoDigits(minutes)}:${twoDigits(seconds % 60)} ${unit}`;
+  const unit = translate(seconds >= 60 ? 'VerticalWorkout.min' : 'VerticalWorkout.sec');
+  return `${minutesText(seconds)} ${unit}`;
 }
 
 function reportMissingMedia(elementIds: number[]): void {

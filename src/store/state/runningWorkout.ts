@@ -24,9 +24,16 @@ export function getWorkoutTime(): StopWatchTime {
   return runtime.stopWatchWorkoutTime2;
 }
 
-/** Where the player's timer goes on. */
-export const getSeconds = (): number => getAppState().seconds ?? 0;
-export const setSeconds = (seconds: number): void => writeInPlace('appState', 'seconds', seconds);
+/** Where the player's countdown goes on. Seconds that were kept at another place of a workout don't count. */
+export function getSeconds(place?: string): number {
+  const { seconds = 0, secondsPlace } = getAppState();
+  return place && secondsPlace && place !== secondsPlace ? 0 : seconds;
+}
+
+export function setSeconds(seconds: number, place?: string): void {
+  writeInPlace('appState', 'seconds', seconds);
+  writeInPlace('appState', 'secondsPlace', place);
+}
 
 /** A media file is being downloaded. */
 export const getDownloadingVideo = (): boolean => getAppState().downloading_video ?? false;

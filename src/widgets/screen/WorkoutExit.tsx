@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { minutesText } from '../../helpers/clock';
 import { FontFamilies, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { resetWorkoutStopWatchTime } from '../../store/globalActions';
@@ -38,8 +39,6 @@ const styles = StyleSheet.create({
 /** The day screen celebrates once the player is gone. */
 const END_DELAY = 500;
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 interface WorkoutExitProps extends ExitSheetProps {
   isQuick: boolean;
   leaveEarly: () => void;
@@ -47,7 +46,7 @@ interface WorkoutExitProps extends ExitSheetProps {
 
 /** How long the user has trained, and whether that was all. */
 export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }: WorkoutExitProps) {
-  const [{ mins, secs }] = useState(State.getStopWatchTime);
+  const [{ totalTime }] = useState(State.getStopWatchTime);
   const { navigation, subId: sub_id, programId: program_id, fastWorkoutType, isDemoDay } = workout;
   const { FollowButton } = featureParts;
   const type = 'willworkoutlater';
@@ -74,7 +73,7 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
       <TrivonaText style={styles.title}>{translate('workoutVertical.backButton.title', true)}</TrivonaText>
       <TrivonaView style={styles.time}>
         <TrivonaText style={styles.label}>{translate('workoutVertical.backButton.duration')}</TrivonaText>
-        <TrivonaText style={styles.clock}>{`${twoDigits(mins)}:${twoDigits(secs)}`}</TrivonaText>
+        <TrivonaText style={styles.clock}>{minutesText(totalTime || 0)}</TrivonaText>
       </TrivonaView>
       <ActionBtn
         native

@@ -1,53 +1,59 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
+import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ExercisePanel } from '../exercise/ExercisePanel';
 import { ActionBar } from '../frame/ActionBar';
-import { type ShownStep, usePlayer, usePlayerObject } from '../PlayerContext';
-import { Countdown } from './Countdown';
+import { type ShownStep, usePlayerObject } from '../PlayerContext';
+import { RestRing } from './RestRing';
 import { StepAmount } from './StepAmount';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
-  behind: { position: 'absolute', inset: 0, opacity: 0.5 },
-  rest: { position: 'absolute', top: rh(140), start: 0, end: 0, alignItems: 'center' },
-  label: letters('SemiBold', 24, '#fff'),
-  figure: letters('Bold', 80, '#fff'),
-  next: { position: 'absolute', bottom: rh(30), start: rw(20), end: rw(88) },
+  behind: { position: 'absolute', inset: 0 },
+  shade: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, .2)', pointerEvents: 'none' },
+  rest: {
+    position: 'absolute',
+    top: rh(100),
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88), pointerEvents: 'none' },
+  label: letters('SemiBold', 18, '#fff'),
   name: letters('Bold', 26, '#fff'),
 });
 
 /** The rest between two exercises, with a look at the next one. */
 export function RestView({ step, model }: ShownStep) {
-  const { onWorkoutTimerEnd, updateSecond, pauseOnPress, getState, getSpecificModel } = usePlayerObject();
-  const pause = usePlayer((state) => state.pause || state.showFinishBtn);
+  const { getState, getSpecificModel } = usePlayerObject();
   const { min = 0, sec = 0 } = State.parseGran(model.gran);
-  const { index } = getState();
-  const next = getSpecificModel(index + 1);
+  const { index, plan } = getState();
+  const next = index + 1 < plan.length ? getSpecificModel(index + 1) : undefined;
   return (
     <TrivonaView style={styles.root}>
-      <TrivonaView style={styles.behind}>
-        <ExercisePanel isBackground model={model.nextModel} step={step} />
+      {next && (
+        <TrivonaView style={styles.behind}>
+          <ExercisePanel isBackground model={next} step={step} />
+          <TrivonaView style={styles.shade} />
+        </TrivonaView>
+      )}
+      <TrivonaView style={styles.rest}>
+        <RestRing seconds={min * 60 + sec} name={model.element?.name} />
       </TrivonaView>
-      <TrivonaPressable style={styles.rest} onPress={pauseOnPress}>
-        <TrivonaText style={styles.label}>{model.element?.name}</TrivonaText>
-        <Countdown
-          seconds={min * 60 + sec}
-          pause={pause}
-          onEnd={() => onWorkoutTimerEnd(index)}
-          updateSecond={updateSecond}
-          style={styles.figure}
-        />
-      </TrivonaPressable>
-      <TrivonaView style={styles.next}>
-        <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
-        <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
-        <StepAmount isPreview model={next} />
-      </TrivonaView>
-      <ActionBar model={next} />
+      {next && (
+        <>
+          <TrivonaView style={styles.next}>
+            <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
+            <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
+            <StepAmount isPreview model={next} />
+          </TrivonaView>
+          <ActionBar model={next} />
+        </>
+      )}
     </TrivonaView>
   );
 }

@@ -1,16 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { clockText } from '../../../helpers/clock';
 import type { StepModel } from '../../../helpers/plan/models';
 import { State } from '../../../store/state';
-import { LeftToRight, letters, Responsive, TrivonaPressable, TrivonaText } from '../../../ui';
+import { LeftToRight, TrivonaText } from '../../../ui';
+import { GranTimer } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
-import { Countdown } from './Countdown';
-import { clockText } from './clockText';
-
-const styles = StyleSheet.create({
-  root: { flexDirection: 'row', alignItems: 'baseline', gap: Responsive.rw(8) },
-  figure: letters('Bold', 64, '#fff'),
-  unit: letters('SemiBold', 20, '#fff'),
-});
+import { granStyles, PlayerGran } from './PlayerGran';
+import { useCountdown } from './useCountdown';
 
 interface StepAmountProps {
   model: StepModel;
@@ -18,33 +13,33 @@ interface StepAmountProps {
   isPreview?: boolean;
 }
 
+function ExerciseTimer({ seconds }: { seconds: number }) {
+  const { displayPauseOverViewOnPress } = usePlayerObject();
+  const pause = usePlayer((state) => state.pause || state.displayPauseOverView);
+  return (
+    <GranTimer
+      {...useCountdown()}
+      seconds={seconds}
+      pause={pause}
+      pauseOnPress={displayPauseOverViewOnPress}
+      textStyle={granStyles.figure}
+    />
+  );
+}
+
 /** How much of an exercise is to be done, to be read from afar. A time counts down and moves the player on. */
 export function StepAmount({ model, isPreview }: StepAmountProps) {
-  const { onWorkoutTimerEnd, updateSecond, displayPauseOverViewOnPress, getState } = usePlayerObject();
-  const pause = usePlayer((state) => state.pause || state.displayPauseOverView);
-  const { type, set = 1, text, desc, min = 0, sec = 0 } = State.parseGran(model.gran);
-  const { index } = getState();
-  if (type !== 'period')
-    return (
-      <LeftToRight style={styles.root}>
-        <TrivonaText style={styles.figure}>{set > 1 ? `${set} × ${text}` : text}</TrivonaText>
-        <TrivonaText style={styles.unit}>{desc}</TrivonaText>
-      </LeftToRight>
-    );
+  const { type, desc, min = 0, sec = 0 } = State.parseGran(model.gran);
+  if (type !== 'period') return <PlayerGran value={model.gran} />;
   const seconds = min * 60 + sec;
   return (
-    <TrivonaPressable onPress={displayPauseOverViewOnPress} disabled={isPreview}>
+    <LeftToRight style={granStyles.row}>
       {isPreview ? (
-        <TrivonaText style={styles.figure}>{clockText(seconds)}</TrivonaText>
+        <TrivonaText style={granStyles.figure}>{clockText(seconds)}</TrivonaText>
       ) : (
-        <Countdown
-          seconds={seconds}
-          pause={pause}
-          onEnd={() => onWorkoutTimerEnd(index)}
-          updateSecond={updateSecond}
-          style={styles.figure}
-        />
+        <ExerciseTimer key={model.element?.id} seconds={seconds} />
       )}
-    </TrivonaPressable>
+      <TrivonaText style={granStyles.unit}>{desc}</TrivonaText>
+    </LeftToRight>
   );
 }

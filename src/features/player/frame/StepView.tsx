@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TrivonaView } from '../../../ui';
-import { AmrapPanel } from '../clocks/AmrapPanel';
+import { AmrapView } from '../clocks/amrap/AmrapView';
 import { RestView } from '../clocks/RestView';
 import { ExercisePanel } from '../exercise/ExercisePanel';
 import { usePlayer, useStep } from '../PlayerContext';
@@ -13,7 +13,7 @@ export function StepView() {
   const shown = useStep();
   if (!shown) return null;
   const { step } = shown;
-  const View = step.is_rest ? RestView : step.mode === 'amrap' ? AmrapPanel : ExercisePanel;
+  const View = step.is_rest ? RestView : step.mode === 'amrap' ? AmrapView : ExercisePanel;
   return (
     <TrivonaView style={styles.root}>
       <View key={index} {...shown} />

@@ -6,7 +6,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
-import { StopWatch } from '../clocks/StopWatch';
+import { StopWatch } from '../../../widgets/clocks';
 import { TrainerPicture } from '../exercise/TrainerPicture';
 import { usePlayer, usePlayerObject, useStep } from '../PlayerContext';
 import { CloseControl } from './CloseControl';
@@ -58,6 +58,7 @@ function AudioCoachSwitch() {
 
 /** How long the workout has run, what part of it this is, and the way out. */
 export function TopBar() {
+  const { stopWatch } = usePlayerObject();
   const shown = useStep();
   const isLast = usePlayer(({ plan, index }) => index === plan.length - 1);
   const isGettingReady = usePlayer((state) => state.showGetReady);
@@ -71,7 +72,7 @@ export function TopBar() {
         <AudioCoachSwitch />
       </TrivonaView>
       <LeftToRight style={styles.middle}>
-        {!isGettingReady && <StopWatch hideUI={step.is_rest} />}
+        {!isGettingReady && <StopWatch ref={stopWatch} hideUI={step.is_rest} />}
         {!isLast && (
           <TrivonaText numberOfLines={1} style={styles.title}>
             {title}

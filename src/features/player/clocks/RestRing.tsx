@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { GranTimer, Ring } from '../../../widgets/clocks';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { useCountdown } from './useCountdown';
+
+const { rf, rh, rw } = Responsive;
+
+/** Wide enough for figures that are read from two metres away. */
+const SIZE = Math.min(rw(250), rh(290));
+const STEP = 20;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center', gap: rh(20) },
+  timer: { alignItems: 'center' },
+  label: letters('SemiBold', 22, '#fff'),
+  figure: {
+    ...letters('Bold', 0, '#fff'),
+    fontSize: SIZE * 0.29,
+    lineHeight: SIZE * 0.36,
+    fontVariant: ['tabular-nums'],
+  },
+  more: { height: rh(48), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
+  moreText: { ...letters('Bold', 18, '#fff'), lineHeight: rf(28) },
+});
+
+/** Only the ring is drawn again each second. */
+function Left({ total, children }: { total: number; children: ReactNode }) {
+  const share = usePlayer(({ timerSeconds }) => (timerSeconds && total ? timerSeconds / total : 1));
+  return (
+    <Ring share={share} size={SIZE}>
+      {children}
+    </Ring>
+  );
+}
+
+interface RestRingProps {
+  /** How long the rest is planned. */
+  seconds: number;
+  name?: string;
+}
+
+/** Counts a rest down; whoever needs a little more presses the button. */
+export function RestRing({ seconds, name }: RestRingProps) {
+  const { getState, set, pauseOnPress } = usePlayerObject();
+  const pause = usePlayer((state) => state.pause || state.showFinishBtn);
+  const total = usePlayer(({ addrestsec }) => seconds + addrestsec);
+  // What no tick has taken yet ends with this rest.
+  const [added] = useState({ seconds: 0 });
+  const takeAdded = () => {
+    const taken = added.seconds;
+    added.seconds = 0;
+    return taken;
+  };
+  const addTime = () => {
+    added.seconds += STEP;
+    set({ addrestsec: getState().addrestsec + STEP });
+    services.FacebookManager.event('addresttime');
+  };
+  return (
+    <TrivonaView style={styles.root}>
+      <Left total={total}>
+        <TrivonaText style={styles.label}>{name}</TrivonaText>
+        <GranTimer
+          {...useCountdown()}
+          seconds={seconds}
+          pause={pause}
+          takeAdded={takeAdded}
+          pauseOnPress={pauseOnPress}
+          style={styles.timer}
+          textStyle={styles.figure}
+        />
+      </Left>
+      <ActionBtn style={styles.more} onPress={addTime}>
+        <SVG.PlusSVG width={rw(20)} height={rw(20)} fill="#fff" />
+        <TrivonaText style={styles.moreText}>{`20 ${translate('VerticalWorkout.sec')}`}</TrivonaText>
+      </ActionBtn>
+    </TrivonaView>
+  );
+}

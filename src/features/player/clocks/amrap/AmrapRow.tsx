@@ -1,0 +1,103 @@
+import { StyleSheet } from 'react-native';
+import type { StepModel } from '../../../../helpers/plan/models';
+import { granText } from '../../../../helpers/workoutTexts';
+import { translate } from '../../../../i18n';
+import { State } from '../../../../store/state';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../../ui';
+import { type IconKey, SVG } from '../../../../ui/assets/SVG';
+import { FadingButton } from '../../../../ui/wrappers/FadingButton';
+import { VideoPanel } from '../../../../widgets/workouts/VideoPanel';
+import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, uploadSavedSets } from '../../../records';
+import { usePlayerObject } from '../../PlayerContext';
+import { chooseAlternative, holdTime, showExerciseInfo } from './amrapState';
+
+const { rf, rh, rw } = Responsive;
+const text = typography();
+
+const ICON = rw(24);
+const PICTURE = rw(68);
+const PLAY_ICON = { fontSize: rf(24) };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(10), paddingVertical: rh(8) },
+  picture: { width: PICTURE, height: PICTURE },
+  about: { flex: 1 },
+  name: { ...letters('Bold', 17, COLORS.text.t900), ...text.alignStart, textTransform: 'capitalize' },
+  amount: { ...letters('Bold', 20, COLORS.orange.o600), ...text.alignStart },
+  button: { width: rw(36), height: rw(44), alignItems: 'center', justifyContent: 'center' },
+});
+
+const Action = ({ icon, label, onPress }: { icon: IconKey; label: string; onPress: () => void }) => {
+  const Icon = SVG[icon];
+  return (
+    <FadingButton accessibilityLabel={label} style={styles.button} onPress={onPress}>
+      <Icon width={ICON} height={ICON} />
+    </FadingButton>
+  );
+};
+
+interface AmrapRowProps {
+  model: StepModel;
+  /** In the group. */
+  position: number;
+  sectionId: number;
+  onPress: () => void;
+}
+
+/** One exercise of an open-ended round. */
+export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps) {
+  const player = usePlayerObject();
+  const { active_week: week = '', active_day: day = '' } = player.params;
+  const { id = 0, name = '', desc = '', image, video, log_type } = model.element ?? {};
+  const gran = model.gran ?? undefined;
+  return (
+    <TrivonaView style={styles.row}>
+      <VideoPanel
+        muted
+        init_state={1}
+        resizeMode="cover"
+        thumb={image}
+        video={video}
+        borderRadius={rw(10)}
+        playIconStyle={PLAY_ICON}
+        style={styles.picture}
+      />
+      <TrivonaPressable accessibilityRole="button" style={styles.about} onPress={onPress}>
+        <TrivonaText numberOfLines={2} style={styles.name}>
+          {name}
+        </TrivonaText>
+        <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
+      </TrivonaPressable>
+      <Action
+        icon="GreyOutlinedInfo"
+        label={translate('player.info')}
+        onPress={() => showExerciseInfo(player, model)}
+      />
+      <Action
+        icon="ReplaceSVG"
+        label={translate('workout.preview.swap')}
+        onPress={() => chooseAlternative(player, model, position)}
+      />
+      <ExerciseRecords.AddRecordsPopup
+        type={ADD_RECORDS_POPUP_TYPES.icon}
+        from="Showworkoutvideo"
+        name={name}
+        des={desc}
+        gran={gran}
+        setType={log_type?.toLowerCase()}
+        workoutData={{ workoutID: id, sectionID: sectionId, week, day }}
+        onOpen={() => holdTime(player, true)}
+        onClose={() => holdTime(player, false)}
+        onSaveRecords={uploadSavedSets('Showworkoutvideo')}
+      />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,30 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { minutesText } from '../../helpers/clock';
+import { letters, TrivonaText } from '../../ui';
+import { createStopWatch, type StopWatchHandle } from './createStopWatch';
+import { type Reading, useReading } from './reading';
+
+interface StopWatchProps {
+  ref?: Ref<StopWatchHandle>;
+  /** It counts on unseen. */
+  hideUI?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const LOOK = letters('Bold', 19, '#fff');
+
+function Figures({ seconds, textStyle }: { seconds: Reading<number>; textStyle?: StyleProp<TextStyle> }) {
+  return <TrivonaText style={[LOOK, textStyle]}>{minutesText(useReading(seconds))}</TrivonaText>;
+}
+
+/** How long the workout has run. It begins when it is mounted. */
+export function StopWatch({ ref, hideUI, textStyle }: StopWatchProps) {
+  const [stopWatch] = useState(createStopWatch);
+  useImperativeHandle(ref, () => stopWatch, [stopWatch]);
+  useEffect(() => {
+    stopWatch.setPause(false);
+    return stopWatch.reset;
+  }, [stopWatch]);
+  return hideUI ? null : <Figures seconds={stopWatch.seconds} textStyle={textStyle} />;
+}

@@ -1,0 +1,6 @@
+export type { StopWatchHandle } from './createStopWatch';
+export { createTimer } from './createTimer';
+export { GranTimer } from './GranTimer';
+export { Ring } from './Ring';
+export { createReading, type Reading, useReading } from './reading';
+export { StopWatch } from './StopWatch';

@@ -1,4 +1,5 @@
 import type { ScheduleEntry } from '../../api/records';
+import type { VoicePromptSet } from '../../helpers/voicePrompts';
 
 /** What belongs to quick workouts and the days of quick-workout challenges. */
 export interface QuickWorkoutParams {
@@ -40,7 +41,7 @@ export interface PlayerParams extends QuickWorkoutParams {
   setWorkoutStartTime?: () => void;
   setWorkoutEndTime?: () => void;
   /** The voice prompts of this workout. */
-  audioCoachSounds?: object | null;
+  audioCoachSounds?: VoicePromptSet | null;
   /** Came through the download: an exit leaves one screen more. */
   fromLoadingVideos?: boolean;
   sub?: object;

@@ -1,2 +1,37 @@
-/** Speaks the voice prompts of the workout, and holds the sheet that turns them off. */
-export const AudioCoach = () => null;
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { State } from '../../../store/state';
+import { SoundManager } from '../../../ui';
+import { usePlayer, usePlayerObject, useStep } from '../PlayerContext';
+import { AudioCoachPopup } from './AudioCoachPopup';
+import { createCoach } from './createCoach';
+
+function Voice() {
+  const { params, getState } = usePlayerObject();
+  const index = usePlayer((state) => state.index);
+  const { step, section } = useStep() ?? {};
+  const [follow] = useState(() => createCoach(params.audioCoachSounds));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step is heard once, whatever else changes
+  useEffect(() => {
+    if (!step) return;
+    const prompt = follow({
+      isRest: step.is_rest,
+      sectionName: section?.element?.name,
+      lastMainIndex: getState().lastMainWorkoutIndex,
+    });
+    if (prompt) void SoundManager.playSoundFromURL(prompt);
+  }, [index]);
+  return null;
+}
+
+/** Speaks the voice prompts of the workout while the user wants to hear them, and holds the sheet that asks him. */
+export function AudioCoach() {
+  const isOn = useSelector(State.isAudioCoachEnabled);
+  const isAsking = usePlayer((state) => state.showAudioCoachPopup);
+  return (
+    <>
+      {isOn && <Voice />}
+      {isAsking && <AudioCoachPopup isAudioCoachEnabled={isOn} />}
+    </>
+  );
+}

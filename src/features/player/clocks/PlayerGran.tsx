@@ -1,18 +1,25 @@
-import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { LeftToRight, letters, Responsive, TrivonaText } from '../../../ui';
+import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 
 const { rw } = Responsive;
 
 export const granStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: rw(8) },
+  row: { flexDirection: 'row', alignItems: 'baseline', columnGap: rw(8) },
+  column: { alignItems: 'center' },
   // Read from two metres away.
-  figure: { ...letters('Bold', 76, '#fff'), lineHeight: Responsive.rf(92), fontVariant: ['tabular-nums'] },
+  figure: { ...letters('Bold', 76, '#fff'), lineHeight: Responsive.rf(84), fontVariant: ['tabular-nums'] },
   unit: letters('SemiBold', 22, '#fff'),
   words: letters('Bold', 34, '#fff'),
 });
+
+const Column = ({ figure, unit }: { figure?: string | number; unit?: string }) => (
+  <TrivonaView style={granStyles.column}>
+    <TrivonaText style={granStyles.figure}>{figure}</TrivonaText>
+    <TrivonaText style={granStyles.unit}>{unit}</TrivonaText>
+  </TrivonaView>
+);
 
 /** An amount that is not a time, large and white: sets and repetitions, a distance, or words. */
 export function PlayerGran({ value }: { value?: string | null }) {
@@ -23,16 +30,18 @@ export function PlayerGran({ value }: { value?: string | null }) {
         {[text, type !== 'text' && desc].filter(Boolean).join(' ')}
       </TrivonaText>
     );
-  const parts = [...(set > 1 ? [[set, translate('global.message.sets')]] : []), [text, desc]];
+  if (set === 1)
+    return (
+      <LeftToRight style={granStyles.row}>
+        <TrivonaText style={granStyles.figure}>{text}</TrivonaText>
+        <TrivonaText style={granStyles.unit}>{desc}</TrivonaText>
+      </LeftToRight>
+    );
   return (
     <LeftToRight style={granStyles.row}>
-      {parts.map(([figure, unit], index) => (
-        <Fragment key={unit}>
-          {index > 0 && <TrivonaText style={granStyles.unit}>x</TrivonaText>}
-          <TrivonaText style={granStyles.figure}>{figure}</TrivonaText>
-          <TrivonaText style={granStyles.unit}>{unit}</TrivonaText>
-        </Fragment>
-      ))}
+      <Column figure={set} unit={translate('global.message.sets')} />
+      <TrivonaText style={granStyles.words}>x</TrivonaText>
+      <Column figure={text} unit={desc} />
     </LeftToRight>
   );
 }

@@ -11,20 +11,22 @@ import { useCountdown } from './useCountdown';
 const { rf, rh, rw } = Responsive;
 
 /** Wide enough for figures that are read from two metres away. */
-const SIZE = Math.min(rw(250), rh(290));
+const SIZE = Math.min(rw(280), rh(300));
 const STEP = 20;
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center', gap: rh(20) },
+  // The next exercise behind it may be light.
+  ground: { borderRadius: SIZE / 2, backgroundColor: 'rgba(0, 0, 0, .6)' },
   timer: { alignItems: 'center' },
   label: letters('SemiBold', 22, '#fff'),
   figure: {
     ...letters('Bold', 0, '#fff'),
-    fontSize: SIZE * 0.29,
-    lineHeight: SIZE * 0.36,
+    fontSize: SIZE * 0.33,
+    lineHeight: SIZE * 0.4,
     fontVariant: ['tabular-nums'],
   },
-  more: { height: rh(48), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
+  more: { height: rh(52), borderRadius: rh(26), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
   moreText: { ...letters('Bold', 18, '#fff'), lineHeight: rf(28) },
 });
 
@@ -63,18 +65,20 @@ export function RestRing({ seconds, name }: RestRingProps) {
   };
   return (
     <TrivonaView style={styles.root}>
-      <Left total={total}>
-        <TrivonaText style={styles.label}>{name}</TrivonaText>
-        <GranTimer
-          {...useCountdown()}
-          seconds={seconds}
-          pause={pause}
-          takeAdded={takeAdded}
-          pauseOnPress={pauseOnPress}
-          style={styles.timer}
-          textStyle={styles.figure}
-        />
-      </Left>
+      <TrivonaView style={styles.ground}>
+        <Left total={total}>
+          <TrivonaText style={styles.label}>{name}</TrivonaText>
+          <GranTimer
+            {...useCountdown()}
+            seconds={seconds}
+            pause={pause}
+            takeAdded={takeAdded}
+            pauseOnPress={pauseOnPress}
+            style={styles.timer}
+            textStyle={styles.figure}
+          />
+        </Left>
+      </TrivonaView>
       <ActionBtn style={styles.more} onPress={addTime}>
         <SVG.PlusSVG width={rw(20)} height={rw(20)} fill="#fff" />
         <TrivonaText style={styles.moreText}>{`20 ${translate('VerticalWorkout.sec')}`}</TrivonaText>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ExercisePanel } from '../exercise/ExercisePanel';
 import { ActionBar } from '../frame/ActionBar';
 import { type ShownStep, usePlayerObject } from '../PlayerContext';
@@ -46,11 +46,11 @@ export function RestView({ step, model }: ShownStep) {
       </TrivonaView>
       {next && (
         <>
-          <TrivonaView style={styles.next}>
+          <LeftToRight style={styles.next}>
             <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
             <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
             <StepAmount isPreview model={next} />
-          </TrivonaView>
+          </LeftToRight>
           <ActionBar model={next} />
         </>
       )}

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   label: letters('SemiBold', 22, '#fff'),
   figure: {
     ...letters('Bold', 0, '#fff'),
-    fontSize: SIZE * 0.33,
+    fontSize: SIZE * 0.31,
     lineHeight: SIZE * 0.4,
     fontVariant: ['tabular-nums'],
   },

@@ -13,6 +13,7 @@ const styles = StyleSheet.create({
   root: { flex: 1 },
   picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   about: { position: 'absolute', start: rw(20), end: rw(88), bottom: rh(24) },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20) },
   name: letters('Bold', 30, '#fff'),
 });
 
@@ -34,8 +35,10 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
         <>
           <LeftToRight style={styles.about}>
             <TrivonaText style={styles.name}>{element.name}</TrivonaText>
-            <StepAmount model={model} />
-            {step.mode === 'emom' && <EmomTimer />}
+            <TrivonaView style={styles.amount}>
+              <StepAmount model={model} />
+              {step.mode === 'emom' && <EmomTimer />}
+            </TrivonaView>
           </LeftToRight>
           <ActionBar model={model} />
         </>

@@ -14,7 +14,7 @@ const { rh, rw } = Responsive;
 const PREVIEW_MS = 6000;
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: rw(20), backgroundColor: '#fff' },
+  card: { flexGrow: 0, borderRadius: rw(20), backgroundColor: '#fff' },
   content: { paddingHorizontal: rw(12), paddingVertical: rh(4) },
 });
 

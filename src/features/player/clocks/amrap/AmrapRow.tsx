@@ -23,15 +23,23 @@ const { rf, rh, rw } = Responsive;
 const text = typography();
 
 const ICON = rw(24);
-const PICTURE = rw(68);
+const PICTURE = rw(84);
 const PLAY_ICON = { fontSize: rf(24) };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rw(10), paddingVertical: rh(8) },
+  row: { flexDirection: 'row', gap: rw(12), paddingVertical: rh(8) },
+  // Under everything: a touch beside the picture and the buttons.
+  target: { position: 'absolute', inset: 0 },
   picture: { width: PICTURE, height: PICTURE },
-  about: { flex: 1 },
-  name: { ...letters('Bold', 17, COLORS.text.t900), ...text.alignStart, textTransform: 'capitalize' },
-  amount: { ...letters('Bold', 20, COLORS.orange.o600), ...text.alignStart },
+  about: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  name: {
+    ...letters('Bold', 19, COLORS.text.t900),
+    ...text.alignStart,
+    textTransform: 'capitalize',
+    pointerEvents: 'none',
+  },
+  below: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  amount: { flex: 1, ...letters('Bold', 26, COLORS.orange.o600), ...text.alignStart, pointerEvents: 'none' },
   button: { width: rw(36), height: rw(44), alignItems: 'center', justifyContent: 'center' },
 });
 
@@ -60,6 +68,12 @@ export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps)
   const gran = model.gran ?? undefined;
   return (
     <TrivonaView style={styles.row}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        style={styles.target}
+        onPress={onPress}
+      />
       <VideoPanel
         muted
         init_state={1}
@@ -70,34 +84,36 @@ export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps)
         playIconStyle={PLAY_ICON}
         style={styles.picture}
       />
-      <TrivonaPressable accessibilityRole="button" style={styles.about} onPress={onPress}>
+      <TrivonaView style={styles.about}>
         <TrivonaText numberOfLines={2} style={styles.name}>
           {name}
         </TrivonaText>
-        <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
-      </TrivonaPressable>
-      <Action
-        icon="GreyOutlinedInfo"
-        label={translate('player.info')}
-        onPress={() => showExerciseInfo(player, model)}
-      />
-      <Action
-        icon="ReplaceSVG"
-        label={translate('workout.preview.swap')}
-        onPress={() => chooseAlternative(player, model, position)}
-      />
-      <ExerciseRecords.AddRecordsPopup
-        type={ADD_RECORDS_POPUP_TYPES.icon}
-        from="Showworkoutvideo"
-        name={name}
-        des={desc}
-        gran={gran}
-        setType={log_type?.toLowerCase()}
-        workoutData={{ workoutID: id, sectionID: sectionId, week, day }}
-        onOpen={() => holdTime(player, true)}
-        onClose={() => holdTime(player, false)}
-        onSaveRecords={uploadSavedSets('Showworkoutvideo')}
-      />
+        <TrivonaView style={styles.below}>
+          <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
+          <Action
+            icon="GreyOutlinedInfo"
+            label={translate('player.info')}
+            onPress={() => showExerciseInfo(player, model)}
+          />
+          <Action
+            icon="ReplaceSVG"
+            label={translate('workout.preview.swap')}
+            onPress={() => chooseAlternative(player, model, position)}
+          />
+          <ExerciseRecords.AddRecordsPopup
+            type={ADD_RECORDS_POPUP_TYPES.icon}
+            from="Showworkoutvideo"
+            name={name}
+            des={desc}
+            gran={gran}
+            setType={log_type?.toLowerCase()}
+            workoutData={{ workoutID: id, sectionID: sectionId, week, day }}
+            onOpen={() => holdTime(player, true)}
+            onClose={() => holdTime(player, false)}
+            onSaveRecords={uploadSavedSets('Showworkoutvideo')}
+          />
+        </TrivonaView>
+      </TrivonaView>
     </TrivonaView>
   );
 }

@@ -6,6 +6,8 @@ import { openOnline, press, wait } from '../../widgets/screen/testing';
 import type { PlayerParams } from './routes';
 import { VerticalWorkoutView } from './VerticalWorkoutView';
 
+jest.mock('../../platform/Video', () => ({ Video: 'Video' }));
+
 const exercise = (id: number, name: string, rest?: string): ExerciseItem => ({
   element: { id, name, image: `${id}.jpg` },
   gran: '12',

@@ -86,7 +86,11 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   Element: lazyScreen(
-    async () => (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView,
+    // A day of a challenge can open it without the overview.
+    async () => {
+      await import('../workoutParts');
+      return (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView;
+    },
   ),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

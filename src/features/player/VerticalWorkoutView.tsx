@@ -7,7 +7,6 @@ import { createPlayer } from './createPlayer';
 import { FinishControl } from './frame/FinishControl';
 import { MainFinished } from './frame/MainFinished';
 import { StepView } from './frame/StepView';
-import { TapZones } from './frame/TapZones';
 import { TopBar } from './frame/TopBar';
 import { PlayerContext, usePlayer } from './PlayerContext';
 import { PlayerWindows } from './PlayerWindows';
@@ -50,7 +49,6 @@ function Layers() {
       {!isEmpty && (
         <>
           <StepView />
-          <TapZones />
           <MainFinished />
           <TopBar />
           <FinishControl />

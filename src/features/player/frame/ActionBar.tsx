@@ -9,14 +9,22 @@ import { SetRecords } from '../exercise/SetRecords';
 import { SwapButton } from '../exercise/SwapButton';
 import { toggleExerciseInfo } from '../exercise/toggles';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
-import { RoundButton } from './RoundButton';
+import { ROUND_BUTTON, RoundButton } from './RoundButton';
 
 const { rh, rw } = Responsive;
 
+const GAP = rh(8);
+const BELOW = rh(21);
+const BELOW_WITH_TIMER = rh(150);
+
+/** Up to where the bar may reach; a minute timer lifts it. */
+export const topOfActionBar = (hasTimer: boolean): number =>
+  (hasTimer ? BELOW_WITH_TIMER : BELOW) + 4 * (ROUND_BUTTON + GAP);
+
 const styles = StyleSheet.create({
   root: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-  bar: { position: 'absolute', end: rw(20), bottom: rh(21), gap: rh(8) },
-  aboveTimer: { bottom: rh(150) },
+  bar: { position: 'absolute', end: rw(20), bottom: BELOW, gap: GAP },
+  aboveTimer: { bottom: BELOW_WITH_TIMER },
 });
 
 export function toggleWorkoutsList({ getState, set }: PlayerStore): void {

@@ -3,10 +3,17 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { AppColors, Responsive, StickyBottomButton, useNativeDriver } from '../../../ui';
 import { FOLLOW_BUTTON_TYPES } from '../../../widgets/featureParts';
+import type { PlayerState } from '../contract';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { DayDoneControl } from './DayDoneControl';
 
 const FROM_BELOW = 200;
+
+const isAtLastStep = ({ type, plan, index }: PlayerState): boolean =>
+  type === 'flow' && index === plan.length - 1;
+
+/** The workout is over and waits to be marked done. */
+export const isFinishing = (state: PlayerState): boolean => state.showFinishBtn && isAtLastStep(state);
 
 const styles = StyleSheet.create({
   root: { position: 'absolute', start: 0, end: 0, bottom: Responsive.rh(26), alignItems: 'center' },
@@ -15,12 +22,10 @@ const styles = StyleSheet.create({
 /** Comes up at the end of the last step. */
 export function FinishControl() {
   const { params, leave } = usePlayerObject();
-  const isLast = usePlayer(({ type, plan, index }) => type === 'flow' && index === plan.length - 1);
-  const isWanted = usePlayer((state) => state.showFinishBtn);
+  const isShown = usePlayer(isFinishing);
   const entrance = useRef(new Animated.Value(0)).current;
-  const isShown = isLast && isWanted;
   // Nobody waits for the end of a step without a time: there it stands in its place at once.
-  const comesIn = usePlayer((state) => isLast && (isWanted || !state.isTimer));
+  const comesIn = usePlayer((state) => isAtLastStep(state) && (state.showFinishBtn || !state.isTimer));
   useEffect(() => {
     if (comesIn) Animated.timing(entrance, { toValue: 1, duration: 300, useNativeDriver }).start();
   }, [comesIn, entrance]);

@@ -4,6 +4,8 @@ import { COLORS, Responsive, ThemeContext, TrivonaView } from '../../../ui';
 import type { IconComponent } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 
+export const ROUND_BUTTON = Responsive.rw(48);
+
 const styles = StyleSheet.create({
   root: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   dark: { backgroundColor: 'rgba(0, 0, 0, .45)' },
@@ -25,7 +27,7 @@ const ICON_SHARE = 0.5;
 /** The player's buttons: large enough for a hand in motion. */
 export function RoundButton({ icon: Icon, label, onPress, isDark, isMirrored, ...look }: RoundButtonProps) {
   const { common } = use(ThemeContext);
-  const { size = Responsive.rw(48) } = look;
+  const { size = ROUND_BUTTON } = look;
   const iconSize = size * ICON_SHARE;
   return (
     <FadingButton

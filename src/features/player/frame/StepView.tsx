@@ -1,22 +1,32 @@
 import { StyleSheet } from 'react-native';
-import { TrivonaView } from '../../../ui';
+import { Responsive, TrivonaView } from '../../../ui';
 import { AmrapView } from '../clocks/amrap/AmrapView';
 import { RestView } from '../clocks/RestView';
 import { ExercisePanel } from '../exercise/ExercisePanel';
 import { usePlayer, useStep } from '../PlayerContext';
+import { isFinishing } from './FinishControl';
+import { TapZones } from './TapZones';
 
-const styles = StyleSheet.create({ root: { position: 'absolute', inset: 0 } });
+const styles = StyleSheet.create({
+  root: { position: 'absolute', inset: 0 },
+  aboveFinish: { bottom: Responsive.rh(96) },
+});
 
-/** What is to be done now. Each step gets a view of its own, also when the same exercise comes twice. */
+/**
+ * What is to be done now, with the sides that lead on and back. Each step gets a view of its own, also when the same
+ * exercise comes twice.
+ */
 export function StepView() {
   const index = usePlayer((state) => state.index);
+  const isAtEnd = usePlayer(isFinishing);
   const shown = useStep();
   if (!shown) return null;
   const { step } = shown;
   const View = step.is_rest ? RestView : step.mode === 'amrap' ? AmrapView : ExercisePanel;
   return (
-    <TrivonaView style={styles.root}>
+    <TrivonaView style={[styles.root, isAtEnd && styles.aboveFinish]}>
       <View key={index} {...shown} />
+      <TapZones />
     </TrivonaView>
   );
 }

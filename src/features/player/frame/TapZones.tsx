@@ -2,14 +2,21 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { LeftToRight, Responsive, TrivonaPressable } from '../../../ui';
 import { usePlayerObject, useStep } from '../PlayerContext';
+import { topOfActionBar } from './ActionBar';
 
 const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   root: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   previous: { position: 'absolute', start: 0, width: '25%', top: rh(40), bottom: rh(300) },
-  next: { position: 'absolute', end: 0, width: '25%', top: rh(70), bottom: rh(270) },
-  aboveTimer: { bottom: rh(370) },
+  next: {
+    position: 'absolute',
+    end: 0,
+    width: '25%',
+    top: rh(70),
+    bottom: Math.max(rh(270), topOfActionBar(false)),
+  },
+  aboveTimer: { bottom: Math.max(rh(370), topOfActionBar(true)) },
 });
 
 /** The sides of the screen: left goes back, right goes on, in every language. */

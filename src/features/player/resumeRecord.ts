@@ -14,6 +14,7 @@ export function keepPlace({ params, getState }: PlayerStore, isVideoPlayer: bool
       numberOfWorkouts: runtime.numberOfWorkouts || 1,
       currentDay: params.active_day || '',
       currentWeek: params.active_week || '',
+      isDemoDay: params.isDemoDay ?? false,
       isVideoPlayer,
     }),
   );

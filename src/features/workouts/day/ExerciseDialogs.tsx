@@ -4,9 +4,11 @@ import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { exerciseOf } from '../../../store/state/entries';
-import { PopupContainer } from '../../../ui';
+import type { SubRecord } from '../../../store/state/program';
+import { AppColors, PopupContainer, Window } from '../../../ui';
 import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
 import { WorkoutInfoCarousel } from '../../../widgets/workouts/WorkoutInfo';
+import { WorkoutPreview } from '../../../widgets/workouts/WorkoutPreview';
 import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
 import type { ShownDay } from './day';
 
@@ -18,7 +20,9 @@ interface ExerciseDialogsProps {
   open?: OpenDialog;
   onOpen: (next?: OpenDialog) => void;
   shown: ShownDay;
+  sub: SubRecord;
   modes: string[];
+  isAllowedDay: boolean;
 }
 
 /** The swap is in the day itself by now; the store's copies of it follow. The demo day has the number of a real one. */
@@ -27,7 +31,7 @@ function keepSwap({ day, week, isDemoDay }: ShownDay, sourceId: number, item: Ex
 }
 
 /** The exercise that was touched: a look at it, how it is done, and what can take its place. */
-export function ExerciseDialogs({ open, onOpen, shown, modes }: ExerciseDialogsProps) {
+export function ExerciseDialogs({ open, onOpen, shown, sub, modes, isAllowedDay }: ExerciseDialogsProps) {
   const close = () => onOpen();
   if (!open) return null;
   if (open.dialog === 'modes')
@@ -46,7 +50,7 @@ export function ExerciseDialogs({ open, onOpen, shown, modes }: ExerciseDialogsP
   const { item } = open;
   const element = exerciseOf(item);
   if (!element) return null;
-  if (open.dialog !== 'replace') return <KnowMorePopup visible element={element} togglePopup={close} />;
+  if (open.dialog === 'howTo') return <KnowMorePopup visible element={element} togglePopup={close} />;
   if (open.dialog === 'replace') {
     const replace = (alternative: ExerciseElement) => {
       const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
@@ -63,5 +67,22 @@ export function ExerciseDialogs({ open, onOpen, shown, modes }: ExerciseDialogsP
       />
     );
   }
-  return null;
+  return (
+    <Window
+      motion="slide"
+      duration={500}
+      backdrop={AppColors.opacityBlack}
+      label={element.name}
+      onBackKey={close}
+      onBackdropPress={close}
+    >
+      <WorkoutPreview
+        item={item}
+        trainer={sub.program?.trainer}
+        isAllowedDay={isAllowedDay}
+        replaceWorkout={(newItem: ExerciseItem, sourceId: number) => keepSwap(shown, sourceId, newItem)}
+        onPressClose={close}
+      />
+    </Window>
+  );
 }

@@ -1,0 +1,114 @@
+import { act, screen } from '@testing-library/react-native';
+import type { SampleName } from '../../../../service/types';
+import { replaceFetch } from '../../../platform/http';
+import { runtime } from '../../../runtime/values';
+import { loadSubs } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { resetStore } from '../../../store/testing';
+import type { AppState } from '../../../store/types';
+import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
+import type { OverviewParams, OverviewStartParams } from '../routes';
+import { WorkoutsDayScreen } from './WorkoutsDayScreen';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+
+const others = ['WorkoutOverView', 'Element', 'LoadingVideos'];
+
+/** A day of a sample's program, as the week opens it, with what the phone has kept. */
+async function openDay(sample: SampleName, params: object = {}, kept: AppState = {}) {
+  service.reset();
+  replaceFetch(service.fetch);
+  resetStore({ appState: { ac: service.tokenOf(sample), selectedLanguage: 3 } });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(1000);
+  const { appState, subsState } = root.state;
+  service.log.length = 0;
+  return openOnline(WorkoutsDayScreen, {
+    routes: ['Tabbed', 'Tested'],
+    params: { isAllowedDay: true, ...params },
+    others,
+    state: { appState: { ...appState, ...kept }, subsState },
+  });
+}
+
+const startParams: OverviewStartParams = {
+  index: 4,
+  playing: true,
+  fromOverView: true,
+  resumeTimer: () => undefined,
+};
+
+async function startPlayer({ shown }: Awaited<ReturnType<typeof openDay>>) {
+  const [, overview] = shown();
+  await act(async () => (overview as OverviewParams).startWorkoutAction(startParams));
+  return shown() as [string, Record<string, unknown>];
+}
+
+beforeEach(() => void fakeTime());
+afterEach(() => jest.useRealTimers());
+
+it.each<[SampleName, string]>([
+  ['member', 'LoadingVideos'],
+  ['free', 'Element'],
+])('takes a %s from the day over its overview to %s', async (sample, route) => {
+  const opened = await openDay(sample);
+  await press('Start workout');
+  const [name, params] = opened.shown();
+  expect([name, params]).toEqual([
+    'WorkoutOverView',
+    expect.objectContaining({ trackWorkout: true, isDemoDay: false }),
+  ]);
+  const [player, given] = await startPlayer(opened);
+  expect(player).toBe(route);
+  expect(given).toMatchObject({ ...startParams, touchpoint: 'workouts', active_day: State.getToday() });
+  // The same record, so that a swapped exercise shows everywhere.
+  expect(given.payload).toBe((params as OverviewParams).entry);
+  expect(runtime.numberOfWorkouts).toBe(1);
+  expect(events).toContainEqual(['startworkout', { type: 'workouttab' }]);
+});
+
+it.each([
+  ['from its own record', {}, true],
+  ['but not from that of another day', { currentDay: 1 }, false],
+  ["but not from the demo day's", { isDemoDay: true }, false],
+])('resumes a day at once, %s', async (_, other, isResumed) => {
+  const workoutDetails = {
+    index: 7,
+    numberOfWorkouts: 5,
+    isVideoPlayer: true,
+    currentDay: 4,
+    currentWeek: 3,
+    ...other,
+  };
+  const opened = await openDay('member', { day: 4, week: 3, workoutDetails }, { workoutDetails });
+  expect(opened.shown()[0]).toBe(isResumed ? 'WorkoutOverView' : 'Tested');
+  if (!isResumed) return;
+  await startPlayer(opened);
+  expect(runtime.numberOfWorkouts).toBe(5);
+});
+
+it('shows a later day without a way to start it', async () => {
+  await openDay('member', { day: 1, week: 4, isAllowedDay: false });
+  expect(screen.queryByRole('button', { name: 'Start workout' })).toBeNull();
+  expect(screen.getByText(/exercises$/)).toBeTruthy();
+});
+
+it('says so when the intro week could not be skipped', async () => {
+  const { shown } = await openDay('orientation');
+  service.fault({ path: '/api/sub/match_and_change', status: 500 });
+  await press('Skip');
+  await press('Start my program', 1000);
+  expect(shown()[0]).toBe('Tabbed');
+  expect(sent()).toContain('/api/sub/match_and_change');
+  expect(State.getGlobalMessage()?.body).toBe('لا يوجد برنامج لك فى الوقت الحالي');
+});
+
+it('offers the new program once; later leaves a note', async () => {
+  await openDay('oldProgram');
+  await press('Later');
+  expect(screen.queryByText('A completely new training program')).toBeNull();
+  expect(screen.getByText('There is a new workout program for you')).toBeTruthy();
+  expect(events).toContainEqual(['Newprogramspopup', { migrationstatus: 'Willchangelater' }]);
+});

@@ -5,7 +5,7 @@ import { INPUTS } from '../../features/chat/inputs';
 import type { ChatAnswer } from '../../features/chat/inputs/types';
 import { CHAT_MODELS } from '../../features/chat/models';
 import { AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
-import { HIDDEN_TOOLS, QuizWeekDays, WorkoutToolsCarousel } from '../../widgets/inputs';
+import { HIDDEN_TOOLS, QuizWeekDays, SelectionCard, WorkoutToolsCarousel } from '../../widgets/inputs';
 import { Section } from './Section';
 import { sample } from './sample';
 
@@ -59,6 +59,10 @@ export const InputsPart = () => (
       <WorkoutToolsCarousel />
       <WorkoutToolsCarousel grid withTitle={false} preChoices={['Bar']} ignoreTools={HIDDEN_TOOLS} />
       <WorkoutToolsCarousel exclusionMode disabled withTitle={false} preChoices={['Bar', 'Yoga mat']} />
+    </Section>
+    <Section title="SelectionCard">
+      <SelectionCard selected userProgram disabled title={CHOICES[0]} description={CHOICES[1]} />
+      <SelectionCard title={CHOICES[1]} description={CHOICES[2]} />
     </Section>
   </>
 );

@@ -14,7 +14,7 @@ export function keepPlace({ params, getState }: PlayerStore, isVideoPlayer: bool
       numberOfWorkouts: runtime.numberOfWorkouts || 1,
       currentDay: params.active_day || '',
       currentWeek: params.active_week || '',
-      isDemoDay: params.isDemoDay ?? false,
+      isDemoDay: params.isDemoDay,
       isVideoPlayer,
     }),
   );

@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { setIsSeenWeightLoggingSuccessBanner } from '../../../store/globalActions';
+import {
+  setIsSeenWeightLoggingSuccessBanner,
+  setIsWorkoutsDayScreenTooltipsFinished,
+} from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import {
@@ -90,6 +93,10 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
   const overlay = useDayOverlay(day.sub, day.dayDone.isCelebrating);
   const [dialog, openDialog] = useState<OpenDialog>();
   const [isPraised, praise] = useState(false);
+  const start = () => {
+    root.dispatch(setIsWorkoutsDayScreenTooltipsFinished(true));
+    day.start();
+  };
   const saveSets = () => {
     if (root.state.globalState.seenLogsSuccessMessage) return;
     praise(true);
@@ -111,7 +118,7 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       floatingButtonTitle={translate(
         day.isFinished ? 'Workout.program.startWorkoutAgain' : 'Workouts.buttons.startWorkout',
       )}
-      onPressFloatingButton={day.start}
+      onPressFloatingButton={start}
     >
       {isPraised && (
         <SuccessPopup

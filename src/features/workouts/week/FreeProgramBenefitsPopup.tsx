@@ -54,12 +54,14 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
   text: { ...letters('SemiBold', 15, COLORS.text.t700), flex: 1, textAlign: 'left' },
-  question: letters('Bold', 16, COLORS.text.t900),
+  questionText: letters('Bold', 16, COLORS.text.t900),
   columns: { flexDirection: 'row', width: Math.max(rw(80), 88), justifyContent: 'space-between' },
   column: { flex: 1, alignItems: 'center' },
   columnTitle: { ...letters('Bold', 13, COLORS.text.t700), textAlign: 'center' },
   private: { color: AppColors.pumpkinOrange },
-  dashes: { marginTop: 12, marginBottom: 12, overflow: 'hidden', color: COLORS.gray.g300 },
+  question: { alignSelf: 'stretch' },
+  line: { height: 1, overflow: 'hidden', marginVertical: 14 },
+  dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.gray.g300 },
   action: { marginTop: rh(24), borderRadius: 8 },
 });
 
@@ -119,11 +121,11 @@ const Row = ({ text, isPremium = false }: Answer) => (
   </TrivonaView>
 );
 
-/** Cut at the end of the line. */
+/** The upper edge of a dashed box: phones draw no dashes on a single side. */
 const Dashes = () => (
-  <TrivonaText aria-hidden numberOfLines={1} ellipsizeMode="clip" style={styles.dashes}>
-    {'-'.repeat(100)}
-  </TrivonaText>
+  <TrivonaView style={styles.line}>
+    <TrivonaView style={styles.dashes} />
+  </TrivonaView>
 );
 
 const Head = () => (
@@ -136,8 +138,8 @@ const Head = () => (
     </TrivonaText>
     <TrivonaText style={styles.subtitle}>{translate('workout.freeProgram.subTitle', true)}</TrivonaText>
     <TrivonaView style={styles.thick} />
-    <TrivonaView style={styles.row}>
-      <TrivonaText style={[styles.text, styles.question]}>
+    <TrivonaView style={[styles.row, styles.question]}>
+      <TrivonaText style={[styles.text, styles.questionText]}>
         {translate('workout.freeProgram.question')}
       </TrivonaText>
       <TrivonaView style={styles.columns}>
@@ -149,7 +151,9 @@ const Head = () => (
         </TrivonaText>
       </TrivonaView>
     </TrivonaView>
-    <Dashes />
+    <TrivonaView style={styles.question}>
+      <Dashes />
+    </TrivonaView>
   </TrivonaView>
 );
 

@@ -3,7 +3,16 @@ import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import type { RootState } from '../../../store/types';
-import { AppColors, COLORS, PopupContainer, Responsive, TrivonaLoading, TrivonaView } from '../../../ui';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaLoading,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
 import { Screen } from '../../../widgets/screen';
 import { AnnouncementCard } from './AnnouncementCard';
 import { NextWeekPopup } from './NextWeekPopup';
@@ -27,6 +36,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -16,
     backgroundColor: COLORS.gray.g100,
   },
+  empty: { ...letters('Regular', 15, COLORS.text.t500), paddingVertical: rh(32), textAlign: 'center' },
   loading: { paddingVertical: rh(24) },
 });
 
@@ -69,6 +79,9 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
         <TrivonaView style={styles.loading}>
           <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
         </TrivonaView>
+      )}
+      {!shown.days.length && !shown.isFinished && !isReloading && (
+        <TrivonaText style={styles.empty}>{translate('Workouts.noWorkoutProgramContactSupport')}</TrivonaText>
       )}
       <WeekDays {...shown} nextRef={nextRef} navigation={navigation} />
       <PopupContainer

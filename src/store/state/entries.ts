@@ -27,15 +27,41 @@ export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): s
 export const exerciseOf = (item: ExerciseItem): ExerciseElement | undefined =>
   typeof item.element === 'object' && item.element ? item.element : undefined;
 
-/** Puts the item in place of each one with that exercise, in the entry itself. */
+/** Where an exercise stands in its day: positions of the section, of the group in it, and of the item in that. */
+export interface ItemPlace {
+  section: number;
+  item: number;
+  sub_item: number;
+}
+
+/** Another occurrence of a swapped exercise: it has an amount, a rest and notes of its own. */
+function withExercise(one: ExerciseItem, former: number | string, element: ExerciseItem['element']) {
+  const copy = JSON.parse(JSON.stringify(element ?? null)) as typeof element;
+  for (const alternative of (typeof copy === 'object' && copy?.replaces) || []) {
+    // Swapped back, it has what it had here.
+    if (sameId(alternative.id, former)) alternative.gran = one.gran;
+  }
+  return { ...one, element: copy };
+}
+
+/**
+ * Puts the item's exercise in place of the other one wherever the entry has that, in the entry itself. The item
+ * as a whole only goes to its own place, if that is given.
+ */
 export function replaceWorkoutItem(
   entry: ScheduleEntry,
   elementId: number | string,
   item: ExerciseItem,
+  place?: ItemPlace,
 ): ScheduleEntry {
-  for (const section of entry.sections ?? []) {
-    for (const group of section.items ?? []) {
-      group.items = group.items?.map((one) => (sameId(exerciseOf(one)?.id, elementId) ? item : one));
+  for (const [section, { items: groups }] of (entry.sections ?? []).entries()) {
+    for (const [position, group] of (groups ?? []).entries()) {
+      const isPlace = (sub_item: number) =>
+        place?.section === section && place.item === position && place.sub_item === sub_item;
+      group.items = group.items?.map((one, index) => {
+        if (!sameId(exerciseOf(one)?.id, elementId)) return one;
+        return isPlace(index) ? item : withExercise(one, elementId, item.element);
+      });
     }
   }
   return entry;

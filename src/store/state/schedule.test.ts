@@ -147,20 +147,31 @@ test("today's sums leave the stored rounds alone", () => {
   expect(State.getDefaultSub().workout?.schedule?.[0].sections?.[0].items?.[0].duration).toBe('12:00');
 });
 
-test('a swapped exercise is replaced wherever its day has it', () => {
-  const group = { items: [{ element }, { element: { id: 9 } }] };
+test('a swapped exercise is replaced wherever its day has it, each time with the amount of its place', () => {
+  const group = {
+    items: [
+      { element, gran: '12 reps' },
+      { element: { id: 9 } },
+      { element, gran: '3x10 reps', rest: '00:30', notes: 'Slowly' },
+    ],
+  };
   const schedule = [entryOf(32, group), { ...entryOf(32, structuredClone(group)), day: 2 }];
   givenSub({ workout: { schedule } });
-  const item = { element: { id: 74 }, gran: '12 reps' };
-  State.replaceWorkout(1, 1, '73', item);
-  const idsOf = (index: number) =>
-    State.getDefaultSub().workout?.schedule?.[index].sections?.[0].items?.[0].items?.map(
-      (one) => (one.element as { id: number }).id,
-    );
-  expect([idsOf(0), idsOf(1)]).toEqual([
-    [74, 9],
-    [73, 9],
+  const item = { element: { id: 74, replaces: [{ id: 73, gran: '12 reps' }] }, gran: '00:40' };
+  State.replaceWorkout(1, 1, '73', item, { section: 0, item: 0, sub_item: 0 });
+  const itemsOf = (index: number) =>
+    State.getDefaultSub().workout?.schedule?.[index].sections?.[0].items?.[0].items;
+  expect(itemsOf(0)).toEqual([
+    item,
+    { element: { id: 9 } },
+    {
+      element: { id: 74, replaces: [{ id: 73, gran: '3x10 reps' }] },
+      gran: '3x10 reps',
+      rest: '00:30',
+      notes: 'Slowly',
+    },
   ]);
+  expect(itemsOf(1)?.map((one) => (one.element as { id: number }).id)).toEqual([73, 9, 73]);
 });
 
 test('tells analytics where the user stands', () => {

@@ -9,7 +9,7 @@ import type {
 } from '../../api/records';
 import { writeInPlace } from '../root';
 import { getAppState } from './access';
-import { nextPosition, replaceWorkoutItem } from './entries';
+import { type ItemPlace, nextPosition, replaceWorkoutItem } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { isPremiumUser } from './userType';
 
@@ -111,12 +111,21 @@ export function getRestDaysCountAfterDay(day: number, week: number): number {
   return workout < 0 ? later.length : workout;
 }
 
-/** After a swap: puts the exercise in place of the other one wherever the day has it. */
-export function replaceWorkout(day: Day, week: Day, elementId: number | string, item: ExerciseItem): void {
+/**
+ * After a swap: puts the exercise in place of the other one wherever the day has it. Who has changed a copy of the
+ * item says where it belongs.
+ */
+export function replaceWorkout(
+  day: Day,
+  week: Day,
+  elementId: number | string,
+  item: ExerciseItem,
+  place?: ItemPlace,
+): void {
   const sub = getDefaultSub();
   if (sub.id === undefined) return;
   for (const entry of sub.workout?.schedule ?? []) {
-    if (entry.day == day && entry.week == week) replaceWorkoutItem(entry, elementId, item);
+    if (entry.day == day && entry.week == week) replaceWorkoutItem(entry, elementId, item, place);
   }
   writeInPlace('subsState', 'subs', [sub as Sub]);
 }

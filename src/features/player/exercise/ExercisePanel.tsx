@@ -1,20 +1,31 @@
 import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
 import type { PlanStep } from '../../../helpers/plan/steps';
-import { ImageWithCaching, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { EmomTimer } from '../clocks/EmomTimer';
 import { StepAmount } from '../clocks/StepAmount';
 import { ActionBar } from '../frame/ActionBar';
+import { usePlayer } from '../PlayerContext';
+import { ExerciseVideo } from './ExerciseVideo';
+import { SetsLabel } from './SetsLabel';
 import { WorkoutProgressBar } from './WorkoutProgressBar';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
-  picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  about: { position: 'absolute', start: rw(20), end: rw(88), bottom: rh(24) },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20) },
-  name: letters('Bold', 30, '#fff'),
+  root: { flex: 1, backgroundColor: '#000' },
+  about: {
+    position: 'absolute',
+    start: rw(20),
+    end: rw(80),
+    bottom: rh(20),
+    alignItems: 'flex-start',
+    gap: rh(4),
+    pointerEvents: 'box-none',
+  },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20), pointerEvents: 'box-none' },
+  // Read from two metres away.
+  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), pointerEvents: 'none' },
 });
 
 interface ExercisePanelProps {
@@ -24,26 +35,36 @@ interface ExercisePanelProps {
   isBackground?: boolean;
 }
 
+/** What the exercise is, and how much of it. */
+function AboutExercise({ model, step }: ExercisePanelProps) {
+  return (
+    <>
+      <LeftToRight style={styles.about}>
+        <SetsLabel step={step} />
+        <TrivonaText numberOfLines={3} style={styles.name}>
+          {model.element?.name}
+        </TrivonaText>
+        <TrivonaView style={styles.amount}>
+          <StepAmount model={model} />
+          {step.mode === 'emom' && <EmomTimer />}
+        </TrivonaView>
+      </LeftToRight>
+      <ActionBar model={model} />
+    </>
+  );
+}
+
 /** An exercise as it is done, with its amount or its time. */
 export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps) {
+  const isReady = usePlayer((state) => state.show_video);
   const { element } = model;
   if (!element) return null;
+  const { id, video, image } = element;
   return (
     <TrivonaView style={styles.root}>
-      <ImageWithCaching source={element.image} resizeMode="contain" withoutDefault style={styles.picture} />
-      {!isBackground && (
-        <>
-          <LeftToRight style={styles.about}>
-            <TrivonaText style={styles.name}>{element.name}</TrivonaText>
-            <TrivonaView style={styles.amount}>
-              <StepAmount model={model} />
-              {step.mode === 'emom' && <EmomTimer />}
-            </TrivonaView>
-          </LeftToRight>
-          <ActionBar model={model} />
-        </>
-      )}
-      <WorkoutProgressBar currentWorkoutID={element.id} />
+      <ExerciseVideo key={id} video={video} image={image} />
+      {isReady && !isBackground && <AboutExercise model={model} step={step} />}
+      <WorkoutProgressBar currentWorkoutID={id} />
     </TrivonaView>
   );
 }

@@ -1,30 +1,87 @@
 import { StyleSheet } from 'react-native';
-import { parseElementNotes } from '../../../helpers/exerciseMedia';
-import { AppColors, letters, PopupContainer, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { modeOf } from '../../../helpers/trainingModes';
+import { translate } from '../../../i18n';
+import { PopupContainer, Responsive, SuccessPopup } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
+import { ModeInfo } from '../../../widgets/workouts/WorkoutInfo';
+import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
 import { usePlayer, usePlayerObject, useStep } from '../PlayerContext';
-import { toggleExerciseInfo } from './toggles';
+import { onAmRapWorkoutReplaceClicked, onWorkoutReplaceClicked } from './swapExercise';
+import { onChangeWorkoutBtnClick, toggleCurrentItemInfo, toggleExerciseInfo } from './toggles';
 
-const styles = StyleSheet.create({
-  notes: { padding: Responsive.rw(20), gap: Responsive.rh(8) },
-  note: letters('Regular', 16, AppColors.semiBlack),
-});
+const { rh, rw } = Responsive;
 
-/** The how-to of an exercise; during a rest that of the next one. */
-export function ExerciseWindows() {
-  const player = usePlayerObject();
-  const isOpen = usePlayer((state) => state.showWorkoutInfoPopup);
+const styles = StyleSheet.create({ banner: { top: rh(65) } });
+
+/** The one whose button was touched: of an open-ended round, or the next one during a rest, or the one in sight. */
+function useChosenExercise() {
+  const chosen = usePlayer((state) => state.currentAmrapModel);
   const isRest = usePlayer((state) => state.inRestMode);
   const model = useStep()?.model;
-  const { name, note } = (isRest ? model?.nextModel : model)?.element ?? {};
-  return (
-    <PopupContainer withCloseIcon show={isOpen} title={name} togglePopup={() => toggleExerciseInfo(player)}>
-      <TrivonaView style={styles.notes}>
-        {parseElementNotes(note).map(({ index, text }) => (
-          <TrivonaText key={index} style={styles.note}>
-            {text}
-          </TrivonaText>
-        ))}
-      </TrivonaView>
-    </PopupContainer>
-  );
+  return (chosen ?? (isRest ? model?.nextModel : model))?.element;
 }
+
+function HowTo() {
+  const player = usePlayerObject();
+  const isOpen = usePlayer((state) => state.showWorkoutInfoPopup);
+  const element = useChosenExercise();
+  return isOpen && element ? (
+    <KnowMorePopup visible element={element} togglePopup={() => toggleExerciseInfo(player)} />
+  ) : null;
+}
+
+function Alternatives() {
+  const player = usePlayerObject();
+  const isOpen = usePlayer((state) => state.toggleChangeWorkoutPopupPaidUser);
+  const isAmrap = usePlayer((state) => Boolean(state.currentAmrapModel));
+  const element = useChosenExercise();
+  const choose = isAmrap ? onAmRapWorkoutReplaceClicked : onWorkoutReplaceClicked;
+  return isOpen ? (
+    <WorkoutReplacesPopup
+      replaces={element?.replaces}
+      onChangeWorkoutBtnClick={() => onChangeWorkoutBtnClick(player)}
+      onWorkoutReplaceClicked={(alternative) => choose(player, alternative)}
+    />
+  ) : null;
+}
+
+function ModeExplainer() {
+  const player = usePlayerObject();
+  const isOpen = usePlayer((state) => state.showCurrentItemInfo);
+  const mode = usePlayer(({ plan, index }) => plan[index]?.mode);
+  return isOpen ? (
+    <PopupContainer
+      show
+      withCorner
+      maxHeight="85%"
+      label={modeOf(mode)?.title}
+      togglePopup={() => toggleCurrentItemInfo(player)}
+    >
+      <ModeInfo mode={mode} />
+    </PopupContainer>
+  ) : null;
+}
+
+/** Cheers the first sets that a user logs. */
+function FirstSetsLogged() {
+  return usePlayer((state) => state.successMessage) ? (
+    <SuccessPopup
+      hideCheckMarkIcon
+      apearTime={3000}
+      icon={() => <SVG.Clapping width={rw(30)} height={rw(30)} />}
+      messageText={translate('workouts.save.logs', true)}
+      style={styles.banner}
+    />
+  ) : null;
+}
+
+/** What can be opened from an exercise. */
+export const ExerciseWindows = () => (
+  <>
+    <HowTo />
+    <Alternatives />
+    <ModeExplainer />
+    <FirstSetsLogged />
+  </>
+);

@@ -1,42 +1,98 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
-import { ActionBtn, letters, Responsive, TrivonaText, Window } from '../../../ui';
+import { ActionBtn, LeftToRight, letters, Responsive, TrivonaText, TrivonaView, Window } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { finishGuide } from '../pauses';
 
+const { rh, rw } = Responsive;
+
+const HAND = rw(72);
+
 const styles = StyleSheet.create({
-  window: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Responsive.rh(24),
-    padding: Responsive.rw(32),
-  },
-  text: { ...letters('Bold', 24, '#fff'), textAlign: 'center' },
+  window: { alignItems: 'center', justifyContent: 'center' },
+  pointer: { flexDirection: 'row', alignItems: 'center', width: '100%', height: '80%' },
+  toTheLeft: { flexDirection: 'row-reverse' },
+  hand: { height: '100%', justifyContent: 'center', paddingHorizontal: rw(12) },
+  text: { ...letters('Bold', 26, '#fff'), textAlign: 'center' },
+  beside: { flex: 1, paddingHorizontal: rw(20) },
+  logging: { alignItems: 'center', gap: rh(28), paddingHorizontal: rw(32) },
+  button: { width: rw(300), backgroundColor: '#fff' },
+  buttonText: letters('Bold', 17, '#000'),
 });
 
-/** Explains the player to whoever opens it for the first time. */
+const POINTERS = [
+  { icon: SVG.PointerRight, text: 'workout.tutorial.pointerRight', look: undefined },
+  { icon: SVG.PointerLeft, text: 'workout.tutorial.pointerLeft', look: styles.toTheLeft },
+] as const;
+
+interface PointerProps {
+  pointer: (typeof POINTERS)[number];
+  onPress: () => void;
+}
+
+/** Only the hand leads on: it shows where to touch. */
+function Pointer({ pointer: { icon: Icon, text, look }, onPress }: PointerProps) {
+  const words = translate(text, true);
+  return (
+    <LeftToRight style={[styles.pointer, look]}>
+      <TrivonaText style={[styles.text, styles.beside]}>{words}</TrivonaText>
+      <FadingButton accessibilityLabel={words} style={styles.hand} onPress={onPress}>
+        <Icon width={HAND} height={HAND} />
+      </FadingButton>
+    </LeftToRight>
+  );
+}
+
+function WorkoutsLoggingTutorial({ onPress }: { onPress: () => void }) {
+  return (
+    <TrivonaView style={styles.logging}>
+      <SVG.WorkoutRecordsIcon width={HAND} height={HAND} />
+      <TrivonaText style={styles.text}>{translate('workouts.logging.onBoarding', true)}</TrivonaText>
+      <ActionBtn
+        native
+        text={translate('workouts.logging.onBoardingConfirm')}
+        style={styles.button}
+        textStyle={styles.buttonText}
+        onPress={onPress}
+      />
+    </TrivonaView>
+  );
+}
+
+interface TutorialProps {
+  /** Open-ended rounds have no sides to touch. */
+  hidePointers: boolean;
+  onFinish: () => void;
+}
+
+function Tutorial({ hidePointers, onFinish }: TutorialProps) {
+  const [position, setPosition] = useState(hidePointers ? POINTERS.length : 0);
+  const pointer = POINTERS[position];
+  return pointer ? (
+    <Pointer key={position} pointer={pointer} onPress={() => setPosition(position + 1)} />
+  ) : (
+    <WorkoutsLoggingTutorial onPress={onFinish} />
+  );
+}
+
+/** Explains the player until somebody has gone through it once. */
 export function PlayerGuide() {
   const player = usePlayerObject();
+  const isAmrap = usePlayer(({ plan, index }) => plan[index]?.mode === 'amrap');
   if (!usePlayer((state) => state.showGuideLine)) return null;
   const finish = () => finishGuide(player);
-  const texts = [
-    translate('workout.tutorial.pointerRight', true),
-    translate('workout.tutorial.pointerLeft', true),
-  ];
   return (
     <Window
       motion="fade"
       backdrop="rgba(0, 0, 0, .8)"
-      label={texts[0]}
+      label={translate('player.guide')}
       style={styles.window}
       onBackKey={finish}
     >
-      {texts.map((text) => (
-        <TrivonaText key={text} style={styles.text}>
-          {text}
-        </TrivonaText>
-      ))}
-      <ActionBtn native text={translate('WorkoutVertical.guide.btn.text')} onPress={finish} />
+      <Tutorial hidePointers={isAmrap} onFinish={finish} />
     </Window>
   );
 }

@@ -1,4 +1,9 @@
 import type { StepModel } from '../../../helpers/plan/models';
+import { translate } from '../../../i18n';
+import { SVG } from '../../../ui/assets/SVG';
+import { RoundButton } from '../frame/RoundButton';
+import { usePlayerObject } from '../PlayerContext';
+import { onChangeWorkoutBtnClick } from './toggles';
 
 interface SwapButtonProps {
   /** The exercise to swap. */
@@ -6,4 +11,14 @@ interface SwapButtonProps {
 }
 
 /** Offers the alternatives of an exercise that has any. */
-export const SwapButton = (_props: SwapButtonProps) => null;
+export function SwapButton({ model }: SwapButtonProps) {
+  const player = usePlayerObject();
+  if (!model.element?.replaces?.length) return null;
+  return (
+    <RoundButton
+      icon={SVG.RefreshIconSVG}
+      label={translate('workout.preview.swap')}
+      onPress={() => onChangeWorkoutBtnClick(player)}
+    />
+  );
+}

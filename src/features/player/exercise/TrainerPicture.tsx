@@ -1,6 +1,19 @@
+import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
-import { ImageWithCaching } from '../../../ui';
-import { usePlayer } from '../PlayerContext';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { COLORS, ImageWithCaching, TrivonaPressable } from '../../../ui';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
+
+const styles = StyleSheet.create({
+  frame: { borderWidth: 2, borderColor: '#fff', overflow: 'hidden' },
+  hint: { borderColor: COLORS.primary.orange },
+  picture: { width: '100%', height: '100%' },
+});
+
+/** The figure of what was logged last, such as "42.5" of "42.5 kg"; null for an exercise without any. */
+export const getWorkoutLastValue = (elementId?: number): string | null =>
+  elementId === undefined ? null : (State.getWorkoutHistory()[elementId]?.split(' ')[0] ?? null);
 
 interface TrainerPictureProps {
   /** The exercise that shows. */
@@ -8,8 +21,25 @@ interface TrainerPictureProps {
   size: number;
 }
 
-/** The trainer of the program. */
-export function TrainerPicture({ size }: TrainerPictureProps) {
+/** The trainer of the program. The border tells that the exercise was logged before, until it is touched. */
+export function TrainerPicture({ model, size }: TrainerPictureProps) {
+  const { set } = usePlayerObject();
   const picture = usePlayer(({ sub }) => sub.program?.trainer?.info?.profile_pic);
-  return <ImageWithCaching source={picture} style={{ width: size, height: size, borderRadius: size / 2 }} />;
+  const isHinting = usePlayer((state) => state.showOrangeBorder);
+  const lastValue = getWorkoutLastValue(model.element?.id);
+  return (
+    <TrivonaPressable
+      accessibilityRole={lastValue ? 'button' : 'image'}
+      accessibilityLabel={translate('player.trainer')}
+      disabled={!lastValue}
+      style={[
+        styles.frame,
+        { width: size, height: size, borderRadius: size / 2 },
+        isHinting && Number(lastValue) > 0 && styles.hint,
+      ]}
+      onPress={() => set({ showOrangeBorder: false })}
+    >
+      <ImageWithCaching source={picture} style={styles.picture} />
+    </TrivonaPressable>
+  );
 }

@@ -1,0 +1,102 @@
+import { StyleSheet } from 'react-native';
+import type { PlanStep } from '../../../helpers/plan/steps';
+import { modeOf } from '../../../helpers/trainingModes';
+import { getIndianNumber, translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { COLORS, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { toggleCurrentItemInfo } from './toggles';
+
+const { rh, rw } = Responsive;
+
+const HINT_COLOR = '#344054';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: rw(10), pointerEvents: 'box-none' },
+  pill: { paddingHorizontal: rw(14), paddingVertical: rh(3), borderRadius: rw(20) },
+  round: { backgroundColor: COLORS.primary.orange },
+  roundText: letters('Bold', 18, '#fff'),
+  mode: { flexDirection: 'row', alignItems: 'center', gap: rw(6), backgroundColor: '#fff' },
+  modeText: letters('Bold', 18, COLORS.text.t900),
+  hint: { alignItems: 'center', marginBottom: rh(4) },
+  bubble: {
+    paddingHorizontal: rw(12),
+    paddingVertical: rh(4),
+    borderRadius: rw(10),
+    backgroundColor: HINT_COLOR,
+  },
+  hintText: letters('SemiBold', 14, '#fff'),
+  arrow: {
+    borderStartWidth: rw(6),
+    borderEndWidth: rw(6),
+    borderTopWidth: rw(6),
+    borderColor: 'transparent',
+    borderTopColor: HINT_COLOR,
+  },
+});
+
+/** "Round 2 of 3"; a superset counts its sets. */
+function roundText({ mode, round, total, sets }: PlanStep): string {
+  const [done, rounds, all] = [round, total, sets].map((count) => getIndianNumber(count));
+  return mode === 'superset'
+    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${all} ${translate('Workouts.Element.labels.super.part1')}`
+    : `${translate('Workouts.Element.labels.round.part1')} ${done} ${translate('Workouts.Element.labels.round.part2')} ${rounds}`;
+}
+
+const isMoreThanOne = (count?: number | string): boolean => Number(count) > 1;
+
+/** A single exercise speaks for itself, unless it comes in sets. */
+export function hasSetsLabel({ mode, actualItem }: PlanStep): boolean {
+  if (mode !== 'single') return true;
+  const { set, text } = State.parseGran(actualItem?.gran);
+  return isMoreThanOne(set) && isMoreThanOne(text);
+}
+
+function Mode({ mode }: { mode: string }) {
+  const player = usePlayerObject();
+  const isKnown = usePlayer(({ modesLabels }) => modesLabels[mode]);
+  const row = modeOf(mode);
+  const icon = mode === 'single' ? undefined : row?.svg;
+  const Icon = icon && SVG[icon];
+  const title = mode === 'superset' ? translate('player.superset') : (row?.title ?? mode.toUpperCase());
+  return (
+    <FadingButton
+      // A name that stands for no known way of training has nothing to explain.
+      disabled={!row}
+      accessibilityHint={translate('tooltip.bubble.more.information.text')}
+      onPress={() => toggleCurrentItemInfo(player)}
+    >
+      {row && !isKnown && (
+        <TrivonaView style={styles.hint}>
+          <TrivonaView style={styles.bubble}>
+            <TrivonaText style={styles.hintText}>
+              {translate('tooltip.bubble.more.information.text')}
+            </TrivonaText>
+          </TrivonaView>
+          <TrivonaView style={styles.arrow} />
+        </TrivonaView>
+      )}
+      <LeftToRight style={[styles.pill, styles.mode]}>
+        <TrivonaText style={styles.modeText}>{title}</TrivonaText>
+        {Icon && <Icon width={rw(20)} height={rw(20)} fill={COLORS.orange.o600} />}
+      </LeftToRight>
+    </FadingButton>
+  );
+}
+
+/** The round, and in which way the exercise is trained. */
+export function SetsLabel({ step }: { step: PlanStep }) {
+  if (!hasSetsLabel(step)) return null;
+  return (
+    <LeftToRight style={styles.row}>
+      {(isMoreThanOne(step.sets) || isMoreThanOne(step.total)) && (
+        <TrivonaView style={[styles.pill, styles.round]}>
+          <TrivonaText style={styles.roundText}>{roundText(step)}</TrivonaText>
+        </TrivonaView>
+      )}
+      {step.mode && <Mode mode={step.mode} />}
+    </LeftToRight>
+  );
+}

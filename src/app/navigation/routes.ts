@@ -8,7 +8,7 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
 /** Named by their features, whose screens are on their way: who finishes one takes its name out here. */
-type Unfinished = 'WorkoutOverView' | 'LoadingVideos';
+type Unfinished = 'WorkoutOverView';
 export type RootRoute = Exclude<RouteName, InnerRoute | Unfinished | keyof ComingRoutes>;
 
 /**
@@ -91,6 +91,10 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
       await import('../workoutParts');
       return (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView;
     },
+  ),
+  LoadingVideos: lazyScreen(
+    async () => (await import('../../features/player/download/LoadingVideos')).LoadingVideos,
+    () => rootRoutes.Element,
   ),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

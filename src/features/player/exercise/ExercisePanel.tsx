@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
 import type { PlanStep } from '../../../helpers/plan/steps';
@@ -12,8 +13,12 @@ import { WorkoutProgressBar } from './WorkoutProgressBar';
 
 const { rf, rh, rw } = Responsive;
 
+/** Under the words, however light the exercise's picture is. */
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, .7)'] as const;
+
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#000' },
+  shade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '45%', pointerEvents: 'none' },
   about: {
     position: 'absolute',
     start: rw(20),
@@ -39,6 +44,7 @@ interface ExercisePanelProps {
 function AboutExercise({ model, step }: ExercisePanelProps) {
   return (
     <>
+      <LinearGradient colors={SHADE} style={styles.shade} />
       <LeftToRight style={styles.about}>
         <SetsLabel step={step} />
         <TrivonaText numberOfLines={3} style={styles.name}>

@@ -16,14 +16,12 @@ interface ExerciseVideoProps {
 
 /** Shows how the exercise is done. A touch pauses the workout. */
 export function ExerciseVideo({ video, image }: ExerciseVideoProps) {
-  const { set, getState, stopWatch, params } = usePlayerObject();
+  const { set, getState, stopWatch } = usePlayerObject();
   const isReady = usePlayer((state) => state.show_video);
   const paused = usePlayer((state) => state.pause);
   const displayPauseOverView = usePlayer((state) => state.displayPauseOverView);
   const isUpright = usePlayer((state) => state.videoType === 'vertical');
-  const hidePlayIcon = usePlayer(
-    (state) => state.inRestMode || state.hidePausedIcon || (state.showGetReady && !params.index),
-  );
+  const hidePlayIcon = usePlayer((state) => state.inRestMode || state.hidePausedIcon || state.showGetReady);
   if (!isReady)
     return (
       <TrivonaView style={styles.waiting}>

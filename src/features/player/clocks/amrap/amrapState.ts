@@ -1,14 +1,10 @@
 import type { StepModel } from '../../../../helpers/plan/models';
-import type { PlayerState, PlayerStore } from '../../contract';
-import { toggleExerciseInfo } from '../../exercise/toggles';
-
-type Playing = PlayerState['amrapPlaying'];
-
-const other = (playing: Playing): Playing => playing && (playing === 'running' ? 'paused' : 'running');
+import type { PlayerStore } from '../../contract';
+import { onChangeWorkoutBtnClick, otherWay, toggleExerciseInfo } from '../../exercise/toggles';
 
 /** A touch inside the ring: start, pause, go on. */
 export const togglePlay = ({ getState, set }: PlayerStore) =>
-  set({ amrapPlaying: other(getState().amrapPlaying) ?? 'running' });
+  set({ amrapPlaying: otherWay(getState().amrapPlaying) ?? 'running' });
 
 /** Something opens over the exercises, or closes again. Nothing of this starts the time. */
 export const holdTime = ({ getState, set }: PlayerStore, isHeld: boolean) =>
@@ -18,7 +14,7 @@ export const holdTime = ({ getState, set }: PlayerStore, isHeld: boolean) =>
 export const toggleModeInfo = ({ getState, set }: PlayerStore) =>
   set({
     showCurrentItemInfo: !getState().showCurrentItemInfo,
-    amrapPlaying: other(getState().amrapPlaying),
+    amrapPlaying: otherWay(getState().amrapPlaying),
   });
 
 export function showExerciseInfo(player: PlayerStore, currentAmrapModel: StepModel): void {
@@ -28,15 +24,10 @@ export function showExerciseInfo(player: PlayerStore, currentAmrapModel: StepMod
 
 /** Opens the alternatives of one of the exercises. */
 export function chooseAlternative(
-  { getState, set }: PlayerStore,
+  player: PlayerStore,
   currentAmrapModel: StepModel,
   currentAmRapIndex: number,
 ): void {
-  set({
-    currentAmrapModel,
-    currentAmRapIndex,
-    toggleChangeWorkoutPopupPaidUser: true,
-    pause: true,
-    amrapPlaying: other(getState().amrapPlaying),
-  });
+  player.set({ currentAmrapModel, currentAmRapIndex });
+  onChangeWorkoutBtnClick(player);
 }

@@ -27,6 +27,7 @@ const TRACK = { false: '#f3f3f3', true: AppColors.pumpkinOrange };
 const styles = StyleSheet.create({
   content: { gap: rh(24), padding: rw(20) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
+  save: { height: rw(52), borderRadius: rw(26) },
   text: { flex: 1, ...letters('SemiBold', 17, COLORS.text.t900), ...typography().alignStart },
 });
 
@@ -61,7 +62,7 @@ export function AudioCoachPopup({ isAudioCoachEnabled }: { isAudioCoachEnabled: 
             onValueChange={setOn}
           />
         </TrivonaView>
-        <ActionBtn text={translate('AudioCoach.SettingsPopup.save')} onPress={save} />
+        <ActionBtn style={styles.save} text={translate('AudioCoach.SettingsPopup.save')} onPress={save} />
       </TrivonaView>
     </PopupContainer>
   );

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     lineHeight: SIZE * 0.4,
     fontVariant: ['tabular-nums'],
   },
-  more: { height: rh(52), borderRadius: rh(26), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
+  more: { height: rw(50), borderRadius: rw(25), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
   moreText: { ...letters('Bold', 18, '#fff'), lineHeight: rf(28) },
 });
 

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
     pointerEvents: 'none',
   },
-  below: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  below: { flexDirection: 'row', alignItems: 'center', gap: rw(6), pointerEvents: 'box-none' },
   amount: { flex: 1, ...letters('Bold', 26, COLORS.orange.o600), ...text.alignStart, pointerEvents: 'none' },
   button: { width: rw(36), height: rw(44), alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,167 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ExerciseGroup, ExerciseItem, ScheduleEntry } from '../../../api/records';
+import { runtime } from '../../../runtime/values';
+import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
+import { SoundManager } from '../../../ui';
+import { events, openOnline, press, wait } from '../../../widgets/screen/testing';
+import type { PlayerParams } from '../routes';
+import { VerticalWorkoutView } from '../VerticalWorkoutView';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+const sound = jest.spyOn(SoundManager, 'playNotification').mockResolvedValue();
+const voice = jest.spyOn(SoundManager, 'playSoundFromURL').mockResolvedValue();
+
+const exercise = (name: string, gran: string, rest?: string): ExerciseItem => ({
+  element: { id: name.length, name, image: 'a.jpg' },
+  gran,
+  rest,
+});
+
+const open = (groups: ExerciseGroup[], params: Partial<PlayerParams> = {}, appState = {}) => {
+  const sections = [{ element: { id: 32, name: 'التمرين الرئيسي' }, items: groups }];
+  const payload = { id: 5, day: 1, week: 1, sections } as ScheduleEntry;
+  return openOnline(VerticalWorkoutView, {
+    params: { type: 'flow', payload, playing: true, ...params },
+    state: { appState: { verticalWorkoutGuideStatus: true, ...appState } },
+  });
+};
+const single = (...items: ExerciseItem[]): ExerciseGroup => ({ mode: 'single', rep: 1, items });
+
+const sees = (...texts: string[]) => {
+  for (const text of texts)
+    expect(screen.getAllByText(text, { includeHiddenElements: true }).length).toBeGreaterThan(0);
+};
+const MORE = '20 ثانية';
+
+beforeEach(() => {
+  fakeTime();
+  runtime.workoutTime = 0;
+  jest.clearAllMocks();
+});
+
+it('plays timed exercises and rests to the second, also the same one twice', async () => {
+  await open([{ mode: 'tabata', items: [exercise('Squat', '00:20', '00:10')] }]);
+  for (let round = 0; round < 3; round++) {
+    sees('00:20');
+    await wait(17_000);
+    sees('00:03');
+    expect(sound).toHaveBeenCalledTimes(2 * round + 1);
+    await wait(3000);
+    sees('00:10', 'راحة');
+    await wait(9000);
+    sees('00:01');
+    await wait(1000);
+  }
+});
+
+it('lengthens a rest, and leaves the time of the next exercise alone', async () => {
+  await open([single(exercise('Squat', '12', '00:30'), exercise('Plank', '00:40'), exercise('Lunge', '8'))], {
+    index: 1,
+  });
+  await wait(18_000);
+  sees('00:12');
+  await press(MORE);
+  await press(MORE);
+  sees('00:12');
+  await wait(1000);
+  sees('00:51');
+  expect(events).toContainEqual(['addresttime']);
+  fireEvent.press(screen.getByText('00:51'));
+  await press(MORE);
+  await wait(60_000);
+  sees('00:51');
+  await press('التمرين اللي بعده');
+  sees('00:40');
+  await wait(1000);
+  sees('00:39');
+});
+
+it('takes over the kept seconds at the same step only', async () => {
+  const groups = [single(exercise('Squat', '00:45'), exercise('Plank', '00:30'))];
+  const kept = { seconds: 12, secondsPlace: '5-0' };
+  await open(groups, {}, kept);
+  sees('00:12');
+  screen.unmount();
+  await open(groups, { index: 1 }, kept);
+  sees('00:30');
+  await wait(1000);
+  expect([State.getSeconds('5-1'), State.getSeconds('5-0')]).toEqual([29, 0]);
+});
+
+it('gives each exercise of an EMOM its minute', async () => {
+  await open([{ mode: 'emom', duration: '02:00', items: [exercise('Squat', '10'), exercise('Plank', '8')] }]);
+  sees('Squat', '01:00');
+  await wait(60_000);
+  sees('Squat', '00:00');
+  await wait(1000);
+  sees('Plank', '01:00');
+});
+
+describe('an AMRAP', () => {
+  const START = /اضغط للبدء/;
+  const PAUSE = /اضغط للايقاف/;
+  const GO_ON = /اضغط للاستمرار/;
+  const touch = async (name: RegExp) => {
+    fireEvent.press(screen.getByText(name));
+    await wait();
+  };
+  const amrap = [
+    {
+      mode: 'amrap' as const,
+      duration: '02:30',
+      items: [exercise('Squat', '3x12'), exercise('Plank', 'MAX')],
+    },
+    single(exercise('Lunge', '8')),
+  ];
+
+  it('counts its minutes once it was started, and goes on to the next step', async () => {
+    await open(amrap);
+    sees('3 x 12', 'MAX');
+    await press('Squat', 7000);
+    await touch(START);
+    sees('02:00');
+    await wait(10_000);
+    sees('01:50');
+    await touch(PAUSE);
+    await wait(60_000);
+    sees('01:51');
+    await touch(GO_ON);
+    sees('01:50');
+    await wait(110_000);
+    sees('00:00');
+    await wait(1000);
+    sees('Lunge');
+  });
+
+  it('waits while the user looks at an exercise, and then goes on by itself', async () => {
+    await open(amrap);
+    await touch(START);
+    await wait(10_000);
+    await press('Plank');
+    sees('اضغط للاستمرار');
+    await wait(5900);
+    sees('اضغط للاستمرار');
+    await wait(100);
+    sees('اضغط للايقاف');
+  });
+});
+
+it('lets the coach speak from the moment he is wanted', async () => {
+  const audioCoachSounds = {
+    warmup1: '',
+    main1: 'main1',
+    main4: '',
+    mainLast: '',
+    cool1: '',
+    rest: () => 'rest',
+  };
+  await open([single(exercise('Squat', '12', '00:30'), exercise('Plank', '8'))], { audioCoachSounds });
+  expect(voice).not.toHaveBeenCalled();
+  await press('صوت الكوتش مقفول', 500);
+  act(() => void fireEvent(screen.getByLabelText('أسمع الكوتش'), 'valueChange', true));
+  await press('حفظ', 500);
+  expect(events).toContainEqual(['audiocoachon']);
+  await press('التمرين اللي بعده');
+  expect(voice.mock.calls).toEqual([['main1'], ['rest']]);
+});

@@ -1,8 +1,53 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Gender } from './drawing/figure';
-import { type MovementName, movementNames } from './drawing/movements';
+import type { Gender } from './drawing/people';
 import { pick, seedOf } from './drawing/seed';
+
+/** What shows each exercise of the sample programs; no two share a movement. */
+const EXERCISES = {
+  71: 'jumpingJacks',
+  72: 'armCircles',
+  73: 'squat',
+  74: 'lunge',
+  75: 'pushUp',
+  76: 'press',
+  77: 'row',
+  78: 'curl',
+  79: 'deadlift',
+  80: 'gobletSquat',
+  81: 'plank',
+  82: 'sidePlank',
+  83: 'wallSit',
+  84: 'hollowHold',
+  85: 'walk',
+  86: 'run',
+  87: 'stairs',
+  88: 'climber',
+  89: 'bridge',
+  90: 'burpee',
+  91: 'crunch',
+  92: 'highKnees',
+  93: 'birdDog',
+  94: 'dip',
+  95: 'pullApart',
+  96: 'calfRaise',
+  97: 'catCow',
+  98: 'hamstringStretch',
+  99: 'quadStretch',
+  100: 'childsPose',
+  101: 'benchPress',
+  102: 'pulldown',
+  103: 'fly',
+  104: 'inclinePress',
+  105: 'treadmill',
+  106: 'bike',
+} as const;
+
+export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';
+export const movementNames: readonly MovementName[] = [...Object.values(EXERCISES), 'stretch'];
+
+/** Who shows the exercises. */
+export const TEACHERS = { male: 'omar', female: 'nour' } as const satisfies Record<Gender, string>;
 
 export interface Clip {
   movement: MovementName;
@@ -10,27 +55,9 @@ export interface Clip {
   isPortrait: boolean;
 }
 
-/** The movement that comes closest to each exercise of the sample programs. */
-const EXERCISES: Record<MovementName, readonly number[]> = {
-  jumpingJacks: [71, 90],
-  squat: [73, 80, 83, 96],
-  lunge: [74],
-  pushUp: [75, 94, 101],
-  plank: [81, 82, 93, 100],
-  climber: [88],
-  bridge: [89],
-  crunch: [84, 91, 97],
-  curl: [78, 95],
-  press: [76, 102, 103, 104],
-  row: [77],
-  deadlift: [79, 98],
-  run: [85, 86, 87, 92, 105, 106],
-  stretch: [72, 99],
-};
-
 const CLASSES: Record<string, MovementName> = {
   yoga: 'stretch',
-  stretch: 'bridge',
+  stretch: 'hamstringStretch',
   cardio: 'jumpingJacks',
   strength: 'press',
 };
@@ -38,7 +65,7 @@ const CLASSES: Record<string, MovementName> = {
 /** Any other number or name always gets the same movement. */
 const movementOf = (exercise: string): MovementName =>
   CLASSES[exercise] ??
-  movementNames.find((name) => EXERCISES[name].includes(Number(exercise))) ??
+  (EXERCISES as Record<string, MovementName>)[exercise] ??
   pick(movementNames, seedOf(exercise));
 
 const PROGRAMS: Record<string, MovementName> = {

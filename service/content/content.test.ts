@@ -1,4 +1,5 @@
 import { createService } from '../index';
+import { EXERCISES } from '../program/exercises';
 import { clipOf } from './clips';
 import { drawPicture } from './pictures';
 
@@ -31,6 +32,19 @@ it('answers parts of a video, as players ask for them', async () => {
 
   const head = await get('/cdn/e/73_v.mp4', undefined, 'HEAD');
   expect([head.headers.get('content-length'), await head.text()]).toEqual([String(size), '']);
+});
+
+it('shows every exercise of the program in a clip of its own, for men and women, upright and wide', async () => {
+  const seen = new Map<string, string>();
+  for (const { id } of EXERCISES)
+    for (const ending of ['', 'f', '_v', 'f_v']) {
+      const path = `/cdn/e/${id}${ending}.mp4`;
+      const answer = await get(path);
+      expect([path, answer.status]).toEqual([path, 200]);
+      const clip = Buffer.from(await answer.arrayBuffer()).toString('latin1');
+      expect([path, seen.get(clip)]).toEqual([path, undefined]);
+      seen.set(clip, path);
+    }
 });
 
 it.each([

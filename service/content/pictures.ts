@@ -2,57 +2,39 @@ import { memberById } from '../feeds/members';
 import { BADGES } from '../game/tables';
 import type { IngredientName } from '../meals/ingredients';
 import { RECIPES } from '../meals/recipes';
-import { type Clip, clipOf } from './clips';
+import { type Clip, clipOf, type MovementName, movementNames, TEACHERS } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
 import { drawBanner } from './drawing/banners';
-import { type Gender, lookOf } from './drawing/figure';
 import { drawMeal, drawNotes } from './drawing/meals';
-import { type MovementName, movementNames, movements } from './drawing/movements';
 import { drawMuscle } from './drawing/muscles';
-import { drawPortrait } from './drawing/portrait';
+import type { Gender, PersonName } from './drawing/people';
+import { drawHalf, drawPortrait } from './drawing/portrait';
 import { drawScene } from './drawing/scene';
 import { pick, seedOf } from './drawing/seed';
-import { picture } from './drawing/shapes';
 import { drawBars, drawClock } from './drawing/signals';
-import { drawResult, drawSlide, type SlideLanguage } from './drawing/slides';
+import { type Changed, drawResult, drawResults, drawSlide, type SlideLanguage } from './drawing/slides';
 
 /** Pictures by their path without extension; the groups of the pattern go to the drawing. */
 type Drawing = readonly [path: RegExp, draw: (...groups: string[]) => string | undefined];
 
 const genderOf = (mark?: string): Gender => (mark?.startsWith('f') ? 'female' : 'male');
 
-function drawStill({ movement, gender, isPortrait }: Clip): string {
-  const [width, height] = isPortrait ? [360, 640] : [640, 360];
-  const seed = seedOf(`${movement}${gender}`);
-  return picture(
-    width,
-    height,
-    drawScene({
-      width,
-      height,
-      movement: movements[movement],
-      look: lookOf(gender, seed),
-      moment: 1 / movements[movement].poses.length,
-      seed,
-    }),
-  );
+const exercising = (movement: MovementName, gender: Gender): PersonName => `${TEACHERS[gender]}-${movement}`;
+
+const drawStill = ({ movement, gender, isPortrait }: Clip): string =>
+  drawScene(exercising(movement, gender), isPortrait ? 432 : 768, isPortrait ? 768 : 432);
+
+function banner(
+  name: string,
+  gender: Gender,
+  movement = pick(movementNames, seedOf(name)),
+  [width, height] = [800, 500],
+): string {
+  return drawBanner({ width, height, person: exercising(movement, gender), seed: seedOf(name) });
 }
 
-function banner(name: string, gender: Gender, movement?: MovementName, size = [800, 500]): string {
-  const seed = seedOf(name);
-  return drawBanner({
-    width: size[0],
-    height: size[1],
-    movement: movements[movement ?? pick(movementNames, seed)],
-    look: lookOf(gender, seed),
-    seed,
-  });
-}
-
-function portrait(name: string, gender: Gender, size?: [number, number]): string {
-  const seed = seedOf(name);
-  return drawPortrait(lookOf(gender, seed), seed, ...(size ?? []));
-}
+const CHANGED: Record<Gender, readonly Changed[]> = { male: ['omar', 'tarek'], female: ['nour', 'salma'] };
+const changed = (name: string) => pick(CHANGED[/female/.test(name) ? 'female' : 'male'], seedOf(name));
 
 function meal(id: string): string | undefined {
   const recipe = RECIPES.find((one) => one.id === Number(id));
@@ -84,7 +66,19 @@ function badge(id: string, female?: string, disabled?: string): string | undefin
 
 /** Workouts of the sample program in their order; the others follow their name. */
 const WORKOUTS: Record<string, MovementName> = { 1: 'jumpingJacks', 2: 'squat', 3: 'press', 4: 'row' };
-const WOMEN_TRAINERS = ['10'];
+const TRAINERS: Record<string, Changed> = { 9: 'omar', 10: 'salma', 11: 'tarek' };
+/** By the ids of members; the others have the picture of their gender. */
+const FACES: Record<number, PersonName> = {
+  201: 'ali-portrait',
+  202: 'mona-portrait',
+  203: 'youssef-portrait',
+  204: 'heba-portrait',
+  205: 'karim-portrait',
+  206: 'nourhan-portrait',
+  207: 'mahmoud-portrait',
+  208: 'hana-portrait',
+  209: 'omar-portrait',
+};
 const CARDS: Record<string, MovementName> = {
   fit: 'run',
   home_loss: 'jumpingJacks',
@@ -95,28 +89,30 @@ const CARDS: Record<string, MovementName> = {
 const INTRO: Record<string, MovementName> = { 2: 'press', 3: 'run', 4: 'stretch' };
 
 const DRAWINGS: readonly Drawing[] = [
-  [/^profiles\/profile_default(_f)?$/, (female) => drawPortrait(lookOf(female ? 'female' : 'male', 4), 2)],
+  [
+    /^profiles\/profile_default(_f)?$/,
+    (female) => drawPortrait(female ? 'nour-portrait' : 'ali-portrait', 2),
+  ],
   [
     /^profiles\/(\d+)$/,
-    (id) => {
-      const member = memberById(Number(id));
-      return member && portrait(`member${id}`, member.gender);
-    },
+    (id) => (memberById(Number(id)) ? drawPortrait(FACES[Number(id)], Number(id)) : undefined),
   ],
   [
     /^trainers\/(\d+)([lh]?)$/,
-    (id, size) =>
-      portrait(
-        `trainer${id}`,
-        WOMEN_TRAINERS.includes(id) ? 'female' : 'male',
-        size ? [800, 500] : undefined,
-      ),
+    (id, size) => {
+      const name = TRAINERS[id] ?? 'omar';
+      return size
+        ? drawHalf(`${name}-proud`, Number(id), 800, 500)
+        : drawPortrait(`${name}-portrait`, Number(id));
+    },
   ],
   [/^w\/(\d+)(f?)$/, (id, female) => banner(`w${id}`, genderOf(female), WORKOUTS[id])],
   [
     /^([cfg])\/([a-z]+?)(_f)?$/i,
     (folder, name, female) =>
-      name in movements ? banner(folder + name, genderOf(female?.slice(1)), name as MovementName) : undefined,
+      movementNames.includes(name as MovementName)
+        ? banner(folder + name, genderOf(female?.slice(1)), name as MovementName)
+        : undefined,
   ],
   [/^m\/(\d+)$/, meal],
   [/^m\/n$/, () => drawNotes()],
@@ -131,13 +127,11 @@ const DRAWINGS: readonly Drawing[] = [
   ],
   [
     /^assets\/beforeandafter\/(ar|en)\/([\w-]+)$/,
-    (language, name) =>
-      drawResult('both', /female/.test(name) ? 'female' : 'male', seedOf(name), language as SlideLanguage),
+    (language, name) => drawResults(changed(name), language as SlideLanguage),
   ],
   [
     /^usersfeedback\/([\w-]+?)-([ab])(?:-1)?$/,
-    (name, state) =>
-      drawResult(state === 'a' ? 'after' : 'before', /female/.test(name) ? 'female' : 'male', seedOf(name)),
+    (name, state) => drawResult(changed(name), state === 'a' ? 'after' : 'before'),
   ],
   [/^assets\/intro\/([234])$/, (number) => banner(`intro${number}`, 'male', INTRO[number], [720, 1280])],
   [

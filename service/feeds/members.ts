@@ -1,4 +1,4 @@
-import type { Gender } from '../content/drawing/figure';
+import type { Gender } from '../content/drawing/people';
 import type { Words } from '../words';
 
 export interface Member {

@@ -1,82 +1,105 @@
 /**
- * Draws the exercise clips of the content host; needs ffmpeg.
- * `npx tsx tools/content/makeVideos.ts [movement ...]`: all of them without a name.
+ * Makes the exercise clips of the content host, and their stills, from frames of tools/figures; needs ffmpeg.
+ * `npx tsx tools/content/makeVideos.ts FRAMES [movement ...]`: all of them without a name. FRAMES holds a folder
+ * for each person and movement, such as omar-squat.
  */
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { type Gender, lookOf } from '../../service/content/drawing/figure';
-import { type MovementName, movementNames, movements } from '../../service/content/drawing/movements';
-import { drawScene } from '../../service/content/drawing/scene';
-import { seedOf } from '../../service/content/drawing/seed';
-import { picture } from '../../service/content/drawing/shapes';
+import { movementNames, TEACHERS } from '../../service/content/clips';
+import { palette } from '../../service/content/drawing/palette';
+import { cutOut } from '../figures/cutOut';
+import { framesOf } from '../figures/frames';
+import movements from '../figures/movements.json';
 
 const TARGET = join(__dirname, '../../service/content/media/videos');
-const FRAMES_A_SECOND = 15;
-const SHORTEST = 4;
-const SIZES = { '': [640, 360], _v: [360, 640] } as const;
+const SIZES = { '': [768, 432], _v: [432, 768] } as const;
+/** Players stumble when shorter ones begin again. */
+const SHORTEST = 2;
 
-async function makeVideo(name: MovementName, gender: Gender, suffix: keyof typeof SIZES): Promise<void> {
-  const movement = movements[name];
-  const [width, height] = SIZES[suffix];
-  const seed = seedOf(`${name}${gender}`);
-  const frames = Math.round(movement.time * FRAMES_A_SECOND);
-  const folder = mkdtempSync(join(tmpdir(), 'clip-'));
-  for (let frame = 0; frame < frames; frame++) {
-    const scene = drawScene({
-      width,
-      height,
-      movement,
-      look: lookOf(gender, seed),
-      moment: frame / frames,
-      seed,
-    });
-    const file = join(folder, `${String(frame).padStart(3, '0')}.png`);
-    writeFileSync(
-      file,
-      await sharp(Buffer.from(picture(width, height, scene)))
-        .png()
-        .toBuffer(),
-    );
-  }
-  const rounds = Math.ceil(SHORTEST / movement.time);
-  execFileSync('ffmpeg', [
-    ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND), '-i', join(folder, '%03d.png')],
-    ...[
-      '-vf',
-      `loop=${rounds - 1}:${frames}`,
-      '-c:v',
-      'libx264',
-      '-preset',
-      'veryslow',
-      '-tune',
-      'animation',
+type Movement = { seconds: number; still?: number; fade?: number };
+
+const GROUND = [1, 3, 5].map((at) => Number.parseInt(palette.studio.slice(at, at + 2), 16));
+
+/** Shares that rise at one end of a line and fall at the other. */
+const edge = (length: number, fade: number) =>
+  Array.from({ length }, (_, i) =>
+    Math.min(1, (i + 0.5) / (length * fade), (length - i - 0.5) / (length * fade)),
+  );
+
+/** One frame in the middle of the canvas, as large as fits; its empty margin may run over. */
+async function laid(file: string, [width, height]: readonly [number, number], fade = 0.05): Promise<Buffer> {
+  const frame = await sharp(file).metadata();
+  const scale = 1.08 * Math.min(width / frame.width, height / frame.height);
+  const [wide, high] = [Math.round(frame.width * scale), Math.round(frame.height * scale)];
+  const person = await sharp(file).resize(wide, high, { fit: 'fill' }).ensureAlpha().raw().toBuffer();
+  const canvas = Buffer.alloc(width * height * 3);
+  for (let i = 0; i < canvas.length; i++) canvas[i] = GROUND[i % 3];
+  const [left, top] = [(width - wide) >> 1, (height - high) >> 1];
+  const [columns, rows] = [edge(wide, fade), edge(high, 0.03)];
+  for (let y = Math.max(0, -top); y < Math.min(high, height - top); y++)
+    for (let x = Math.max(0, -left); x < Math.min(wide, width - left); x++) {
+      const from = (y * wide + x) * 4;
+      const to = ((y + top) * width + x + left) * 3;
+      const share = (person[from + 3] / 255) * columns[x] * rows[y];
+      for (let k = 0; k < 3; k++) canvas[to + k] += (person[from + k] - canvas[to + k]) * share;
+    }
+  return canvas;
+}
+
+async function makeVideo(folder: string, target: string, suffix: keyof typeof SIZES, movement: Movement) {
+  const size = SIZES[suffix];
+  const frames = await Promise.all(framesOf(folder).map((file) => laid(file, size, movement.fade)));
+  const rounds = Math.ceil(SHORTEST / movement.seconds);
+  const options = {
+    f: 'rawvideo',
+    pix_fmt: 'rgb24',
+    s: size.join('x'),
+    r: String(frames.length / movement.seconds),
+    i: 'pipe:0',
+    vf: 'scale=out_color_matrix=bt709',
+    'c:v': 'libx264',
+    preset: 'slow',
+    tune: 'animation',
+    crf: '34',
+    'pix_fmt:v': 'yuv420p',
+    colorspace: 'bt709',
+    movflags: '+faststart',
+    map_metadata: '-1',
+    fflags: '+bitexact',
+  };
+  execFileSync(
+    'ffmpeg',
+    [
+      '-y',
+      '-loglevel',
+      'error',
+      ...Object.entries(options).flatMap(([name, value]) => [`-${name}`, value]),
+      join(TARGET, `${target}${suffix}.mp4`),
     ],
-    ...[
-      '-crf',
-      '31',
-      '-pix_fmt',
-      'yuv420p',
-      '-movflags',
-      '+faststart',
-      '-map_metadata',
-      '-1',
-      '-fflags',
-      '+bitexact',
-    ],
-    join(TARGET, `${name}_${gender}${suffix}.mp4`),
-  ]);
-  rmSync(folder, { recursive: true });
+    { input: Buffer.concat(Array.from({ length: rounds }, () => frames).flat()) },
+  );
 }
 
 async function main() {
+  const [source, ...wanted] = process.argv.slice(2);
   mkdirSync(TARGET, { recursive: true });
-  const wanted = process.argv.slice(2);
   for (const name of movementNames.filter((one) => !wanted.length || wanted.includes(one)))
-    for (const gender of ['male', 'female'] as const)
-      for (const suffix of ['', '_v'] as const) await makeVideo(name, gender, suffix);
+    for (const gender of ['male', 'female'] as const) {
+      const person = `${TEACHERS[gender]}-${name}`;
+      const folder = join(source, person);
+      if (!existsSync(folder)) {
+        console.error(`There is no ${folder}`);
+        continue;
+      }
+      const movement: Movement = movements[name];
+      for (const suffix of ['', '_v'] as const)
+        await makeVideo(folder, `${name}_${gender}`, suffix, movement);
+      const frames = framesOf(folder);
+      const still = frames[Math.round((movement.still ?? 0) * frames.length)];
+      await cutOut(still, person, 480, movement.fade);
+    }
 }
 
 void main();

@@ -1,11 +1,34 @@
+import { hairs, skins } from '../../service/content/drawing/palette';
+import { pick } from '../../service/content/drawing/seed';
 import { brand } from '../drawing/brand';
-import { type Look, stroke } from './kit';
+import { type Gender, stroke } from './kit';
+
+export interface Look {
+  gender: Gender;
+  skin: string;
+  hair: string;
+  /** Women wear a scarf or their hair open, some men a beard. */
+  hasScarf: boolean;
+  hasBeard: boolean;
+  shirt: string;
+}
+
+/** Somebody of the given gender, always the same for the same number. */
+export const lookFor = (gender: Gender, seed: number, more: Partial<Look> = {}): Look => ({
+  gender,
+  skin: pick(skins, seed, 1),
+  hair: pick(hairs, seed, 2),
+  hasScarf: gender === 'female' && seed % 2 === 0,
+  hasBeard: gender === 'male' && seed % 3 !== 0,
+  shirt: pick(['#1f8a8a', brand.orange, '#5b6780'], seed, 3),
+  ...more,
+});
 
 const SHADE = 'fill="#000" fill-opacity="0.12"';
 
 /** Head and shoulders, 100 wide and high, looking at the user. */
-export function bust(look: Look, { isCoach = false, shirt = look.top } = {}): string {
-  const { skin, hair, hasScarf, gender } = look;
+export function bust(look: Look, isCoach = false): string {
+  const { skin, hair, hasScarf, gender, shirt } = look;
   const isWoman = gender === 'female';
   const cloth = brand.navy;
   const [edge, top] = isWoman ? [17, 72] : [9, 70];

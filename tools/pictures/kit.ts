@@ -1,10 +1,18 @@
-import emoji from '@iconify-json/fluent-emoji-flat/icons.json';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import emoji from '@iconify-json/fluent-emoji-flat/chars.json';
 import tabler from '@iconify-json/tabler/icons.json';
-import { drawFigure, type Gender, type Look, lookOf, type Pose } from '../../service/content/drawing/figure';
+import { photo } from '../../service/content/drawing/shapes';
 import { brand, markParts } from '../drawing/brand';
 import { type Lettering, lettering } from '../drawing/text';
 
-export type { Gender, Look, Pose } from '../../service/content/drawing/figure';
+export {
+  fitted,
+  framed,
+  type Gender,
+  type PersonName,
+  standing,
+} from '../../service/content/drawing/people';
 
 /** One picture, in units of the design frame. */
 export interface Art {
@@ -27,9 +35,18 @@ const bodyOf = (set: { icons: Record<string, { body: string }> }, name: string) 
   return icon.body;
 };
 
-/** Placed by its middle. */
-export const sticker = (name: string, x: number, y: number, size: number, turn = 0) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 32}) translate(-16 -16)">${bodyOf(emoji, name)}</g>`;
+const STICKERS = 'node_modules/@lobehub/fluent-emoji-3d/assets';
+const bare = (code: string) => code.replaceAll('-fe0f', '');
+const codes = new Map(Object.entries(emoji).map(([code, name]) => [name, code]));
+const files = new Map(readdirSync(join(__dirname, '../..', STICKERS)).map((file) => [bare(file), file]));
+
+/** A rounded thing or face, placed by its middle. */
+export function sticker(name: string, x: number, y: number, size: number, turn = 0): string {
+  const file = files.get(`${codes.get(name)}.webp`);
+  if (!file) throw new Error(`There is no picture ${name}`);
+  const path = `${STICKERS}/${file}`;
+  return `<g transform="translate(${x} ${y}) rotate(${turn})">${photo(path, -size / 2, -size / 2, size, size)}</g>`;
+}
 
 export const sign = (name: string, colour: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 24}) translate(-12 -12)">${bodyOf(tabler, name).replaceAll('currentColor', colour)}</g>`;
@@ -39,16 +56,6 @@ export const mark = (x: number, y: number, size: number, colour: string = brand.
 
 export const words = (text: string, options: Lettering & { fill: string }) =>
   `<path fill="${options.fill}" d="${lettering(text, options).d}"/>`;
-
-/** Standing on (x, y), as tall as `height` when upright. */
-export const person = (x: number, y: number, height: number, pose: Pose, look: Look) =>
-  `<g transform="translate(${x} ${y}) scale(${height / 190})">${drawFigure(pose, look)}</g>`;
-
-/** Somebody of the given gender, always the same for the same number. */
-export const lookFor = (gender: Gender, seed: number, more: Partial<Look> = {}): Look => ({
-  ...lookOf(gender, seed),
-  ...more,
-});
 
 export const disc = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" fill-opacity="${opacity}"/>`;

@@ -6,6 +6,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { withPhotos } from '../../service/content/raster';
 import { arts } from './all';
 import { type Art, svgOf } from './kit';
 import { mapOfPictures } from './map';
@@ -28,7 +29,7 @@ async function main() {
     const scale = scaleOf(art);
     const file = join(IMAGES, `${name}.webp`);
     mkdirSync(join(file, '..'), { recursive: true });
-    const { size } = await sharp(Buffer.from(svgOf(art, scale)))
+    const { size } = await sharp(Buffer.from(await withPhotos(svgOf(art, scale))), { unlimited: true })
       .webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })
       .toFile(file);
     total += size;

@@ -1,5 +1,6 @@
 /** A contact sheet of all pictures: `npx tsx tools/pictures/sheet.ts out.png [part of a name ...]`. */
 import sharp from 'sharp';
+import { withPhotos } from '../../service/content/raster';
 import { arts } from './all';
 import { svgOf } from './kit';
 
@@ -17,9 +18,8 @@ async function main() {
       const [left, top] = [(i % COLUMNS) * CELL + 4, Math.floor(i / COLUMNS) * CELL + 4];
       const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${CELL - 8}" height="14"><text y="10" font-size="10" font-family="sans-serif">${name.split('/').pop()}</text></svg>`;
       return [
-        sharp(Buffer.from(svgOf(art, scale)))
-          .png()
-          .toBuffer()
+        withPhotos(svgOf(art, scale))
+          .then((svg) => sharp(Buffer.from(svg), { unlimited: true }).png().toBuffer())
           .then((input) => ({ input, left, top })),
         Promise.resolve({ input: Buffer.from(label), left, top: top + CELL - 22 }),
       ];

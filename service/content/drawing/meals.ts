@@ -1,6 +1,6 @@
 import type { IngredientName } from '../../meals/ingredients';
 import { palette } from './palette';
-import { gradient, picture } from './shapes';
+import { gradient, photo, picture } from './shapes';
 
 const scatter = (count: number, reach: number, draw: (x: number, y: number, turn: number) => string) =>
   Array.from({ length: count }, (_, i) => {
@@ -13,80 +13,66 @@ const scatter = (count: number, reach: number, draw: (x: number, y: number, turn
 const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, turn = 0) =>
   `<ellipse transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(0)})" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
 
-const slices = (count: number, size: number, rind: string, flesh: string) =>
-  scatter(
-    count,
-    42,
-    (x, y) => ellipse(x, y, size, size, rind) + ellipse(x, y, size * 0.8, size * 0.8, flesh),
-  );
+/** Round, lit from above; the colours have to be in the picture's definitions. */
+const SHADES = {
+  date: ['#a8663c', '#5a2f1a'],
+  cup: ['#ffffff', '#cfc8dc'],
+  cream: ['#ffffff', '#ece6f0'],
+  grain: ['#f3dcae', '#d2ad72'],
+  tin: ['#eceef4', '#a9afc2'],
+  flesh: ['#f7c9b3', '#d58f78'],
+  fillet: ['#fff6ea', '#e6b98a'],
+} as const;
+const shades = Object.entries(SHADES)
+  .map(
+    ([name, [light, dark]]) =>
+      `<radialGradient id="${name}" cx="0.38" cy="0.28" r="0.8"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient>`,
+  )
+  .join('');
+const round = (x: number, y: number, rx: number, ry: number, shade: keyof typeof SHADES, turn = 0) =>
+  ellipse(x, y, rx, ry, `url(#${shade})`, turn);
 
-const pieces = (count: number, rx: number, ry: number, colours: string[]) =>
-  scatter(count, 50, (x, y, turn) =>
-    ellipse(x, y, rx, ry, colours[Math.round(Math.abs(x)) % colours.length], turn),
-  );
+const food = (name: string) => photo(`service/content/media/foods/${name}.webp`, -62, -62, 124, 124);
+const bowl = (content: string) => round(0, 0, 60, 58, 'cup') + content;
 
-const mound = (colour: string, grain: string) =>
-  ellipse(0, 0, 56, 50, colour) + scatter(34, 46, (x, y, turn) => ellipse(x, y, 5, 2, grain, turn));
-
-const bowl = (content: string, topping = '') =>
-  ellipse(0, 0, 60, 60, palette.white) + ellipse(0, 0, 52, 52, content) + topping;
-
-const leaves = scatter(13, 44, (x, y, turn) =>
-  ellipse(x, y, 21, 11, turn > 90 ? '#6fae5a' : palette.leaf, turn),
-);
-
-/** Seen from above, some 60 around the middle. */
+/** Some 60 around the middle. */
 const FOODS: Record<IngredientName, string> = {
-  eggs: [-22, 24]
-    .map((x) => ellipse(x, x / 3, 34, 30, '#fffdf6') + ellipse(x + 2, x / 3, 13, 13, palette.amber))
-    .join(''),
-  tomato: slices(6, 19, palette.tomato, '#ee7a5e'),
-  greens: leaves,
+  eggs: food('egg'),
+  tomato: food('tomato'),
+  greens: food('leafy-green'),
   oats: bowl(
-    '#e6cfa4',
-    scatter(22, 40, (x, y, turn) => ellipse(x, y, 6, 3, '#cfae78', turn)),
+    round(0, 2, 48, 45, 'grain') +
+      scatter(26, 38, (x, y, turn) => ellipse(x, y + 2, 6, 3, turn > 90 ? '#fff0cf' : '#c79a5c', turn)),
   ),
-  milk: bowl('#fbf6ec'),
-  banana: slices(8, 15, '#f0d36a', '#fbeeb6'),
-  beans: pieces(30, 10, 6, ['#8a5230', '#74421f', '#9b6238']),
-  bread: ellipse(0, 0, 58, 52, '#d9a566') + ellipse(0, -2, 50, 44, '#ecc58c') + pieces(9, 7, 4, ['#d9a566']),
-  cheese: scatter(
-    9,
-    38,
-    (x, y, turn) =>
-      `<rect transform="translate(${x} ${y}) rotate(${turn})" x="-12" y="-12" width="24" height="24" rx="4" fill="#fff6dc"/>`,
+  milk: food('glass-of-milk'),
+  banana: food('banana'),
+  beans: food('beans'),
+  bread: food('flatbread'),
+  cheese: food('cheese-wedge'),
+  cucumber: food('cucumber'),
+  yogurt: bowl(
+    round(0, 2, 48, 45, 'cream') +
+      '<path d="M-26 6Q-10 -20 12 -8Q26 2 8 14Q-4 20 -8 8" fill="none" stroke="#d9d0e2" stroke-width="6" stroke-linecap="round"/>',
   ),
-  cucumber: slices(9, 16, palette.leaf, '#d8ecb8'),
-  yogurt: bowl('#fffefb', ellipse(-8, -6, 22, 14, '#f1ece2', 20)),
-  dates: pieces(7, 17, 9, ['#6b3a20', '#7d4727']),
-  apple:
-    ellipse(0, 4, 46, 44, palette.tomato) +
-    ellipse(-14, -12, 10, 14, '#f08c70', 30) +
-    ellipse(10, -42, 14, 6, palette.leaf, -25),
-  carrots: scatter(
-    9,
-    30,
-    (x, y) => `<rect x="${x * 1.5 - 6}" y="${y * 0.4 - 34}" width="13" height="68" rx="6" fill="#f08a2c"/>`,
-  ),
-  chicken:
-    ellipse(0, 0, 54, 34, '#c9803f', -18) +
-    ellipse(-4, -5, 44, 24, '#dd9a56', -18) +
-    [-26, -4, 18]
-      .map((x) => `<path d="M${x} -22l10 36" stroke="#9c5a26" stroke-width="5" stroke-linecap="round"/>`)
+  dates: scatter(7, 42, (x, y, turn) => round(x, y, 23, 13, 'date', turn)),
+  apple: food('red-apple'),
+  carrots: food('carrot'),
+  chicken: food('poultry-leg'),
+  rice: food('cooked-rice'),
+  fish:
+    round(0, 0, 62, 30, 'fillet', -14) +
+    [-30, -10, 10, 30]
+      .map(
+        (x) =>
+          `<path d="M${x - 6} ${-18 - x / 4}q14 16 4 ${34}" stroke="#d39a63" stroke-width="5" stroke-linecap="round" fill="none"/>`,
+      )
       .join(''),
-  rice: mound('#fffaf0', '#e8dcc6'),
-  fish: `<path d="M-62 0Q-20 -40 34 -8L60 -26L52 2L60 28L34 10Q-20 38 -62 0Z" fill="#e8a06c"/><path d="M-40 0Q-10 -20 24 0Q-10 18 -40 0Z" fill="#f5c29a"/>${ellipse(-44, -4, 4, 4, palette.navy)}`,
-  pasta: scatter(
-    26,
-    44,
-    (x, y, turn) =>
-      `<rect transform="translate(${x} ${y}) rotate(${turn})" x="-15" y="-4" width="30" height="9" rx="4" fill="#f2c55c" stroke="#d9a53c"/>`,
-  ),
-  lentils: bowl(
-    '#e39a3c',
-    scatter(20, 40, (x, y, turn) => ellipse(x, y, 4, 3, '#c97a1f', turn)),
-  ),
-  tuna: pieces(15, 18, 9, ['#e0a98b', '#cf9274', '#eabca2']),
+  pasta: food('spaghetti'),
+  lentils: food('pot-of-food'),
+  tuna:
+    round(0, 0, 60, 54, 'tin') +
+    ellipse(0, 2, 50, 44, '#8f95aa') +
+    scatter(9, 34, (x, y, turn) => round(x, y + 2, 17, 11, 'flesh', turn)),
 };
 
 /** Where up to four foods lie on the plate, and how large. */
@@ -122,14 +108,14 @@ export function drawMeal(foods: IngredientName[], seed: number, width = 640, hei
   return picture(
     width,
     height,
-    `<defs>${gradient('cloth', cloth)}</defs><rect width="${width}" height="${height}" fill="url(#cloth)"/>` +
+    `<defs>${gradient('cloth', cloth)}${shades}${gradient('plate', ['#ffffff', '#ebe6f0'])}</defs><rect width="${width}" height="${height}" fill="url(#cloth)"/>` +
       `<g transform="translate(${width / 2} ${height / 2}) scale(${scale})">` +
       cutlery(
         -182,
         '<rect x="-4" y="-20" width="8" height="110" rx="4"/><rect x="-13" y="-90" width="5" height="56" rx="2"/><rect x="-2.5" y="-90" width="5" height="56" rx="2"/><rect x="8" y="-90" width="5" height="56" rx="2"/><rect x="-13" y="-42" width="26" height="26" rx="11"/>',
       ) +
       cutlery(182, '<rect x="-4" y="0" width="8" height="90" rx="4"/><path d="M-7 10V-88Q13 -70 9 10Z"/>') +
-      `<ellipse cx="4" cy="8" rx="142" ry="142" fill="#000" fill-opacity="0.1"/><circle r="142" fill="#fff"/><circle r="112" fill="#f6f3ee"/>` +
+      `<ellipse cx="4" cy="8" rx="142" ry="142" fill="#000" fill-opacity="0.1"/><circle r="142" fill="url(#plate)"/><circle r="114" fill="#e9e4ee"/><circle r="112" cy="2" fill="#faf8fc"/>` +
       `${dishes}</g>`,
   );
 }

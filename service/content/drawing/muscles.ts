@@ -1,57 +1,41 @@
-import type { Gender } from './figure';
 import { palette } from './palette';
-import { limb, type Point, picture } from './shapes';
+import { type Gender, standing } from './people';
+import { picture } from './shapes';
 
 type Spot = readonly [x: number, y: number, rx: number, ry: number, turn?: number];
 
 /** On the right half of the body; the other half mirrors it. Words of the muscle's name lead to its place. */
 const SPOTS: readonly (readonly [name: RegExp, isBack: boolean, spots: readonly Spot[]])[] = [
-  [/trapezius/, true, [[8, -146, 9, 12, -20]]],
-  [/neck/, false, [[3, -156, 4, 6]]],
-  [/posterior deltoid|rotator/, true, [[20, -142, 8, 6]]],
-  [/shoulder/, false, [[23, -141, 8, 8]]],
-  [/chest/, false, [[9, -132, 10, 8]]],
-  [/triceps/, true, [[29, -124, 4.5, 12, -14]]],
-  [/biceps/, false, [[29, -124, 4.5, 12, -14]]],
-  [/forearm|arms?$/, false, [[36, -98, 4, 12, -12]]],
-  [/abs|core/, false, [[5, -112, 5, 14]]],
-  [/oblique/, false, [[13, -112, 4, 13]]],
-  [/lower back/, true, [[6, -106, 7, 10]]],
-  [/back/, true, [[10, -126, 9, 16, 12]]],
-  [/glute/, true, [[9, -88, 9, 9]]],
-  [/adductor/, false, [[5, -70, 4, 14]]],
-  [/hamstring/, true, [[11, -60, 7, 19]]],
-  [/quadriceps|legs?$/, false, [[12, -62, 7, 20]]],
-  [/calves|calf/, true, [[12, -28, 6, 14]]],
+  [/trapezius/, true, [[8, -157, 9, 12, 24]]],
+  [/neck/, false, [[4, -165, 4, 7]]],
+  [/posterior deltoid|rotator/, true, [[21, -151, 8, 8]]],
+  [/shoulder/, false, [[22, -151, 8, 9]]],
+  [/chest/, false, [[10, -146, 10, 8]]],
+  [/triceps/, true, [[28, -136, 5, 13, -15]]],
+  [/biceps/, false, [[28, -136, 5, 13, -15]]],
+  [/forearm|arms?$/, false, [[37, -107, 4.5, 13, -19]]],
+  [/abs|core/, false, [[5, -124, 5, 16]]],
+  [/oblique/, false, [[13.5, -122, 4, 14]]],
+  [/lower back/, true, [[6, -114, 6, 11]]],
+  [/back/, true, [[11, -136, 8, 16, 10]]],
+  [/glute/, true, [[9, -95, 9, 9]]],
+  [/adductor/, false, [[7, -80, 4, 15, -9]]],
+  [/hamstring/, true, [[13, -72, 7, 19, -5]]],
+  [/quadriceps|legs?$/, false, [[13, -76, 7.5, 21, -5]]],
+  [/calves|calf/, true, [[18, -38, 6, 14, -4]]],
   [
     /full body|cardio/,
     false,
     [
-      [12, -62, 7, 20],
-      [9, -132, 10, 8],
-      [29, -124, 4.5, 12, -14],
-      [5, -112, 5, 14],
+      [13, -76, 7.5, 21, -5],
+      [10, -146, 10, 8],
+      [28, -136, 5, 13, -15],
+      [5, -124, 5, 16],
     ],
   ],
 ];
 
-const body = (gender: Gender) => {
-  const wide = gender === 'male' ? 21 : 17;
-  const half = (sign: 1 | -1) => {
-    const p = (x: number, y: number): Point => [sign * x, y];
-    const fill = '#d5dae3';
-    return (
-      limb(p(wide + 2, -142), 8.5, p(wide + 9, -114), 6.5, fill) +
-      limb(p(wide + 9, -114), 6.5, p(wide + 17, -84), 4, fill) +
-      limb(p(9, -86), 13, p(11, -48), 9, fill) +
-      limb(p(11, -48), 8.5, p(12, -8), 5, fill) +
-      limb(p(12, -6), 5, p(17, -3), 4, fill) +
-      limb(p(wide - 9, -138), 12, p(8, -92), gender === 'male' ? 10 : 12, fill) +
-      limb(p(4, -134), 12, p(5, -92), 12, fill)
-    );
-  };
-  return `${half(1)}${half(-1)}${limb([0, -146], 7, [0, -164], 6, '#d5dae3')}<ellipse cx="0" cy="-176" rx="12" ry="14" fill="#d5dae3"/>`;
-};
+const MODELS = { male: 'modelMan', female: 'modelWoman' } as const;
 
 /** The body with one muscle group in colour; nothing for a name that isn't one. */
 export function drawMuscle(name: string, gender: Gender): string | undefined {
@@ -62,14 +46,15 @@ export function drawMuscle(name: string, gender: Gender): string | undefined {
     .flatMap(([x, y, rx, ry, turn = 0]) =>
       [1, -1].map(
         (sign) =>
-          `<ellipse transform="translate(${sign * x} ${y}) rotate(${sign * turn})" rx="${rx}" ry="${ry}" fill="${palette.orange}"/>`,
+          `<ellipse transform="translate(${sign * x} ${y}) rotate(${sign * turn})" rx="${rx}" ry="${ry}" fill="url(#mark)"/>`,
       ),
     )
     .join('');
-  const spine = isBack ? '<path d="M0 -150V-96" stroke="#b9c0cc" stroke-width="1.5"/>' : '';
   return picture(
     400,
     400,
-    `<g transform="translate(200 392) scale(1.98)">${body(gender)}${marks}${spine}</g>`,
+    `<defs><radialGradient id="mark"><stop offset="0.55" stop-color="${palette.orange}"/><stop offset="1" stop-color="${palette.orange}" stop-opacity="0"/></radialGradient></defs>` +
+      `<g transform="translate(200 388) scale(1.98)">${standing(`${MODELS[gender]}-${isBack ? 'back' : 'front'}`, 0, 0, 190)}` +
+      `<g opacity="0.88">${marks}</g></g>`,
   );
 }

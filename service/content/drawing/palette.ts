@@ -9,6 +9,8 @@ export const palette = {
   linen: '#ebe0d4',
   stone: '#cfc2b4',
   clay: '#a4968a',
+  /** Behind people who exercise. */
+  studio: '#ffe9d6',
   white: '#ffffff',
   teal: '#1f8a8a',
   leaf: '#5d9b4c',

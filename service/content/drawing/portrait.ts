@@ -1,29 +1,19 @@
-import { drawFigure, type Look } from './figure';
-import { backdrops, palette } from './palette';
+import { backdrops } from './palette';
+import { framed, type PersonName, standing } from './people';
 import { pick } from './seed';
-import { gradient, type Point, picture } from './shapes';
+import { gradient, picture } from './shapes';
 
-const both = (x: number, y: number): [Point, Point] => [
-  [-x, y],
-  [x, y],
-];
+const ground = (seed: number, width: number, height: number) =>
+  `<defs>${gradient('back', pick(backdrops, seed, 4))}</defs><rect width="${width}" height="${height}" fill="url(#back)"/>`;
 
-/** Somebody down to the waist, in front of one colour. */
-export function drawPortrait(look: Look, seed: number, width = 480, height = 480): string {
-  const isWide = width > height;
-  const scale = Math.min(width, height) / (isWide ? 118 : 92);
-  const pose = {
-    view: 'front' as const,
-    lean: 0,
-    hips: [0, -91] as Point,
-    hands: both(27, -84),
-    feet: both(10, -5),
-  };
-  return picture(
+/** Head and shoulders in front of one colour; for small places. */
+export const drawPortrait = (person: PersonName, seed: number, size = 360): string =>
+  picture(size, size, ground(seed, size, size) + framed(person, 0, 0, size));
+
+/** Somebody down to the knees, for larger ones; words may lie over the legs. */
+export const drawHalf = (person: PersonName, seed: number, width: number, height: number): string =>
+  picture(
     width,
     height,
-    `<defs>${gradient('back', pick(backdrops, seed, 4))}</defs><rect width="${width}" height="${height}" fill="url(#back)"/>` +
-      `<circle cx="${width / 2}" cy="${height * 0.52}" r="${Math.min(width, height) * 0.4}" fill="${palette.white}" fill-opacity="0.45"/>` +
-      `<g transform="translate(${width / 2} ${height * 0.44}) scale(${scale}) translate(0 167)">${drawFigure(pose, look)}</g>`,
+    ground(seed, width, height) + standing(person, width / 2, height * 1.24, height * 1.18),
   );
-}

@@ -1,6 +1,5 @@
-import { drawFigure, type Gender, lookOf } from './figure';
-import { movements, poseAt } from './movements';
 import { palette } from './palette';
+import { type PersonName, standing } from './people';
 import { gradient, picture } from './shapes';
 
 export type SlideLanguage = 'ar' | 'en';
@@ -30,16 +29,6 @@ function layout(language: SlideLanguage) {
   };
 }
 
-const figure = (
-  x: number,
-  y: number,
-  scale: number,
-  gender: Gender,
-  name: keyof typeof movements,
-  belly = 0,
-) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${drawFigure(poseAt(movements[name], 0), { ...lookOf(gender, 6), belly })}</g>`;
-
 function results(language: SlideLanguage): string {
   const { say, x, direction } = layout(language);
   const half = (isAfter: boolean) =>
@@ -49,7 +38,7 @@ function results(language: SlideLanguage): string {
       288,
       430,
       `<rect x="16" y="16" width="256" height="330" rx="20" fill="${isAfter ? '#ffe3c4' : '#e6eaf1'}"/>` +
-        figure(144, 336, 1.55, 'male', 'curl', isAfter ? 0 : 15) +
+        standing(isAfter ? 'omar-after' : 'omar-before', 144, 334, 296) +
         text(
           144,
           402,
@@ -154,19 +143,20 @@ export const drawSlide = (number: 2 | 3 | 5, language: SlideLanguage): string =>
       `<circle cx="${WIDTH * 0.85}" cy="170" r="230" fill="#fff" fill-opacity="0.07"/><circle cx="40" cy="560" r="180" fill="#fff" fill-opacity="0.05"/><g transform="translate(0 ${CARDS_TOP})">${CONTENTS[number](language)}</g>`,
   );
 
-/** Somebody before and after the program; alone for one of the two, both side by side with labels. */
-export function drawResult(
-  state: 'before' | 'after' | 'both',
-  gender: Gender,
-  seed: number,
-  language: SlideLanguage = 'en',
-): string {
-  const look = lookOf(gender, seed);
-  const half = (isAfter: boolean, x: number) =>
-    `<g transform="translate(${x} 0)"><rect width="320" height="420" fill="${isAfter ? '#ffe3c4' : '#dfe4ec'}"/><g transform="translate(160 398) scale(1.9)">${drawFigure(poseAt(movements.curl, 0), { ...look, top: isAfter ? palette.orange : palette.slate, belly: isAfter ? 0 : 15 })}</g></g>`;
-  if (state !== 'both') return picture(320, 420, half(state === 'after', 0));
+const HALF = [320, 420] as const;
+
+const half = (person: PersonName, isAfter: boolean, x: number) =>
+  `<g transform="translate(${x} 0)"><rect width="${HALF[0]}" height="${HALF[1]}" fill="${isAfter ? '#ffe3c4' : '#dfe4ec'}"/>${standing(person, 160, 398, 372)}</g>`;
+
+export type Changed = 'omar' | 'tarek' | 'nour' | 'salma';
+
+/** Somebody before or after the program. */
+export const drawResult = (person: Changed, state: 'before' | 'after'): string =>
+  picture(...HALF, half(`${person}-${state}`, state === 'after', 0));
+
+/** Both side by side, in reading direction, with labels. */
+export function drawResults(person: Changed, language: SlideLanguage): string {
   const { say } = layout(language);
-  const isEnglish = language === 'en';
   const label = (isAfter: boolean, x: number) =>
     `<rect x="${x + 90}" y="366" width="140" height="42" rx="21" fill="${isAfter ? palette.orange : palette.navy}"/>` +
     text(
@@ -176,10 +166,13 @@ export function drawResult(
       isAfter ? say('After', 'بعد') : say('Before', 'قبل'),
       'text-anchor="middle" fill="#fff"',
     );
-  const [before, after] = isEnglish ? [0, 320] : [320, 0];
+  const [before, after] = language === 'en' ? [0, HALF[0]] : [HALF[0], 0];
   return picture(
-    640,
-    420,
-    half(false, before) + half(true, after) + label(false, before) + label(true, after),
+    2 * HALF[0],
+    HALF[1],
+    half(`${person}-before`, false, before) +
+      half(`${person}-after`, true, after) +
+      label(false, before) +
+      label(true, after),
   );
 }

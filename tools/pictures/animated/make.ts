@@ -2,6 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { withPhotos } from '../../../service/content/raster';
 import { svgOf } from '../kit';
 import { splash } from './lottie';
 import { animations } from './scenes';
@@ -13,8 +14,8 @@ async function main() {
   mkdirSync(TARGET, { recursive: true });
   for (const [name, { time, frames, draw }] of Object.entries(animations)) {
     const pictures = await Promise.all(
-      Array.from({ length: frames }, (_, i) =>
-        sharp(Buffer.from(svgOf(draw(i / frames), SCALE)))
+      Array.from({ length: frames }, async (_, i) =>
+        sharp(Buffer.from(await withPhotos(svgOf(draw(i / frames), SCALE))), { unlimited: true })
           .png()
           .toBuffer(),
       ),

@@ -1,7 +1,6 @@
-import { movements, poseAt } from '../../../service/content/drawing/movements';
 import { brand, markParts } from '../../drawing/brand';
 import { star } from '../../drawing/shapes';
-import { type Art, art, disc, ground, lookFor, person, shadow, sign, square, sticker, stroke } from '../kit';
+import { type Art, art, disc, framed, ground, sign, square, sticker, stroke } from '../kit';
 
 export interface Animation {
   /** Seconds of one round; rounds follow each other without end. */
@@ -15,7 +14,7 @@ const between = (share: number, from: number, to: number) => (share - from) / (t
 /** Up to full and back again, at the ends of a round. */
 const fade = (share: number) => Math.min(1, share / 0.15, (1 - share) / 0.15);
 
-const HAND = 'backhand-index-pointing-up-medium-light';
+const HAND = 'backhand-index-pointing-up-medium';
 
 /** A finger that draws its way over the screen; `turn` 0 leads up, 90 to the right. */
 const swipe = (turn: number): Animation => ({
@@ -93,15 +92,17 @@ const stars: Animation = {
     ),
 };
 
+/** The frames of a jumping jack, up and back again. */
+const JUMP = [0, 1, 2, 3, 4, 5, 6, 7, 6, 5, 4, 3, 2, 1] as const;
+
 const unfinishedWorkout: Animation = {
-  time: movements.jumpingJacks.time,
-  frames: 18,
+  time: 1.2,
+  frames: JUMP.length,
   draw: (share) =>
     square(
       150,
       ground(150, 150, ['#fff3e4', '#ffcf9c'], { radius: 75 }),
-      shadow(75, 134, 36),
-      person(75, 134, 104, poseAt(movements.jumpingJacks, share), lookFor('male', 4, { top: brand.orange })),
+      framed(`jump-${JUMP[Math.round(share * JUMP.length)]}`, 20, 8, 110),
       disc(122, 122, 19, brand.white),
       disc(122, 122, 16, brand.navy),
       sign('player-pause-filled', brand.white, 122, 122, 19),

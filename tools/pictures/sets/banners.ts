@@ -1,5 +1,5 @@
 import { brand } from '../../drawing/brand';
-import { bust } from '../bust';
+import { bust, type Look, lookFor } from '../bust';
 import {
   type Art,
   type Arts,
@@ -7,20 +7,17 @@ import {
   box,
   confetti,
   disc,
-  type Gender,
   ground,
-  type Look,
-  lookFor,
   mark,
-  person,
-  shadow,
+  type PersonName,
   sign,
   square,
+  standing,
   sticker,
   stroke,
+  within,
   words,
 } from '../kit';
-import { poses } from '../poses';
 import { thing } from '../things';
 import { coach } from './people';
 
@@ -66,8 +63,6 @@ const inBoth = (name: string, about: Banner, [arabic, english]: [string, string]
   [`${name}${english}`]: banner(about, 'en'),
 });
 
-const standing = (pose: keyof typeof poses, look: Look, height = 158) =>
-  shadow(0, 176, 46) + person(0, 176, height, poses[pose], look);
 const sealed = (name: string, colour: string) =>
   disc(0, 94, 56, brand.white) + disc(0, 94, 46, colour) + sign(name, brand.white, 0, 94, 62);
 
@@ -77,11 +72,7 @@ const LEAF = ['#0f5c46', '#2f9e6e'];
 const SLATE = ['#3a4560', '#6b7894'];
 
 const velto: Arts = {
-  ...inBoth(
-    'veltoBanner',
-    { colours: NIGHT, scene: standing('flex', lookFor('male', 6, { top: brand.orange })) },
-    ['AR', 'EN'],
-  ),
+  ...inBoth('veltoBanner', { colours: NIGHT, scene: standing('omar-flex', 0, 214, 204) }, ['AR', 'EN']),
   ...inBoth(
     'veltoPendingBanner',
     {
@@ -152,8 +143,8 @@ const loyaltyInfo = (land: string) =>
     ground(390, 210, ['#ffb65c', brand.orange], { radius: 14 }),
     `<g transform="translate(195 25) scale(1.500 1)">${land}</g>`,
     confetti(390, 120, 26, 8),
-    person(92, 202, 150, poses.cheer, lookFor('female', 4, { top: brand.white })),
-    person(300, 202, 156, poses.cheer, lookFor('male', 3, { top: brand.navy, bottom: '#5b6780' })),
+    standing('salma-cheer', 78, 214, 190),
+    standing('tarek-cheer', 312, 214, 196),
     sticker('wrapped-gift', 195, 140, 112),
   );
 
@@ -162,18 +153,14 @@ const champion: Look = lookFor('male', 1, {
   skin: '#e9bd93',
   hair: '#8a5a2b',
   hasBeard: true,
-  top: brand.white,
-  hasScarf: false,
+  shirt: brand.white,
 });
-const withUser = (gender: Gender) =>
-  shadow(0, 178, 70) +
-  person(40, 176, 132, poses.dumbbells, lookFor(gender, 2, { top: brand.amber })) +
-  person(-28, 178, 162, poses.flex, { ...champion, bottom: '#0b1222' });
+const withUser = (user: PersonName) => standing('tarek-flex', -30, 222, 206) + standing(user, 52, 214, 168);
 
 const championBanners: Arts = Object.assign(
   {},
   ...(['Male', 'Female'] as const).flatMap((gender) => {
-    const scene = withUser(gender === 'Male' ? 'male' : 'female');
+    const scene = withUser(gender === 'Male' ? 'omar-curl' : 'nour-curl');
     const close = `<g transform="translate(0 30) scale(1.560) translate(-50 0)">${bust(champion)}</g>`;
     return [
       inBoth(`TobrinChallenge${gender}`, {
@@ -200,11 +187,10 @@ const greeting = {
 };
 const nightCard = (...content: string[]) =>
   art(200, 160, ground(200, 160, ['#1d2a48', '#47337a'], { radius: 14 }), ...content);
-const ramadanChallenge = (gender: Gender) =>
+const ramadanChallenge = (person: PersonName) =>
   nightCard(
     thing('lantern', 44, 52, 74),
-    shadow(122, 150, 40),
-    person(122, 150, 128, poses.flex, lookFor(gender, 6, { top: brand.orange, bottom: '#5b6780' })),
+    within('<rect width="200" height="160" rx="14"/>', standing(person, 122, 196, 182)),
   );
 const outcome = (name: string, colour: string) =>
   square(120, disc(60, 60, 58, colour, 0.16), disc(60, 60, 42, colour), sign(name, brand.white, 60, 60, 56));
@@ -228,8 +214,8 @@ const seasons: Arts = {
   ),
   firstRamadanBanner: banner(greeting, 'ar'),
   secondRamadanBanner: banner({ ...greeting, colours: FLAME }, 'ar'),
-  ramadanChallengeMaleImage: ramadanChallenge('male'),
-  ramadanChallengeFemaleImage: ramadanChallenge('female'),
+  ramadanChallengeMaleImage: ramadanChallenge('omar-flex'),
+  ramadanChallengeFemaleImage: ramadanChallenge('nour-flex'),
   ramadanChallengeSettingCard: nightCard(thing('lantern', 52, 78, 104), sticker('trophy', 132, 84, 92)),
   ramadanChallengeSettingCardB2B: nightCard(
     thing('lantern', 52, 78, 104),
@@ -249,7 +235,7 @@ const hello = (language: Language) => {
     language === 'ar'
       ? [words('أهلاً!', { ...look, x: 231, anchor: 'end' }), 108]
       : [words('Hi there!', { ...look, x: -2, anchor: 'start' }), 190];
-  return art(232, 60, greeting, sticker('waving-hand-medium-light', handAt, 30, 46));
+  return art(232, 60, greeting, sticker('waving-hand-medium', handAt, 30, 46));
 };
 
 const step = (colours: readonly string[], ...content: string[]) =>
@@ -271,10 +257,10 @@ export const steps: Arts = {
     box(72, 152, 156, 8, brand.white, 4),
     box(124, 152, 104, 8, brand.orange, 4),
   ),
-  StepTwo: step(['#eef1f6', '#c6d1e4'], shadow(150, 176, 70), person(150, 176, 150, poses.lift, coach)),
+  StepTwo: step(['#eef1f6', '#c6d1e4'], standing('omar-press', 150, 216, 206)),
   StepThree: step(
     ['#fff3e4', '#ffcf9c'],
-    `<g transform="translate(92 52) scale(1.380) translate(-50 0)">${bust(coach, { isCoach: true })}</g>`,
+    `<g transform="translate(92 52) scale(1.380) translate(-50 0)">${bust(coach, true)}</g>`,
     box(168, 40, 104, 34, brand.white, 14),
     box(182, 53, 62, 7, '#d6dce8', 3.5),
     box(154, 86, 104, 34, brand.orange, 14),
@@ -311,9 +297,9 @@ export const banners: Arts = {
   ),
   sliderTwo: article(
     ['#eef6ea', '#c9e3bd'],
-    sticker('oncoming-fist-medium-light', 90, 76, 82),
-    sticker('palm-up-hand-medium-light', 177, 80, 92),
-    sticker('thumbs-up-medium-light', 264, 76, 82),
+    sticker('oncoming-fist-medium', 90, 76, 82),
+    sticker('palm-up-hand-medium', 177, 80, 92),
+    sticker('thumbs-up-medium', 264, 76, 82),
   ),
   sliderThree: article(
     ['#fdeceb', '#f7c3bd'],
@@ -327,8 +313,8 @@ export const banners: Arts = {
     150,
     disc(90, 90, 76, brand.peach),
     mark(90, 40, 60, brand.white, 0.6),
-    person(58, 148, 118, poses.wave, lookFor('female', 4, { top: brand.orange })),
-    person(114, 148, 124, poses.cheer, lookFor('male', 3)),
+    standing('nour-wave', 56, 148, 116),
+    standing('omar-cheer', 112, 148, 140),
     sticker('admission-tickets', 148, 40, 34, 14),
   ),
 };

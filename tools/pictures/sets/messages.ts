@@ -1,8 +1,4 @@
-import type { Gender } from '../../../service/content/drawing/figure';
-import { type MovementName, movements, poseAt } from '../../../service/content/drawing/movements';
-import { brand } from '../../drawing/brand';
-import { type Arts, lookFor, medallion, type Pose, person, shadow, sticker } from '../kit';
-import { poses } from '../poses';
+import { type Arts, fitted, medallion, type PersonName, standing, sticker } from '../kit';
 import { type Thing, thing } from '../things';
 
 const GROUNDS = [
@@ -15,7 +11,7 @@ const GROUNDS = [
 
 /** The pictures that need nobody on them, by number. */
 const SYMBOLS: Record<number, string> = {
-  1: 'thumbs-up-medium-light',
+  1: 'thumbs-up-medium',
   2: 'alarm-clock',
   3: 'glowing-star',
   4: 'hugging-face',
@@ -31,7 +27,7 @@ const SYMBOLS: Record<number, string> = {
   14: 'sweat-droplets',
   15: 'fire',
   16: '1st-place-medal',
-  17: 'flexed-biceps-medium-light',
+  17: 'flexed-biceps-medium',
   18: 'running-shoe',
   19: 'balloon',
   22: 'high-voltage',
@@ -44,11 +40,11 @@ const SYMBOLS: Record<number, string> = {
   42: 'water-wave',
   55: 'footprints',
   56: 'four-leaf-clover',
-  62: 'clapping-hands-medium-light',
+  62: 'clapping-hands-medium',
   63: 'rocket',
   64: 'chequered-flag',
   65: 'smiling-face-with-sunglasses',
-  66: 'raising-hands-medium-light',
+  66: 'raising-hands-medium',
   67: 'avocado',
   68: 'hiking-boot',
   69: 'sparkles',
@@ -60,7 +56,7 @@ const SYMBOLS: Record<number, string> = {
   75: 'seedling',
   76: 'star-struck',
   77: 'chart-decreasing',
-  78: 'victory-hand-medium-light',
+  78: 'victory-hand-medium',
   79: 'shooting-star',
   80: 'smiling-face-with-smiling-eyes',
   81: 'partying-face',
@@ -71,34 +67,42 @@ const SYMBOLS: Record<number, string> = {
 
 const THINGS: Record<number, Thing> = { 40: 'scale', 41: 'glass' };
 
-/** Somebody in motion: a number for men and one for women. */
-const FIGURES: [man: number, woman: number, pose: Pose, prop?: string][] = [
-  [20, 21, poses.run],
-  [23, 24, poseAt(movements.squat, 0.5)],
-  [30, 43, poses.cheer],
-  [31, 32, poses.stand, 'teacup-without-handle'],
-  [33, 34, poses.dumbbells],
-  [35, 36, poses.handsOnHips],
-  [37, 38, poses.hold, 'glass-of-milk'],
-  [44, 45, poses.lift],
-  [46, 49, poses.flex],
-  [47, 48, poses.thumb],
-  [50, 51, poses.walk],
-  [52, 53, poses.hold, 'green-salad'],
-  [57, 54, poses.present, 'droplet'],
-  [58, 59, poseAt(movements['lunge' satisfies MovementName], 0.5)],
-  [60, 61, poses.wave],
+interface Scene {
+  man: PersonName;
+  woman: PersonName;
+  /** In their hands. */
+  prop?: string;
+  /** Otherwise down to the thighs. */
+  isWhole?: boolean;
+}
+
+/** People: a number for men and one for women. */
+const FIGURES: [man: number, woman: number, scene: Scene][] = [
+  [20, 21, { man: 'omar-run', woman: 'salma-run', isWhole: true }],
+  [23, 24, { man: 'tarek-squat', woman: 'nour-squat', isWhole: true }],
+  [30, 43, { man: 'omar-cheer', woman: 'salma-cheer' }],
+  [31, 32, { man: 'tarek-serve', woman: 'nour-serve', prop: 'teacup-without-handle' }],
+  [33, 34, { man: 'omar-curl', woman: 'nour-curl' }],
+  [35, 36, { man: 'tarek-proud', woman: 'salma-proud' }],
+  [37, 38, { man: 'omar-serve', woman: 'salma-serve', prop: 'glass-of-milk' }],
+  [44, 45, { man: 'tarek-press', woman: 'nour-press' }],
+  [46, 49, { man: 'omar-flex', woman: 'nour-flex' }],
+  [47, 48, { man: 'omar-proud', woman: 'nour-proud' }],
+  [50, 51, { man: 'tarek-walk', woman: 'salma-walk', isWhole: true }],
+  [52, 53, { man: 'tarek-serve', woman: 'nour-serve', prop: 'green-salad' }],
+  [57, 54, { man: 'omar-present', woman: 'nour-present' }],
+  [58, 59, { man: 'tarek-lunge', woman: 'salma-lunge', isWhole: true }],
+  [60, 61, { man: 'tarek-wave', woman: 'salma-wave' }],
 ];
 
 const groundOf = (number: number) => GROUNDS[number % GROUNDS.length];
 
-const figure = (number: number, gender: Gender, pose: Pose, prop?: string) =>
+const figure = (number: number, person: PersonName, { prop, isWhole }: Scene) =>
   medallion(
     100,
     groundOf(number),
-    shadow(50, 93, 24),
-    person(pose.view === 'side' ? 47 : 50, 93, 80, pose, lookFor(gender, number, { top: brand.orange })),
-    prop ? sticker(prop, pose === poses.present ? 76 : 50, pose === poses.present ? 28 : 45, 17) : '',
+    isWhole ? fitted(person, 14, 12, 72, 76) : standing(person, 50, 138, 130),
+    prop ? sticker(prop, 52, 66, 28) : '',
   );
 
 /** What the smart messages show, by number. */
@@ -110,9 +114,9 @@ export const messages: Arts = Object.fromEntries(
     ...Object.entries(THINGS).map(
       ([n, name]) => [n, medallion(100, groundOf(Number(n)), thing(name, 50, 50, 66))] as const,
     ),
-    ...FIGURES.flatMap(([man, woman, pose, prop]) => [
-      [String(man), figure(man, 'male', pose, prop)] as const,
-      [String(woman), figure(woman, 'female', pose, prop)] as const,
+    ...FIGURES.flatMap(([man, woman, scene]) => [
+      [String(man), figure(man, scene.man, scene)] as const,
+      [String(woman), figure(woman, scene.woman, scene)] as const,
     ]),
   ].sort(([a], [b]) => Number(a) - Number(b)),
 );

@@ -1,29 +1,25 @@
-import { type MovementName, movements } from '../../../service/content/drawing/movements';
-import { drawScene, room } from '../../../service/content/drawing/scene';
 import { brand } from '../../drawing/brand';
-import { body } from '../body';
-import { bust } from '../bust';
+import { bust, type Look, lookFor } from '../bust';
 import {
   type Arts,
   art,
   box,
   confetti,
   disc,
+  fitted,
+  framed,
   type Gender,
   ground,
-  type Look,
-  lookFor,
   mark,
   medallion,
-  person,
-  shadow,
+  type PersonName,
   sign,
   square,
+  standing,
   sticker,
   stroke,
   within,
 } from '../kit';
-import { poses } from '../poses';
 import { thing } from '../things';
 
 const scaled = (x: number, y: number, size: number, content: string) =>
@@ -31,49 +27,36 @@ const scaled = (x: number, y: number, size: number, content: string) =>
 
 /** The coach is one and the same person everywhere. */
 export const coach: Look = lookFor('male', 4, {
-  top: brand.orange,
+  shirt: brand.orange,
   hasBeard: true,
   skin: '#dca677',
   hair: '#2a1d17',
 });
-export const coachWoman: Look = lookFor('female', 2, { top: brand.orange, hasScarf: true, skin: '#f0c39c' });
+const coachWoman: Look = lookFor('female', 2, { shirt: brand.orange, hasScarf: true, skin: '#f0c39c' });
 const WARM = ['#fff3e4', '#ffcf9c'];
 const COOL = ['#eef1f6', '#c6d1e4'];
+const LEAF = ['#eef6ea', '#c9e3bd'];
 
 const portrait = (look: Look, size: number, colours: readonly string[], isCoach = false) =>
-  medallion(size, colours, scaled(size / 2, size * 0.06, size * 0.94, bust(look, { isCoach })));
+  medallion(size, colours, scaled(size / 2, size * 0.06, size * 0.94, bust(look, isCoach)));
 
-const friend = (gender: Gender, seed: number) => lookFor(gender, seed);
-
-const scene = (
-  width: number,
-  height: number,
-  name: MovementName,
-  gender: Gender,
-  seed: number,
-  moment = 0.3,
-) =>
+/** Somebody exercising, as in the clips. */
+const scene = (width: number, height: number, person: PersonName) =>
   art(
     width,
     height,
-    drawScene({ width, height, movement: movements[name], look: friend(gender, seed), moment, seed }),
+    ground(width, height, ['#fff3e4', '#ffdcb8']),
+    fitted(person, width * 0.06, height * 0.06, width * 0.88, height * 0.88),
   );
 
-/** Somebody in front of a round ground, feet at its lower edge. */
-const hero = (
-  size: number,
-  colours: readonly string[],
-  pose: keyof typeof poses,
-  look: Look,
-  ...more: string[]
-) =>
-  square(
-    size,
-    ground(size, size, colours, { radius: size / 2 }),
-    shadow(size / 2, size * 0.92, size * 0.25),
-    person(size / 2, size * 0.92, size * 0.8, poses[pose], look),
-    ...more,
-  );
+/** Somebody down to the thighs on a round ground. */
+const hero = (size: number, colours: readonly string[], person: PersonName, ...more: string[]) =>
+  medallion(size, colours, standing(person, size / 2, size * 1.36, size * 1.28), ...more);
+
+const BODIES = {
+  male: ['man-37', 'man-17'],
+  female: ['woman-35', 'woman-24'],
+} as const satisfies Record<Gender, readonly PersonName[]>;
 
 const progressPhoto = (gender: Gender) =>
   art(
@@ -88,7 +71,7 @@ const progressPhoto = (gender: Gender) =>
           within(
             `<rect x="${x + 7}" y="51" width="119" height="168" rx="8"/>`,
             box(x + 7, 51, 119, 168, i ? '#ffe3c4' : '#e6eaf1'),
-            `<g transform="translate(${x + 66.5} 53) scale(1.080) translate(-50 0)">${body(gender, i ? 0.12 : 0.75)}</g>`,
+            framed(BODIES[gender][i], x - 17.5, 51, 168),
           ) +
           box(x + 36, 228, 61, 9, i ? brand.orange : '#c9d1de', 4.5)
         );
@@ -145,14 +128,8 @@ const appScreens = art(
     box(0, 0, 160, 336, brand.white),
     within(
       '<rect x="7" y="7" width="146" height="200"/>',
-      `<g transform="translate(7 34)">${drawScene({
-        width: 146,
-        height: 172,
-        movement: movements.press,
-        look: coach,
-        moment: 0.5,
-        seed: 3,
-      })}</g>`,
+      box(7, 34, 146, 172, '#ffe3c4'),
+      standing('omar-press', 80, 200, 152),
     ),
     box(18, 222, 124, 8, '#e9edf4', 4),
     box(64, 222, 78, 8, brand.orange, 4),
@@ -171,9 +148,8 @@ const introSlide = art(
   disc(370, 150, 190, brand.white, 0.08),
   disc(20, 470, 150, brand.white, 0.06),
   disc(215, 358, 185, brand.white, 0.14),
-  shadow(215, 534, 130),
-  person(140, 534, 330, poses.dumbbells, { ...coach, top: brand.white }),
-  person(292, 534, 310, poses.cheer, { ...coachWoman, top: brand.amber }),
+  standing('tarek-curl', 138, 560, 372),
+  standing('salma-cheer', 292, 566, 420),
   `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#16213a" stop-opacity="0"/><stop offset="1" stop-color="#16213a"/></linearGradient></defs>`,
   box(0, 488, 430, 140, 'url(#foot)'),
   box(0, 628, 430, 304, brand.navy),
@@ -189,7 +165,7 @@ const group = (size: number) =>
         ['male', 1, 0.5, 0.66],
       ] as const
     ).map(([gender, seed, x, y], i) => {
-      const inner = portrait(friend(gender, seed), size * 0.5, i === 1 ? COOL : WARM).content;
+      const inner = portrait(lookFor(gender, seed), size * 0.5, i === 1 ? COOL : WARM).content;
       const corner = `translate(${size * (x - 0.25)} ${size * (y - 0.25)})`;
       return `${disc(size * x, size * y, size * 0.275, brand.white)}<g transform="${corner}">${inner}</g>`;
     }),
@@ -218,46 +194,33 @@ export const people: Arts = {
   coachMale: portrait(coach, 120, WARM, true),
   coachFemale: portrait(coachWoman, 120, WARM, true),
   avatarGroup: group(72),
-  trainer: hero(160, WARM, 'present', coach),
-  TraninerImage: hero(125, WARM, 'wave', coach),
+  trainer: hero(160, WARM, 'omar-present'),
+  TraninerImage: hero(125, WARM, 'omar-wave'),
   trainerWithGradient: art(
     242,
     223,
     ground(242, 223, ['#ff6904/0', '#ff6904/0.3'], { radius: 20 }),
     disc(121, 118, 92, brand.peach),
-    within('<rect width="242" height="223" rx="20"/>', scaled(121, 28, 196, bust(coach, { isCoach: true }))),
+    within('<rect width="242" height="223" rx="20"/>', scaled(121, 28, 196, bust(coach, true))),
   ),
-  maleVector: portrait(friend('male', 1), 140, COOL),
-  femaleVector: portrait(lookFor('female', 2, { top: brand.orange }), 140, ['#fdeef3', '#f7ccd9']),
-  manEatingSalad1: hero(
-    170,
-    ['#eef6ea', '#c9e3bd'],
-    'hold',
-    friend('male', 5),
-    sticker('green-salad', 85, 94, 34),
-  ),
-  fitGirl: hero(170, ['#eef6ea', '#c9e3bd'], 'hold', friend('female', 5), sticker('green-salad', 85, 94, 34)),
-  fastWorkoutsPopup_male: scene(330, 190, 'squat', 'male', 4, 0.4),
-  fastWorkoutsPopup_female: scene(330, 190, 'lunge', 'female', 4, 0.4),
+  maleVector: portrait(lookFor('male', 1), 140, COOL),
+  femaleVector: portrait(lookFor('female', 2, { shirt: brand.orange }), 140, ['#fdeef3', '#f7ccd9']),
+  manEatingSalad1: hero(170, LEAF, 'tarek-serve', sticker('green-salad', 90, 112, 54)),
+  fitGirl: hero(170, LEAF, 'salma-serve', sticker('green-salad', 90, 112, 54)),
+  fastWorkoutsPopup_male: scene(330, 190, 'omar-climber'),
+  fastWorkoutsPopup_female: scene(330, 190, 'nour-climber'),
   liveClassesInfo: art(
     330,
     190,
-    room(330, 190, 2),
-    shadow(165, 176, 120),
-    person(80, 172, 118, poses.cheer, friend('female', 3)),
-    person(250, 172, 118, poses.cheer, friend('male', 3)),
-    person(165, 178, 138, poses.cheer, coach),
+    ground(330, 190, WARM),
+    standing('salma-cheer', 74, 200, 178),
+    standing('tarek-cheer', 256, 200, 182),
+    standing('omar-cheer', 165, 222, 214),
     box(14, 14, 62, 24, brand.red, 12),
     sign('broadcast', brand.white, 45, 26, 18),
   ),
-  WorkoutDaySample: scene(360, 200, 'curl', 'male', 6, 0.5),
-  stepsTask: art(
-    160,
-    160,
-    room(160, 160, 3),
-    shadow(80, 142, 44),
-    person(78, 142, 112, poses.walk, friend('male', 1)),
-  ),
+  WorkoutDaySample: scene(360, 200, 'omar-row'),
+  stepsTask: art(160, 160, ground(160, 160, WARM), standing('tarek-walk', 80, 152, 140)),
   challengeTask: square(
     160,
     ground(160, 160, WARM),
@@ -271,8 +234,8 @@ export const people: Arts = {
     disc(80, 82, 25, brand.navy, 0.85),
     sign('lock-filled', brand.white, 80, 81, 28),
   ),
-  WorkoutImage: hero(125, COOL, 'dumbbells', friend('male', 6)),
-  FemaleWorkoutImage: hero(125, COOL, 'dumbbells', friend('female', 6)),
+  WorkoutImage: hero(125, COOL, 'tarek-curl'),
+  FemaleWorkoutImage: hero(125, COOL, 'salma-curl'),
   DumbbellImage: square(125, ground(125, 125, WARM, { radius: 62 }), thing('dumbbell', 62, 62, 100)),
   NutritionImage: square(
     125,
@@ -283,15 +246,15 @@ export const people: Arts = {
     222,
     145,
     disc(120, 110, 96, brand.peach, 0.7),
-    scaled(118, 22, 128, bust(coachWoman, { isCoach: true })),
+    scaled(118, 22, 128, bust(coachWoman, true)),
     box(8, 26, 62, 36, brand.white, 14),
     `<path fill="${brand.white}" d="M48 58L66 74L62 52Z"/>`,
     [24, 39, 54].map((x) => disc(x, 44, 4.5, brand.orange)).join(''),
   ),
   progressUploadImageMale: progressPhoto('male'),
   progressUploadImageFemale: progressPhoto('female'),
-  FemaleMuscle: hero(120, ['#fdeef3', '#f7ccd9'], 'flex', lookFor('female', 2, { top: brand.orange })),
-  MaleMuscle: hero(120, WARM, 'flex', friend('male', 4)),
+  FemaleMuscle: hero(120, ['#fdeef3', '#f7ccd9'], 'nour-flex'),
+  MaleMuscle: hero(120, WARM, 'omar-flex'),
   iPhone14: art(
     300,
     380,
@@ -317,24 +280,18 @@ export const people: Arts = {
   ),
 };
 
-const figure = (gender: Gender, share: number) =>
-  art(
-    120,
-    150,
-    ground(120, 150, gender === 'male' ? ['#eef1f6', '#d3dcea'] : ['#fdf0f3', '#f6d5de'], { radius: 12 }),
-    within(
-      '<rect width="120" height="150" rx="12"/>',
-      `<g transform="translate(60 14) scale(1.020) translate(-50 0)">${body(gender, share)}</g>`,
-    ),
-  );
-
 const MALE = [5, 10, 15, 20, 25, 30, 35, 40];
 const FEMALE = [10, 16, 22, 27, 33, 39];
+/** The value that the strip gives each body, which is how it is drawn. */
+const SHOWN = { male: [7, 12, 17, 22, 27, 32, 37, 47], female: [12, 18, 24, 30, 35, 47] } as const;
+
+/** They stand side by side without a gap: one even ground makes them a row. */
+const figure = (person: PersonName) => square(150, box(0, 0, 150, 150, '#ffe3cf'), framed(person, 0, 0, 150));
 
 /** Body shapes by percentage of fat. */
 export const shapes: Arts = Object.fromEntries([
-  ...MALE.map((fat, i) => [`maleFat${fat}`, figure('male', i / (MALE.length - 1))] as const),
-  ...FEMALE.map((fat, i) => [`femaleFat${fat}`, figure('female', i / (FEMALE.length - 1))] as const),
+  ...MALE.map((fat, i) => [`maleFat${fat}`, figure(`man-${SHOWN.male[i]}`)] as const),
+  ...FEMALE.map((fat, i) => [`femaleFat${fat}`, figure(`woman-${SHOWN.female[i]}`)] as const),
 ]);
 
 export const samePeople: Record<string, string> = {

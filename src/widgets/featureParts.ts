@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Notice } from '../api/records';
 import type { ScreenNavigation } from './screen/goBack';
-import type { OnBoardingTooltipProps } from './tooltips/OnBoardingTooltip';
+import { WorkoutOnBoardingTooltip, type WorkoutTooltipProps } from './tour/WorkoutOnBoardingTooltip';
 
 /** Where the control sits that marks a workout day done. */
 export const FOLLOW_BUTTON_TYPES = {
@@ -17,15 +17,7 @@ export const FOLLOW_BUTTON_TYPES = {
   WORKOUTS_OF_DAY_OUTSIDE: 'WORKOUTS_OF_DAY_OUTSIDE',
 } as const;
 
-/** The steps of the workout tour. */
-export const TOOLTIPS_KEYS = {
-  YOUR_PROGRAM: 'YOUR_PROGRAM',
-  INIT_WORKOUT: 'INIT_WORKOUT',
-  START_WORKOUT: 'START_WORKOUT_BTN',
-  WORKOUT_HELPERS: 'WORKOUT_HELPERS',
-  STOP_WATCH: 'STOP_WATCH',
-  WORKOUT_VIEW_VIDEO: 'WORKOUT_VIEW_VIDEO',
-} as const;
+export { TOOLTIPS_KEYS } from './tour/steps';
 
 export interface HeaderButtonProps {
   navigation?: ScreenNavigation;
@@ -57,12 +49,6 @@ export interface FollowButtonProps {
   onPress?: (flag?: boolean) => void | Promise<boolean>;
   /** The service has accepted the program day. */
   onSendFollow?: () => void;
-}
-
-export interface WorkoutTooltipProps extends Omit<OnBoardingTooltipProps, 'isVisible'> {
-  /** The bubble shows while the tour is at this step. */
-  tooltipKey: (typeof TOOLTIPS_KEYS)[keyof typeof TOOLTIPS_KEYS] | '';
-  onPress?: () => void;
 }
 
 /** What a celebration gets; it shows itself while it is mounted, and calls back when the user closes it. */
@@ -102,7 +88,7 @@ export const featureParts: FeatureParts = {
   Support: nothing,
   NotificationCenterBtn: nothing,
   FollowButton: nothing,
-  WorkoutOnBoardingTooltip: ({ children }) => children,
+  WorkoutOnBoardingTooltip,
 };
 
 export const provideParts = (own: Partial<FeatureParts>): void => {

@@ -2,7 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
+import { resetOnBoardingTooltips, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
+import { root } from '../../store/root';
 import { NewResponsive, PopupContainer, TrivonaText, TrivonaView, Window } from '../../ui';
+import { getTooltipsCount, getWorkoutOverViewScreenTooltips } from '../../widgets/tour/steps';
+import { TooltipContext } from '../../widgets/tour/TooltipProvider';
+import { WorkoutOnBoardingTooltip } from '../../widgets/tour/WorkoutOnBoardingTooltip';
+import { WorkoutOnboardingStarter } from '../../widgets/tour/WorkoutOnboardingStarter';
 import { KnowMorePopup } from '../../widgets/workouts/KnowMorePopup';
 import { ModeChip } from '../../widgets/workouts/ModeChip';
 import { VideoPanel } from '../../widgets/workouts/VideoPanel';
@@ -104,16 +110,51 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
   ),
 };
 
+/** The overview's steps; guests, as in the gallery, have no tour of their own. */
+function TourPart({ onEnd }: { onEnd: () => void }) {
+  const [index, setIndex] = useState(0);
+  const steps = getWorkoutOverViewScreenTooltips();
+  const next = () => (steps[index + 1] ? setIndex(index + 1) : onEnd());
+  const stepsText = `${index + 4}/${getTooltipsCount()}`;
+  return (
+    <TooltipContext
+      value={{ currentTooltip: steps[index], stepsText, next, onClose: onEnd, onDismiss: onEnd }}
+    >
+      {steps.map(({ key }) => (
+        <WorkoutOnBoardingTooltip key={key} withCloseBtn tooltipKey={key} placement="bottom">
+          <TrivonaText>{key}</TrivonaText>
+        </WorkoutOnBoardingTooltip>
+      ))}
+    </TooltipContext>
+  );
+}
+
 export function WorkoutsPart() {
   const [open, setOpen] = useState<string>();
+  const [isTouring, setTouring] = useState(false);
+  const startTour = () => {
+    root.dispatch(resetOnBoardingTooltips());
+    setTouring(true);
+  };
+  const endTour = () => {
+    setTouring(false);
+    root.dispatch(setIsWorkoutTooltipsDismissed(true));
+  };
   return (
     <>
       <Row>
         {Object.keys(POPUPS).map((name) => (
           <Show key={name} name={name} onPress={() => setOpen(name)} />
         ))}
+        <Show name="tour" onPress={startTour} />
       </Row>
       {open && POPUPS[open](() => setOpen(undefined))}
+      {isTouring && (
+        <Section title="Tour">
+          <TourPart onEnd={endTour} />
+        </Section>
+      )}
+      <WorkoutOnboardingStarter />
       <Section title="VideoPanel">
         <PausedByTouch />
         <TrivonaView style={styles.pair}>

@@ -96,5 +96,6 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () => (await import('../../features/player/download/LoadingVideos')).LoadingVideos,
     () => rootRoutes.Element,
   ),
+  VideoPlayer: lazyScreen(async () => (await import('../../widgets/pages/VideoPlayer')).VideoPlayer),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

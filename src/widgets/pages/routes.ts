@@ -28,6 +28,8 @@ declare global {
     interface RootParamList {
       Browser: BrowserParams | undefined;
       DetailView: DetailViewParams | undefined;
+      /** One video over the whole screen. */
+      VideoPlayer: { url?: string } | undefined;
     }
   }
 }

@@ -20,6 +20,7 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { BusyScreen } from '../../../widgets/screen';
+import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { ExerciseList } from '../list/ExerciseList';
 import { DayFigures } from './DayFigures';
 import { DayNotes } from './DayNotes';
@@ -102,7 +103,7 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
     praise(true);
     root.dispatch(setIsSeenWeightLoggingSuccessBanner(true));
   };
-  return (
+  const page = (
     <BusyScreen
       fluidHeader
       disablePadding
@@ -137,5 +138,10 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       <ExerciseDialogs {...day} open={dialog} onOpen={openDialog} />
       {overlay === 'newModes' && <NewModes navigation={navigation} />}
     </BusyScreen>
+  );
+  return (
+    <ScreenTour part="day" isHeld={overlay !== 'tour'}>
+      {page}
+    </ScreenTour>
   );
 }

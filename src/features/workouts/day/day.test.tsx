@@ -29,7 +29,11 @@ async function openDay(sample: SampleName, params: object = {}, kept: AppState =
     routes: ['Tabbed', 'Tested'],
     params: { isAllowedDay: true, ...params },
     others,
-    state: { appState: { ...appState, ...kept }, subsState },
+    state: {
+      appState: { ...appState, ...kept },
+      subsState,
+      globalState: { isWorkoutsDayScreenTooltipsFinished: true },
+    },
   });
 }
 

@@ -14,6 +14,7 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { Screen } from '../../../widgets/screen';
+import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { AnnouncementCard } from './AnnouncementCard';
 import { NextWeekPopup } from './NextWeekPopup';
 import { ProgramCard } from './ProgramCard';
@@ -83,7 +84,9 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
       {!shown.days.length && !shown.isFinished && !isReloading && (
         <TrivonaText style={styles.empty}>{translate('Workouts.noWorkoutProgramContactSupport')}</TrivonaText>
       )}
-      <WeekDays {...shown} nextRef={nextRef} navigation={navigation} />
+      <ScreenTour part="week" isHeld={overlay !== 'tour'}>
+        <WeekDays {...shown} nextRef={nextRef} navigation={navigation} />
+      </ScreenTour>
       <PopupContainer
         withCorner
         label={translate('workout.celebration.title', true)}

@@ -20,8 +20,8 @@ async function openWeek(sample: SampleName) {
     others,
     state: { appState: { ac: service.tokenOf(sample), selectedLanguage: 3 } },
   });
-  await act(async () => void root.dispatch(setIsWorkoutTooltipsFinished(true)));
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await act(async () => void root.dispatch(setIsWorkoutTooltipsFinished(true)));
   await wait(1000);
   return opened;
 }

@@ -1,0 +1,2 @@
+/** A browser turns with the phone anyway. */
+export const followRotation = () => () => undefined;

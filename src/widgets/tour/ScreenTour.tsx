@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { UserUpdateInfo } from '../../store/actions';
+import {
+  setIsWorkoutOverViewScreenTooltipsFinished,
+  setIsWorkoutsDayScreenTooltipsFinished,
+  setIsWorkoutsProgramTooltipsFinished,
+  setIsWorkoutTaskTooltipHidden,
+  setIsWorkoutTooltipsFinished,
+} from '../../store/globalActions';
+import { root } from '../../store/root';
+import type { RootState } from '../../store/types';
+import {
+  getCurrentStepForEachScreen,
+  getLandingTooltips,
+  getWorkoutOverViewScreenTooltips,
+  getWorkoutsDayScreenTooltips,
+  getWorkoutsProgramTooltips,
+} from './steps';
+import { TooltipProvider } from './TooltipProvider';
+
+/** The overview's last step is that of the whole tour. */
+const finishTour = (isFinished: boolean) => {
+  void root.dispatch(UserUpdateInfo({ isWorkoutTooltipsFinished: isFinished }));
+  root.dispatch(setIsWorkoutTooltipsFinished(isFinished));
+  return setIsWorkoutOverViewScreenTooltipsFinished(isFinished);
+};
+
+const PARTS = {
+  home: {
+    getSteps: getLandingTooltips,
+    first: 'landingToolTipsCurrentStep',
+    flag: 'isWorkoutTaskTooltipHidden',
+    finish: setIsWorkoutTaskTooltipHidden,
+  },
+  week: {
+    getSteps: getWorkoutsProgramTooltips,
+    first: 'workoutsProgramTooltipsCurrentStep',
+    flag: 'isWorkoutsProgramTooltipsFinished',
+    finish: setIsWorkoutsProgramTooltipsFinished,
+  },
+  day: {
+    getSteps: getWorkoutsDayScreenTooltips,
+    first: 'workoutsDayScreenTooltipCurrentStep',
+    flag: 'isWorkoutsDayScreenTooltipsFinished',
+    finish: setIsWorkoutsDayScreenTooltipsFinished,
+  },
+  overview: {
+    getSteps: getWorkoutOverViewScreenTooltips,
+    first: 'workoutOverViewScreenTooltipsCurrentStep',
+    flag: 'isWorkoutOverViewScreenTooltipsFinished',
+    finish: finishTour,
+  },
+} as const;
+
+interface ScreenTourProps {
+  part: keyof typeof PARTS;
+  /** Something else has the user's attention first. */
+  isHeld?: boolean;
+  /** After the screen's last step. */
+  onEnd?: () => void;
+  children?: ReactNode;
+}
+
+/** Goes around a screen of the workout tour; its `WorkoutOnBoardingTooltip`s show the steps, once for each user. */
+export function ScreenTour({ part, isHeld, onEnd, children }: ScreenTourProps) {
+  const { getSteps, first, flag, finish } = PARTS[part];
+  const isFinished = useSelector(({ globalState }: RootState) => globalState[flag] === true);
+  return (
+    <TooltipProvider
+      tooltips={isFinished || isHeld ? undefined : getSteps()}
+      currentStep={getCurrentStepForEachScreen()[first]}
+      onLastStep={() => {
+        root.dispatch(finish(true));
+        onEnd?.();
+      }}
+    >
+      {children}
+    </TooltipProvider>
+  );
+}

@@ -1,0 +1,75 @@
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { services } from '../../runtime/services';
+import { UserUpdateInfo } from '../../store/actions';
+import { ExperimentFlags } from '../../store/ExperimentFlags';
+import { setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { getTooltipsCount, type TourStep } from './steps';
+
+/** The screen's part is over; there is no tour for this user. */
+const OVER = -1;
+const NONE = -2;
+
+interface Tour {
+  next: () => void;
+  /** Ends the whole tour, on every screen. */
+  onDismiss: () => void;
+  /** Ends this screen's part. */
+  onClose: () => void;
+  currentTooltip: Partial<TourStep>;
+  stepsText: string;
+}
+
+const nothing = () => undefined;
+
+export const TooltipContext = createContext<Tour>({
+  next: nothing,
+  onDismiss: nothing,
+  onClose: nothing,
+  currentTooltip: {},
+  stepsText: '',
+});
+
+export const useOnboardingTooltip = (): Tour => use(TooltipContext);
+
+interface TooltipProviderProps {
+  /** The screen's steps; none once it has shown them. */
+  tooltips?: TourStep[];
+  /** The number of the first one in the whole tour. */
+  currentStep: number;
+  onLastStep?: () => void;
+  children?: ReactNode;
+}
+
+/** Leads a member through one screen's part of the workout tour. */
+export function TooltipProvider({ tooltips = [], currentStep, onLastStep, children }: TooltipProviderProps) {
+  const [index, setIndex] = useState(() =>
+    State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled() ? 0 : NONE,
+  );
+  const end = useRef(onLastStep);
+  end.current = onLastStep;
+  useEffect(() => {
+    if (index === OVER) end.current?.();
+  }, [index]);
+  const isEmpty = tooltips.length === 0;
+  useEffect(() => {
+    // Steps that come back, for a replay, start at the first one.
+    if (isEmpty) setIndex((now) => (now === NONE ? NONE : 0));
+  }, [isEmpty]);
+
+  const tour: Tour = {
+    next: () =>
+      setIndex((now) => (now >= 0 && now + 1 < tooltips.length ? now + 1 : now === NONE ? NONE : OVER)),
+    onDismiss() {
+      void root.dispatch(UserUpdateInfo({ isWorkoutTooltipsDismissed: true }));
+      root.dispatch(setIsWorkoutTooltipsDismissed(true));
+      setIndex(0);
+      services.FacebookManager.event('Skiponboarding', { type: 'paid' });
+    },
+    onClose: () => setIndex(OVER),
+    currentTooltip: tooltips[index] ?? {},
+    stepsText: `${currentStep + index}/${getTooltipsCount()}`,
+  };
+  return <TooltipContext value={tour}>{children}</TooltipContext>;
+}

@@ -1,0 +1,33 @@
+import { OnBoardingTooltip, type OnBoardingTooltipProps } from '../tooltips/OnBoardingTooltip';
+import { useTooltipsSelector } from '../useTooltipsSelector';
+import type { TourKey } from './steps';
+import { useOnboardingTooltip } from './TooltipProvider';
+
+export interface WorkoutTooltipProps extends Omit<OnBoardingTooltipProps, 'isVisible'> {
+  /** The bubble shows while the tour is at this step. */
+  tooltipKey: TourKey | '';
+  onPress?: () => void;
+}
+
+/** What the workout tour points at. Whatever else it is given counts in place of the step's own. */
+export function WorkoutOnBoardingTooltip({ tooltipKey, onPress, ...others }: WorkoutTooltipProps) {
+  const { currentTooltip, stepsText, next, onDismiss, onClose } = useOnboardingTooltip();
+  const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
+  const isOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed;
+  return (
+    <OnBoardingTooltip
+      isVisible={currentTooltip.key === tooltipKey && !isOver}
+      text={currentTooltip.text}
+      buttonText={currentTooltip.buttonText}
+      stepsText={stepsText}
+      allowChildInteraction={false}
+      onClose={onClose}
+      onCloseBtnPress={onDismiss}
+      onActionBtnPress={() => {
+        next();
+        onPress?.();
+      }}
+      {...others}
+    />
+  );
+}

@@ -7,9 +7,7 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
-/** Named by their features, whose screens are on their way: who finishes one takes its name out here. */
-type Unfinished = 'WorkoutOverView';
-export type RootRoute = Exclude<RouteName, InnerRoute | Unfinished | keyof ComingRoutes>;
+export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
 
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its
@@ -83,6 +81,10 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () => (await import('../../features/support/contact/ContactSupport')).ContactSupport,
   ),
   HealthScreen: lazyScreen(async () => (await import('../../features/health/HealthScreen')).HealthScreen),
+  WorkoutOverView: lazyScreen(async () => {
+    await import('../workoutParts');
+    return (await import('../../features/workouts/overview/WorkoutOverView')).WorkoutOverView;
+  }),
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   Element: lazyScreen(

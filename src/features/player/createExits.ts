@@ -1,19 +1,12 @@
 import { sleep } from '../../helpers/asyncSteps';
+import { sendChallengeDay } from '../../helpers/challengeDay';
 import { services } from '../../runtime/services';
-import { async_subFollow } from '../../store/actions';
-import { root } from '../../store/root';
-import { State } from '../../store/state';
 import { goBack, type ScreenNavigation } from '../../widgets/screen';
 import type { PlayerExits, PlayerMoves, PlayerStore } from './contract';
 import { keepPlace } from './resumeRecord';
 
-/** The request's type for a day of a quick-workout challenge. */
-const CHALLENGE_DAY = 8;
 /** The day screen celebrates once the player is gone. */
 const CELEBRATION_DELAY = 500;
-
-/** Challenges count their days on, the service by weeks. */
-export const placeOfChallengeDay = (day: number) => ({ week: Math.ceil(day / 7) || 1, day: day % 7 || 7 });
 
 /** The ways out of the player. */
 export function createExits(
@@ -22,19 +15,9 @@ export function createExits(
   navigation: ScreenNavigation,
 ): PlayerExits {
   const { params } = store;
-  let sending: Promise<boolean> | undefined;
 
   // Below a player that came through the download lies the download.
   const leave = (below = 0) => goBack(navigation, (params.fromLoadingVideos ? 2 : 1) + below);
-
-  async function sendChallengeDay(): Promise<boolean> {
-    const { challengeId, dayOfChallenge = 1 } = params;
-    if (!challengeId || !State.checkForNetwork()) return false;
-    const { key } = State.getChallenge(challengeId);
-    services.FacebookManager.event('finishworkout', { type: 'Challenges', key: key || 'N/A' });
-    const { day, week } = placeOfChallengeDay(dayOfChallenge);
-    return root.dispatch(async_subFollow(null, challengeId, day, week, CHALLENGE_DAY, navigation));
-  }
 
   return {
     leave,
@@ -62,12 +45,6 @@ export function createExits(
       params.setWorkoutEndTime?.();
     },
 
-    onFWFollowBtnPress() {
-      // However often it is pressed, the day is sent once; after a refusal it can be tried again.
-      sending ??= sendChallengeDay().finally(() => {
-        sending = undefined;
-      });
-      return sending;
-    },
+    onFWFollowBtnPress: () => sendChallengeDay(params),
   };
 }

@@ -1,4 +1,5 @@
 import type { ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
+import { placeOfChallengeDay } from '../../helpers/challengeDay';
 import { provide, quietServices } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { fakeTime, namesOf, serve, settle } from '../../store/actions/testing';
@@ -6,7 +7,6 @@ import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import type { StoredSlices } from '../../store/types';
 import type { Player } from './contract';
-import { placeOfChallengeDay } from './createExits';
 import { createPlayer } from './createPlayer';
 import { durationText } from './openPlayer';
 import { finishGuide } from './pauses';

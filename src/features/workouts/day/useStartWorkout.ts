@@ -65,6 +65,7 @@ export function useStartWorkout(
     if (!entry) return;
     const resumed = resumeRecordOf(shown);
     const { place } = State.getUserInfo();
+    setWorkoutStartTime();
     navigation.navigate('WorkoutOverView', {
       entry,
       activeDay: shown.day,

@@ -9,8 +9,9 @@ const SIZE = rw(95);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(4) },
   text: { ...letters('Bold', 40, COLORS.primary.orange), textAlign: 'center' },
-  word: { alignItems: 'center', justifyContent: 'center', marginBottom: rh(8) },
-  over: { position: 'absolute' },
+  word: { alignItems: 'center', justifyContent: 'center', height: SIZE, marginBottom: rh(8) },
+  // The stroke ends beside the arm.
+  over: { position: 'absolute', backgroundColor: '#fff' },
 });
 
 /** The arm stands on the stretched stroke that joins the letters. */

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   reminder: { padding: 0 },
   reminderTitle: { ...letters('Bold', 14, COLORS.text.t900), padding: 16, textAlign: 'left' },
   line: { height: 1, backgroundColor: 'rgba(0, 0, 0, .1)' },
-  send: { marginHorizontal: 28, marginTop: rh(8) },
+  send: { paddingHorizontal: 28, paddingTop: rh(8) },
   greyText: { color: COLORS.text.t400 },
 });
 
@@ -106,15 +106,16 @@ export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: Wor
         <FeedbackMenu selectedFeedback={difficulty} setSelectedFeedback={setDifficulty} />
         <WorkoutReminder date={reminder} setDate={setReminder} />
       </TrivonaScrollView>
-      <ActionBtn
-        native
-        text={translate('workout.feed.back.btn.continue.text')}
-        disabled={!difficulty}
-        containerStyle={styles.send}
-        style={difficulty ? SEND : GREY}
-        textStyle={!difficulty && styles.greyText}
-        onPress={send}
-      />
+      <TrivonaView style={styles.send}>
+        <ActionBtn
+          native
+          text={translate('workout.feed.back.btn.continue.text')}
+          disabled={!difficulty}
+          style={difficulty ? SEND : GREY}
+          textStyle={!difficulty && styles.greyText}
+          onPress={send}
+        />
+      </TrivonaView>
     </Window>
   );
 }

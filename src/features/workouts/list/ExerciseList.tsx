@@ -1,65 +1,129 @@
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
-import { Dict } from '../../../i18n';
-import { exerciseOf } from '../../../store/state/entries';
+import { translate } from '../../../i18n';
 import {
   COLORS,
   letters,
   Responsive,
-  TrivonaImage,
+  ThemeContext,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { DownloadControl } from './DownloadControl';
+import { ExerciseGroupRows } from './ExerciseGroupRows';
+import { ExpandableSection } from './ExpandableSection';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  section: { gap: rh(12), marginTop: rh(16) },
-  title: { ...letters('Bold', 16, COLORS.text.t900), textAlign: 'left' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
-  picture: { width: rw(72), height: rw(72), borderRadius: 12, backgroundColor: COLORS.gray.g100 },
-  name: { ...letters('SemiBold', 15, COLORS.text.t900), flex: 1, textAlign: 'left' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(8) },
+  heading: { ...letters('Bold', 18, COLORS.text.t900), flexShrink: 1, textAlign: 'left' },
+  methods: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(8),
+    minHeight: 48,
+    marginTop: rh(8),
+    paddingHorizontal: rw(12),
+    borderRadius: 12,
+    backgroundColor: COLORS.gray.g50,
+  },
+  pressed: { opacity: 0.6 },
+  question: { ...letters('SemiBold', 13, COLORS.text.t700), flex: 1, textAlign: 'left' },
+  link: letters('Bold', 13, COLORS.orange.o600),
+  section: { paddingVertical: rh(8) },
+  line: { borderBottomWidth: 1, borderBottomColor: COLORS.gray.g200 },
 });
+
+function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () => void }) {
+  const { common } = use(ThemeContext);
+  return (
+    <TrivonaPressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.methods, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <SVG.InfoOutlined
+        width={rw(18)}
+        height={rw(18)}
+        fill={isGrey ? COLORS.text.t500 : COLORS.primary.orange}
+      />
+      <TrivonaText style={styles.question}>
+        {translate('Workouts.workoutList.trainingMethod.text')}
+      </TrivonaText>
+      <TrivonaText style={styles.link}>
+        {translate('Workouts.yesterdayOrRestDayHeading.pressHere')}
+      </TrivonaText>
+      <TrivonaView style={common.reverse}>
+        <SVG.ChevronRightSVG width={rw(12)} height={rw(12)} fill={COLORS.orange.o600} />
+      </TrivonaView>
+    </TrivonaPressable>
+  );
+}
 
 export interface ExerciseListProps {
   entry: Partial<ScheduleEntry>;
+  /** Both are missing in quick workouts, which belong to no day. */
   active_day?: number;
   active_week?: number;
+  /** The list stands on the screen of a program day. */
+  workoutDay?: boolean;
   /** There are training modes to explain. */
   showWorkoutInfo?: boolean;
   onPressWorkoutInfo?: () => void;
+  /** These get the day's own record of the exercise. */
   onItemPress: (item: ExerciseItem) => void;
   onPressReplace: (item: ExerciseItem) => void;
   onPressKnowMore: (item: ExerciseItem) => void;
   onSaveSets?: () => void;
 }
 
-/** The exercises of a day, section by section. */
-export const ExerciseList = ({ entry, onItemPress }: ExerciseListProps) =>
-  getSectionsItems(entry).map(({ element, items }) => (
-    <TrivonaView key={element.id} style={styles.section}>
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {element.name}
-      </TrivonaText>
-      {items
-        ?.flatMap((group) => group.items ?? [])
-        .map((item, position) => {
-          const exercise = exerciseOf(item);
-          const video = exercise?.video_male_v || exercise?.video;
-          return (
-            <TrivonaPressable
-              // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice
-              key={position}
-              accessibilityRole="button"
-              style={styles.row}
-              onPress={() => onItemPress(item)}
-            >
-              <TrivonaImage source={{ uri: video && Dict.getImageURL(video) }} style={styles.picture} />
-              <TrivonaText style={styles.name}>{exercise?.name}</TrivonaText>
-            </TrivonaPressable>
-          );
-        })}
+/** The exercises of a day, section by section, and the way to load their videos ahead. */
+export function ExerciseList(props: ExerciseListProps) {
+  const { entry, active_day, active_week, workoutDay, showWorkoutInfo, onItemPress, ...actions } = props;
+  const sections = getSectionsItems(entry);
+  return (
+    <TrivonaView>
+      <TrivonaView style={styles.header}>
+        <TrivonaText accessibilityRole="header" style={styles.heading}>
+          {translate('Workouts.workoutList.todayTraining.text')}
+        </TrivonaText>
+        <DownloadControl
+          payload={entry}
+          active_day={active_day}
+          active_week={active_week}
+          copiloatEnabled={workoutDay}
+        />
+      </TrivonaView>
+      {showWorkoutInfo && <TrainingMethods isGrey={workoutDay} onPress={props.onPressWorkoutInfo} />}
+      {sections.map(({ element, items = [] }, section) => (
+        <TrivonaView
+          // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
+          key={section}
+          style={[styles.section, section < sections.length - 1 && styles.line]}
+        >
+          <ExpandableSection isInitiallyExpanded title={element.name}>
+            {items.map((group, position) => (
+              <ExerciseGroupRows
+                {...actions}
+                // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
+                key={position}
+                group={group}
+                sectionId={element.id}
+                active_day={active_day}
+                active_week={active_week}
+                isTourAnchor={section === 0 && position === 0}
+                isLast={position === items.length - 1}
+                onPress={onItemPress}
+              />
+            ))}
+          </ExpandableSection>
+        </TrivonaView>
+      ))}
     </TrivonaView>
-  ));
+  );
+}

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import type { ExerciseGroup } from '../../../api/records';
+import { hasMedia } from '../../../helpers/plan/steps';
+import { blockLabel } from '../../../helpers/trainingModes';
+import { exerciseOf } from '../../../store/state/entries';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { ModeChip } from '../../../widgets/workouts/ModeChip';
+import { WorkoutItem, type WorkoutItemActions } from './WorkoutItem';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: rh(12),
+    paddingBottom: rh(4),
+  },
+  label: letters('SemiBold', 14, COLORS.text.t500),
+});
+
+const shownItems = (group: ExerciseGroup) =>
+  (group.items ?? []).filter((item) => {
+    const element = exerciseOf(item);
+    return element && hasMedia(element);
+  });
+
+export interface ExerciseGroupRowsProps extends WorkoutItemActions {
+  group: ExerciseGroup;
+  sectionId: number;
+  active_day?: number;
+  active_week?: number;
+  isTourAnchor?: boolean;
+  /** Nothing of its section follows. */
+  isLast?: boolean;
+}
+
+/** The exercises that are trained together, with how often and in which way. */
+export function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGroupRowsProps) {
+  const items = shownItems(group);
+  if (!items.length) return null;
+  const isSingle = group.mode === 'single';
+  return (
+    <TrivonaView>
+      {!isSingle && (
+        <TrivonaView style={styles.header}>
+          <TrivonaText style={styles.label}>{blockLabel(group)}</TrivonaText>
+          <ModeChip mode={group.mode} />
+        </TrivonaView>
+      )}
+      {items.map((item, position) => (
+        <WorkoutItem
+          {...row}
+          // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice, and a swap keeps the place
+          key={position}
+          item={item}
+          elementId={exerciseOf(item)?.id}
+          isTourAnchor={isTourAnchor && position === 0}
+          hasLine={position < items.length - 1 || (isSingle && !isLast)}
+        />
+      ))}
+    </TrivonaView>
+  );
+}

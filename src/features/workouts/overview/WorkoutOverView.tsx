@@ -1,0 +1,129 @@
+import { StyleSheet } from 'react-native';
+import { getSectionsItems } from '../../../helpers/plan/signatures';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { titleOf } from '../../../store/state/entries';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+  useBackKey,
+} from '../../../ui';
+import { StopWatch } from '../../../widgets/clocks';
+import { featureParts, TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { BusyScreen } from '../../../widgets/screen';
+import { OnBoardingTooltip } from '../../../widgets/tooltips';
+import { ExerciseGroupRows } from '../list/ExerciseGroupRows';
+import { useExercisePopups } from '../list/useExercisePopups';
+import { EndWorkout } from './EndWorkout';
+import { PauseButton } from './PauseButton';
+import { Transition } from './Transition';
+import { useVideoHint } from './useVideoHint';
+import { useWorkoutOverView } from './useWorkoutOverView';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.primary.white },
+  clock: { alignItems: 'center', paddingTop: rh(12), paddingBottom: rh(8), backgroundColor: '#fff' },
+  label: letters('Regular', 13, COLORS.text.t500),
+  time: { ...letters('Bold', 48, COLORS.text.t900), lineHeight: rh(64), fontVariant: ['tabular-nums'] },
+  // The last row can be scrolled clear of the button.
+  list: { paddingHorizontal: rw(16), paddingBottom: rh(112) },
+  section: {
+    ...letters('Bold', 14, COLORS.text.t700),
+    alignSelf: 'flex-start',
+    marginTop: rh(16),
+    paddingVertical: rh(4),
+    paddingHorizontal: rw(14),
+    borderRadius: rh(18),
+    overflow: 'hidden',
+    backgroundColor: COLORS.gray.g100,
+  },
+});
+
+/** A running workout: its clock, its exercises, and the ways into the player and out. */
+export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'WorkoutOverView'>) {
+  const { entry, activeDay, activeWeek } = params;
+  const workout = useWorkoutOverView(params);
+  const { popups, ...actions } = useExercisePopups(params);
+  const hint = useVideoHint();
+  const { WorkoutOnBoardingTooltip } = featureParts;
+  // The only ways out are the player and the cross.
+  useBackKey(() => true);
+
+  return (
+    <BusyScreen
+      withoutRightIcon
+      disablePadding
+      fluidHeader
+      useScrollView={false}
+      navigation={navigation}
+      title={titleOf(entry) || translate('Workouts.title')}
+      style={styles.screen}
+      headerLeftSide={
+        <EndWorkout
+          navigation={navigation}
+          params={params}
+          stopWatch={workout.stopWatch}
+          isPaused={workout.isPaused}
+        />
+      }
+    >
+      <WorkoutOnBoardingTooltip
+        withCloseBtn
+        placement="bottom"
+        tooltipKey={workout.isTransition ? '' : TOOLTIPS_KEYS.STOP_WATCH}
+      >
+        <TrivonaView style={styles.clock}>
+          <TrivonaText style={styles.label}>{translate('workout.overview.duration')}</TrivonaText>
+          <StopWatch ref={workout.stopWatch} textStyle={styles.time} />
+        </TrivonaView>
+      </WorkoutOnBoardingTooltip>
+      <OnBoardingTooltip
+        isVisible={hint.isDue && !workout.isTransition}
+        placement="top"
+        text={translate('workout.overview.seeVideo', true)}
+        withCloseBtn={false}
+        childrenWrapperStyle={{ flex: 1 }}
+        closeOnContentInteraction
+        closeOnBackgroundInteraction
+        onClose={() => {
+          hint.finish();
+          workout.openFirst();
+        }}
+      >
+        <TrivonaScrollView contentContainerStyle={styles.list}>
+          {getSectionsItems(entry).map(({ element, items = [] }, section) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
+            <TrivonaView key={section}>
+              <TrivonaText accessibilityRole="header" style={styles.section}>
+                {element.name}
+              </TrivonaText>
+              {items.map((group, position) => (
+                <ExerciseGroupRows
+                  {...actions}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
+                  key={position}
+                  group={group}
+                  sectionId={element.id}
+                  active_day={activeDay}
+                  active_week={activeWeek}
+                  isTourAnchor={!workout.isTransition && section === 0 && position === 0}
+                  isLast={position === items.length - 1}
+                  onPress={(item) => workout.openExercise(element.id, item)}
+                />
+              ))}
+            </TrivonaView>
+          ))}
+        </TrivonaScrollView>
+      </OnBoardingTooltip>
+      <PauseButton isPaused={workout.isPaused} setPause={workout.setPause} />
+      {workout.isTransition && <Transition onComplete={workout.endTransition} />}
+      {popups}
+    </BusyScreen>
+  );
+}

@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux';
+import { dayOf } from '../../../platform/dates';
+import { setIsUserShowDemoVideo } from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
+
+/** Who signed up later has never seen a workout without the videos. */
+const LAUNCH_DAY = '2023-07-12';
+
+/** Whether to point out, once, that exercises have videos. Members first take the tour. */
+export function useVideoHint() {
+  const isSeen = useSelector(({ globalState }: RootState) => globalState.isUserShowDemoVideo);
+  const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
+  const isNewUser = dayOf(State.getUser().createdAt) > LAUNCH_DAY;
+  const isTourOver = !State.isPremiumUser() || isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed;
+  return {
+    isDue: !isSeen && isNewUser && isTourOver,
+    finish: () => void root.dispatch(setIsUserShowDemoVideo(true)),
+  };
+}

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ExerciseItem } from '../../../api/records';
+import { firstStepOf, flat } from '../../../helpers/plan/steps';
+import { services } from '../../../runtime/services';
+import { CurrentWorkoutDetails } from '../../../store/actions';
+import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { exerciseOf } from '../../../store/state/entries';
+import type { StopWatchHandle } from '../../../widgets/clocks';
+import { resumeRecordOf } from '../day/day';
+import type { OverviewParams, OverviewStartParams } from '../routes';
+
+const canResume = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
+  resumeRecordOf({ day, week, isDemoDay }) !== undefined;
+
+/** The clock of a workout, and the ways from its overview into the player. */
+export function useWorkoutOverView(params: OverviewParams) {
+  const { entry, activeDay, activeWeek, isDemoDay } = params;
+  const stopWatch = useRef<StopWatchHandle>(null);
+  const [isPaused, setPaused] = useState(false);
+  const [isTransition, setTransition] = useState(() => {
+    // What another workout left must not count here. Done before the stopwatch is there and reads it.
+    if (!canResume(params)) resetWorkoutStopWatchTime();
+    return params.displayTransition ?? false;
+  });
+
+  const resumeTimer = () => {
+    stopWatch.current?.resumeAfterIncreasePausedTime();
+    stopWatch.current?.setPause(false);
+  };
+  const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) =>
+    params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
+  const playAt = (index: number) => {
+    stopWatch.current?.setPause(true);
+    play({ index, currentProgress: index, playing: true });
+  };
+
+  const begin = () => {
+    if (params.displayTransition) stopWatch.current?.setPause(true);
+    if (params.initialStartWorkout_homePlace && !isDemoDay) {
+      stopWatch.current?.setPause(true);
+      play({ index: 0, playing: false, initialStartWorkout_homePlace: true });
+    } else if (params.isVideoPlayer) {
+      playAt(Math.max(State.getCurrentWorkoutDetails()?.index ?? 0, 0));
+    } else if (params.trackWorkout) {
+      root.dispatch(
+        CurrentWorkoutDetails({
+          index: 0,
+          currentProgress: 0,
+          numberOfWorkouts: 0,
+          currentDay: activeDay,
+          currentWeek: activeWeek,
+          isDemoDay,
+        }),
+      );
+    }
+  };
+  const atMount = useRef(begin);
+  useEffect(() => atMount.current(), []);
+
+  return {
+    stopWatch,
+    isPaused,
+    setPause: (flag: boolean) => {
+      stopWatch.current?.setPause(flag);
+      setPaused(flag);
+    },
+    isTransition,
+    endTransition: () => {
+      setTransition(false);
+      stopWatch.current?.reset();
+      stopWatch.current?.setPause(false);
+    },
+    /** Opens the player where it first shows the exercise. While the clock stands nothing opens. */
+    openExercise: (sectionId: number, item: ExerciseItem) => {
+      const elementId = exerciseOf(item)?.id;
+      if (elementId === undefined || stopWatch.current?.isPaused()) return;
+      services.FacebookManager.event('Checkworkout', { from: 'Overview' });
+      playAt(Math.max(firstStepOf(flat(entry), entry, sectionId, elementId), 0));
+    },
+    /** Shows an exercise without stopping the clock: the player goes on from it. */
+    openFirst: () => play({ index: 0, currentProgress: 0, playing: true }),
+  };
+}

@@ -1,0 +1,220 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type Fault, spoil } from '../../api/faults';
+import type { ScheduleEntry } from '../../api/records';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { Login, loadSubs } from '../../store/actions';
+import { fakeTime } from '../../store/actions/testing';
+import { setIsUserShowDemoVideo } from '../../store/globalActions';
+import { State } from '../../store/state';
+import { provideParts } from '../../widgets/featureParts';
+import { find, openOnline, press, service, wait } from '../../widgets/screen/testing';
+import { WorkoutsDayScreen } from './day/WorkoutsDayScreen';
+import { FollowButton } from './done/FollowButton';
+import { WorkoutOverView } from './overview/WorkoutOverView';
+
+jest.mock('../../platform/Video', () => ({ Video: 'Video' }));
+
+const FOLLOW = '/api/sub/follow';
+const DAY = { day: 4, week: 3 };
+const [START, DONE, CONTINUE, PAUSE, RESUME] = ['يلا نتمرن', 'خلصت التمرين', 'متابعة', 'وقفي', 'كملي'];
+
+const element = (id: number, name: string, more = {}) => ({ id, name, video: `${id}.mp4`, ...more });
+
+/** A day with the same exercise in two sections, and one whose id begins like another's. */
+const entry = (): ScheduleEntry => ({
+  id: 1,
+  ...DAY,
+  title: 'Legs',
+  sections: [
+    {
+      element: { id: 31, name: 'Warm-up' },
+      items: [{ mode: 'single', rep: 1, items: [{ element: element(7, 'march'), gran: '0:30' }] }],
+    },
+    {
+      element: { id: 32, name: 'Main' },
+      items: [
+        {
+          mode: 'superset',
+          sets: 2,
+          items: [
+            { element: element(73, 'lunge'), gran: '12', rest: '0:10' },
+            { element: element(7, 'squat', { replaces: [element(8, 'wall sit')] }), gran: '3x12' },
+          ],
+        },
+      ],
+    },
+  ],
+});
+
+async function signIn(dispatch: (action: never) => unknown): Promise<void> {
+  await act(async () => {
+    await dispatch(Login('sara@example.com', 'trivona1') as never);
+    dispatch(loadSubs(true, true) as never);
+  });
+  await wait(1000);
+  service.log.length = 0;
+}
+
+beforeEach(() => {
+  fakeTime();
+  service.reset();
+  provideParts({ FollowButton });
+  runtime.workoutTime = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const started = jest.fn();
+async function openOverview(params = {}) {
+  started.mockClear();
+  const opened = await openOnline(WorkoutOverView, {
+    params: {
+      entry: entry(),
+      activeDay: DAY.day,
+      activeWeek: DAY.week,
+      trackWorkout: true,
+      startWorkoutAction: started,
+      ...params,
+    },
+    state: {
+      appState: {
+        user: { id: 1, info: { gender: 'female' } },
+        workoutDetails: { index: 5, currentDay: 4, currentWeek: 3 },
+      },
+      globalState: { isUserShowDemoVideo: true },
+    },
+  });
+  return opened;
+}
+const clock = () => screen.getByText(/^\d\d:\d\d$/, { includeHiddenElements: true }).props.children;
+const startedWith = () => started.mock.calls.map(([params]) => params);
+
+it('an exercise opens the player at its first step, while the workout runs', async () => {
+  await openOverview();
+  await wait(3000);
+  expect(clock()).toBe('00:03');
+  await press(PAUSE);
+  fireEvent.press(find('squat'));
+  await wait(5000);
+  expect([clock(), startedWith()]).toEqual(['00:03', []]);
+  await press(RESUME);
+  fireEvent.press(find('squat'));
+  // After the warm-up, the lunge and its rest.
+  expect(startedWith()).toMatchObject([{ index: 3, currentProgress: 3, playing: true, fromOverView: true }]);
+  await wait(2000);
+  expect(clock()).toBe('00:03');
+  // The player has counted on.
+  runtime.workoutTime = 90;
+  act(() => started.mock.calls[0][0].resumeTimer());
+  await wait(1000);
+  expect(clock()).toBe('01:31');
+  expect(State.getCurrentWorkoutDetails()).toMatchObject({ index: 0, currentDay: 4, currentWeek: 3 });
+});
+
+it.each([
+  [
+    'at home',
+    { initialStartWorkout_homePlace: true },
+    { index: 0, playing: false, initialStartWorkout_homePlace: true },
+  ],
+  [
+    'after the app was left inside the player',
+    { isVideoPlayer: true },
+    { index: 5, currentProgress: 5, playing: true },
+  ],
+])('%s the player opens at once', async (_, params, start) => {
+  await openOverview(params);
+  await wait(3000);
+  expect(startedWith()).toMatchObject([start]);
+  expect(clock()).toBe('00:00');
+});
+
+it('at the gym the clock begins after the countdown', async () => {
+  await openOverview({ displayTransition: true });
+  for (const text of ['0', '1', '2', '3', 'يلا!']) {
+    screen.getByText(text);
+    expect(clock()).toBe('00:00');
+    await wait(1000);
+  }
+  await wait(2000);
+  expect(clock()).toBe('00:02');
+});
+
+it('a swap changes the day itself, so that the player has it too', async () => {
+  const own = entry();
+  await openOverview({ entry: own });
+  fireEvent.press(screen.getAllByLabelText('غيّر التمرين')[2]);
+  await wait();
+  await press('البديل 1');
+  expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });
+  expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 7 } });
+  find('wall sit');
+});
+
+async function openDay() {
+  const opened = await openOnline(WorkoutsDayScreen, {
+    routes: ['Tabbed', 'Tested'],
+    params: { ...DAY, isAllowedDay: true },
+    screens: { WorkoutOverView },
+  });
+  await signIn(opened.store.dispatch);
+  act(() => void opened.store.dispatch(setIsUserShowDemoVideo(true)));
+  act(
+    () => void opened.store.dispatch({ type: 'UserUpdateInfo', data: { user: { info: { place: 'gym' } } } }),
+  );
+  const spy = { event: services.FacebookManager.event };
+  const reward = jest.spyOn(services.ActionHandler, 'handleAction').mockReset().mockReturnValue([]);
+  const record = jest.spyOn(services.metrics, 'updateMetric').mockReset().mockResolvedValue(undefined);
+  return { ...opened, ...spy, reward, record };
+}
+
+it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'out of order'])(
+  'a day is recorded, celebrated and rewarded once (first attempt: %s)',
+  async (fault) => {
+    const { shown, stack, reward, record } = await openDay();
+    await press(START);
+    for (let second = 0; second < 5; second++) await wait(1000);
+    await wait(60_000);
+    runtime.numberOfWorkouts = 99;
+    await press('رجوع');
+    if (fault) {
+      spoil(service, FOLLOW, fault);
+      await press(DONE);
+      await press('إغلاق', 3000);
+      // Its error only.
+      expect([reward.mock.calls, record.mock.calls, screen.queryByText(/عاش يا/)]).toEqual([[], [], null]);
+      expect(stack()).toHaveLength(3);
+    }
+    await press(DONE);
+    fireEvent.press(screen.getByRole('radio', { name: 'سهل' }));
+    const send = find(CONTINUE);
+    fireEvent.press(send);
+    fireEvent.press(send);
+    await wait(3000);
+
+    expect(State.isFinishedDay(DAY)).toBe(true);
+    const times = service.log
+      .filter(({ path }) => path === FOLLOW)
+      .map(({ body }) => (body as { workout_time: number }).workout_time);
+    expect(new Set(times)).toEqual(new Set([60]));
+    const total = State.getInfoOfWorkout(
+      State.getSchdEntry(State.getDefaultSub(), 4, 3, 'Workout'),
+    ).numOfWorkouts;
+    expect(record.mock.calls).toEqual([
+      [
+        ['workout_time', 'workout_count', 'calories_workout', 'workout_days'],
+        [1, total, expect.any(Number), 1],
+      ],
+    ]);
+    expect(State.getCurrentWorkoutDetails()).toBeNull();
+    expect(reward).not.toHaveBeenCalled();
+    screen.getByText(/عاش يا/);
+    screen.getByText('1 دقيقة');
+    const close = find('إغلاق');
+    fireEvent.press(close);
+    fireEvent.press(close);
+    await wait(1000);
+    expect(reward.mock.calls).toEqual([[{ id: 1, quantity: 1 }]]);
+    expect(shown()).toEqual(['Tabbed', { goTo: 'WorkoutsNavigator' }]);
+  },
+);

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import {
+  ActionBtn,
+  AppColors,
+  Responsive,
+  SuccessPopup,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaView,
+  Window,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { SVG } from '../../ui/assets/SVG';
+import { ShareOptionsBtns } from './ShareOptionsBtns';
+import { usePictureShare } from './usePictureShare';
+
+const { rh, rw } = Responsive;
+
+/** Until the controls are gone. */
+const CAPTURE_DELAY = 50;
+
+const styles = StyleSheet.create({
+  window: { backgroundColor: '#fff' },
+  scroll: { flexGrow: 1 },
+  panel: { flexGrow: 1, paddingHorizontal: rw(16), backgroundColor: '#fff' },
+  close: { alignSelf: 'flex-start', padding: 10, marginStart: -10 },
+  closeIcon: { width: rw(25), height: rw(25) },
+  wordmark: { alignSelf: 'center', marginVertical: rh(16) },
+  actions: { gap: rh(8), paddingTop: rh(12), paddingHorizontal: rw(16), backgroundColor: '#fff' },
+  bare: { backgroundColor: 'transparent' },
+  bareText: { color: AppColors.pumpkinOrange },
+  check: { marginStart: rw(8) },
+});
+
+const CONTINUE = { height: rh(56), borderRadius: rw(12) };
+
+export interface CelebrationModalProps {
+  /** The celebration itself. */
+  children?: ReactNode;
+  /** The user wants it closed. */
+  onCloseCelebrationPopup: () => void;
+  /** With it there is a button to go on. */
+  continue?: () => void;
+  /** Recorded when the user shares. */
+  shareEvent?: { name: string; param?: Record<string, unknown> };
+}
+
+/** The frame of the full-screen celebrations, which can be shared as a picture. It shows while it is mounted. */
+export function CelebrationModal(props: CelebrationModalProps) {
+  const { onCloseCelebrationPopup, shareEvent, continue: goOn } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  const sharing = usePictureShare(CAPTURE_DELAY);
+  const isCapturing = sharing.capturing !== undefined;
+  const share = () => {
+    if (shareEvent) services.FacebookManager.event(shareEvent.name, shareEvent.param ?? {});
+    void sharing.share();
+  };
+  return (
+    <Window onBackKey={onCloseCelebrationPopup} style={[styles.window, { paddingTop: top }]}>
+      <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
+        <TrivonaView ref={sharing.picture} collapsable={false} style={styles.panel}>
+          {!isCapturing && (
+            <TrivonaPressable
+              accessibilityRole="button"
+              accessibilityLabel={translate('screen.close')}
+              style={styles.close}
+              onPress={onCloseCelebrationPopup}
+            >
+              <TrivonaImage source={IMAGES.closeBlack} resizeMode="contain" style={styles.closeIcon} />
+            </TrivonaPressable>
+          )}
+          {props.children}
+          {isCapturing && (
+            <SVG.WatermarkSVG
+              width={rw(120)}
+              height={rh(32)}
+              fill={AppColors.pumpkinOrange}
+              style={styles.wordmark}
+            />
+          )}
+        </TrivonaView>
+      </TrivonaScrollView>
+      {!isCapturing && (
+        <TrivonaView style={[styles.actions, { paddingBottom: bottom + rh(12) }]}>
+          {goOn && (
+            <ActionBtn
+              native
+              style={CONTINUE}
+              text={translate('OnBoarding.instructions.continue')}
+              onPress={goOn}
+            />
+          )}
+          <ShareOptionsBtns
+            friends_shareAction={share}
+            post_shareAction={() => void sharing.post()}
+            friendsShareButtonStyle={styles.bare}
+            friendsShareButtonTextStyle={styles.bareText}
+          />
+        </TrivonaView>
+      )}
+      {sharing.isPosted && (
+        <SuccessPopup messageText={translate('feed.success')} onSuccessFinish={sharing.endPosted} />
+      )}
+    </Window>
+  );
+}

@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { type IconKey, SVG } from '../../ui/assets/SVG';
+import { Separator } from '../basics';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  // The lower part lies behind the share buttons.
+  root: { gap: rh(6), paddingTop: rh(64), paddingHorizontal: rw(20), paddingBottom: rh(96) },
+  title: { ...letters('Bold', 26, '#fff'), textAlign: 'left' },
+  done: { ...letters('SemiBold', 17, '#fff'), textAlign: 'left' },
+  points: { ...letters('Regular', 14, '#fff'), textAlign: 'left', marginBottom: rh(6) },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: rw(12), paddingTop: rh(8) },
+  figure: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: rw(6) },
+  figureText: { ...letters('SemiBold', 14, '#fff'), flexShrink: 1, textAlign: 'left' },
+});
+
+/** The rewards' number of a finished workout. */
+const WORKOUT = 1;
+
+export interface Celebration {
+  /** What is celebrated: a workout when missing. */
+  celebrationType?: 'workout' | 'fastworkout' | 'challenge' | 'liveclass';
+  workoutName?: string;
+  userGoal?: string;
+  /** The caller's duration, for when no stopwatch has run. */
+  workoutTime?: string;
+  /** How many exercises. */
+  workoutGran?: string;
+  challengeDays?: string;
+}
+
+type Figure = [icon: IconKey, text: string | undefined];
+
+function durationOf({ celebrationType, workoutTime }: Celebration): string | undefined {
+  const { mins, secs } = State.getWorkoutTime();
+  if (celebrationType === 'liveclass' || (!mins && !secs)) return workoutTime;
+  return `${mins} ${translate('Workouts.celebrationPopup.duration.min')}`;
+}
+
+function figuresOf(celebration: Celebration): Figure[] {
+  const { celebrationType, challengeDays, workoutGran, userGoal } = celebration;
+  const first: Figure =
+    celebrationType === 'challenge'
+      ? ['CalendarSVG', challengeDays]
+      : ['TimeOutlineSVG', durationOf(celebration)];
+  const count: Figure = ['DumbellOutlineSVG', workoutGran];
+  return [first, count, ...(celebrationType === 'workout' ? [['ArmSVG', userGoal] as Figure] : [])];
+}
+
+function pointsText(): string {
+  const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
+  const earned = [translate('modal.share.win'), getActionPoints(WORKOUT), translate('NewLevelPopup.point')];
+  const left = getNewLevelPoints();
+  const next = [translate('modal.share.remainder'), left, translate('modal.share.pointToNextLevel')];
+  // There is no level above the highest.
+  return [...earned, ...(left > 0 ? next : [])].join(' ');
+}
+
+/** What was done, by whom, and what it brought. */
+export function CelebrationTexts(celebration: Celebration) {
+  const { celebrationType, workoutName = '' } = celebration;
+  return (
+    <LinearGradient colors={['transparent', 'rgba(0, 0, 0, .7)', '#000']} style={styles.root}>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {`${translate('Workouts.CelebrationModal.title')} ${State.getUserInfo().name ?? ''} 💪`}
+      </TrivonaText>
+      <TrivonaText style={styles.done}>
+        {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}
+      </TrivonaText>
+      {celebrationType !== 'liveclass' && <TrivonaText style={styles.points}>{pointsText()}</TrivonaText>}
+      <Separator color="rgba(255, 255, 255, .3)" />
+      <TrivonaView style={styles.figures}>
+        {figuresOf(celebration).map(([icon, text]) => {
+          const Icon = SVG[icon];
+          return (
+            Boolean(text) && (
+              <TrivonaView key={icon} style={styles.figure}>
+                <Icon width={17} height={17} fill="#fff" />
+                <TrivonaText style={styles.figureText}>{text}</TrivonaText>
+              </TrivonaView>
+            )
+          );
+        })}
+      </TrivonaView>
+    </LinearGradient>
+  );
+}

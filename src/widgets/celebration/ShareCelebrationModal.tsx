@@ -1,0 +1,153 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { resetWorkoutTime } from '../../store/globalActions';
+import {
+  letters,
+  Responsive,
+  SuccessPopup,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  Window,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { SVG } from '../../ui/assets/SVG';
+import { ImagePermissionModal } from '../pictures';
+import { type Celebration, CelebrationTexts } from './CelebrationTexts';
+import { Confetti } from './Confetti';
+import { PhotoControls } from './PhotoControls';
+import { ShareOptionsBtns } from './ShareOptionsBtns';
+import { usePhoto } from './usePhoto';
+import { usePictureShare } from './usePictureShare';
+
+const { rh, rw } = Responsive;
+
+/** Until the controls are gone. */
+const CAPTURE_DELAY = 100;
+
+const styles = StyleSheet.create({
+  window: { backgroundColor: '#111' },
+  picture: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: 8,
+    justifyContent: 'flex-end',
+    backgroundColor: '#222',
+  },
+  square: { borderRadius: 0 },
+  background: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  // Where the close control stands until the picture is taken.
+  watermark: { position: 'absolute', top: 20, start: 20, opacity: 0.6 },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: rh(200),
+    opacity: 0.56,
+    pointerEvents: 'none',
+  },
+  header: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: rw(8),
+  },
+  title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  icon: { width: rw(24), height: rw(24), tintColor: '#fff' },
+  share: { position: 'absolute', start: 0, end: 0, paddingHorizontal: rw(16) },
+  posted: { top: 50 },
+});
+
+export interface ShareCelebrationModalProps extends Celebration {
+  visible?: boolean;
+  /** The user has closed it. */
+  toggle: () => void;
+}
+
+/** The celebration after a workout: a picture to share, with the user's own photo if he likes. */
+export const ShareCelebrationModal = ({ visible, ...others }: ShareCelebrationModalProps) =>
+  visible ? <Shown {...others} /> : null;
+
+function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'visible'>) {
+  const { celebrationType: type = 'workout' } = celebration;
+  const { top, bottom } = useSafeAreaInsets();
+  const photo = usePhoto();
+  const sharing = usePictureShare(CAPTURE_DELAY);
+  const isCapturing = sharing.capturing !== undefined;
+  // The next celebration must not show this workout's time.
+  useEffect(() => resetWorkoutTime, []);
+
+  const share = () => {
+    if (!isCapturing)
+      services.FacebookManager.event('shareprogress', { type, version: 'v2', from: 'workout' });
+    void sharing.share();
+  };
+  return (
+    <Window label={translate('share.celebration.header.text', true)} style={styles.window}>
+      <TrivonaView
+        ref={sharing.picture}
+        collapsable={false}
+        style={[styles.picture, sharing.capturing === 'post' && styles.square]}
+      >
+        <TrivonaImage
+          source={photo.source ?? IMAGES.shareCelebrationBg}
+          resizeMode="cover"
+          style={styles.background}
+        />
+        {isCapturing && (
+          <SVG.WatermarkSVG width={rw(96)} height={rh(28)} fill="#fff" style={styles.watermark} />
+        )}
+        {!isCapturing && <PhotoControls photo={photo} />}
+        <CelebrationTexts {...celebration} celebrationType={type} />
+      </TrivonaView>
+      <LinearGradient colors={['#000', 'transparent']} style={styles.shade} />
+      <Confetti />
+      <TrivonaView style={[styles.header, { top: top + rh(8) }]}>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('screen.close')}
+          style={styles.button}
+          onPress={toggle}
+        >
+          <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
+        </TrivonaPressable>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {translate('share.celebration.header.text', true)}
+        </TrivonaText>
+        {photo.source && !isCapturing ? (
+          <TrivonaPressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('share.celebration.removePhoto')}
+            style={styles.button}
+            onPress={photo.remove}
+          >
+            <SVG.Trash width={rw(24)} height={rw(24)} fill="#fff" />
+          </TrivonaPressable>
+        ) : (
+          <TrivonaView style={styles.button} />
+        )}
+      </TrivonaView>
+      <TrivonaView style={[styles.share, { bottom: bottom + rh(12) }]}>
+        <ShareOptionsBtns friends_shareAction={share} post_shareAction={() => void sharing.post()} />
+      </TrivonaView>
+      {sharing.isPosted && (
+        <SuccessPopup
+          messageText={translate('feed.success')}
+          style={styles.posted}
+          onSuccessFinish={sharing.endPosted}
+        />
+      )}
+      <ImagePermissionModal ref={photo.chooser} onImageSelect={photo.select} />
+    </Window>
+  );
+}

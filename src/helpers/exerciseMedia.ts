@@ -42,13 +42,6 @@ export function getImageUrlFromElement(
   return still && Dict.getImageURL(still);
 }
 
-/** The video that the player shows, as far as one can be loaded ahead. */
-export const getPlayedVideo = (element: Partial<ExerciseElement>, gender: string): string | undefined => {
-  const { video, video_male_v, video_female_v } = element;
-  const [first, last] = gender === 'male' ? [video_male_v, video_female_v] : [video_female_v, video_male_v];
-  return first || video || last;
-};
-
 export interface ElementNote {
   /** Counts every line, from 1. */
   index: number;

@@ -1,12 +1,24 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { ScheduleEntry } from '../../../api/records';
-import { videosOfDay } from '../../../helpers/dayVideos';
+import type { ExerciseElement, ScheduleEntry } from '../../../api/records';
+import { dayVideos } from '../../../helpers/plan/dayVideos';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { CacheManager } from '../../../ui/CacheManager';
 
 type Status = 'notStarted' | 'started' | 'finished';
+
+/** The reader's own video comes first, any other before none. */
+function videoOf({ video, video_male_v, video_female_v }: ExerciseElement): string | undefined {
+  return State.getUserGender() === 'male'
+    ? video_male_v || video || video_female_v
+    : video_female_v || video || video_male_v;
+}
+
+const videosOfDay = (entry: Partial<ScheduleEntry>, withAlternatives: boolean): string[] => [
+  ...dayVideos(entry, (element) => [videoOf(element)]),
+  ...(withAlternatives ? dayVideos(entry, ({ replaces = [] }) => replaces.map(videoOf)) : []),
+];
 
 const areCached = async (addresses: string[]): Promise<boolean> =>
   (await new CacheManager().isTodayVideosCached(addresses)) === addresses.length;

@@ -8,6 +8,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import type { AppState } from '../../../store/types';
+import { CacheManager } from '../../../ui/CacheManager';
 import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
 import type { OverviewParams, OverviewStartParams } from '../routes';
 import { WorkoutsDayScreen } from './WorkoutsDayScreen';
@@ -50,7 +51,11 @@ async function startPlayer({ shown }: Awaited<ReturnType<typeof openDay>>) {
   return shown() as [string, Record<string, unknown>];
 }
 
-beforeEach(() => void fakeTime());
+beforeEach(() => {
+  fakeTime();
+  // No video is on the phone yet.
+  jest.spyOn(CacheManager.prototype, 'isTodayVideosCached').mockResolvedValue(0);
+});
 afterEach(() => jest.useRealTimers());
 
 it.each<[SampleName, string]>([

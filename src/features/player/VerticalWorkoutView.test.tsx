@@ -55,6 +55,7 @@ const sees = (text: string) => expect(screen.getByText(text)).toBeVisible();
 it('leads through the day to its end, and tells who opened it', async () => {
   const onFollowBtnPress = jest.fn();
   await open({ onFollowBtnPress });
+  await wait(1000);
   sees('Jump');
   await press(NEXT, 400);
   await press('دوس على الشاشة');

@@ -9,6 +9,8 @@ import { getTooltipsCount, getWorkoutOverViewScreenTooltips } from '../../widget
 import { TooltipContext } from '../../widgets/tour/TooltipProvider';
 import { WorkoutOnBoardingTooltip } from '../../widgets/tour/WorkoutOnBoardingTooltip';
 import { WorkoutOnboardingStarter } from '../../widgets/tour/WorkoutOnboardingStarter';
+import { Element } from '../../widgets/workouts/Element';
+import { Gran } from '../../widgets/workouts/Gran';
 import { KnowMorePopup } from '../../widgets/workouts/KnowMorePopup';
 import { ModeChip } from '../../widgets/workouts/ModeChip';
 import { VideoPanel } from '../../widgets/workouts/VideoPanel';
@@ -23,12 +25,15 @@ const { rh, rw } = NewResponsive;
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: rw(12) },
   panel: { flex: 1, height: rh(160) },
+  viewer: { height: rh(560) },
   wide: { height: rh(210) },
   note: { alignSelf: 'flex-start', padding: rw(8), color: '#fff' },
 });
 
 const CLIP = 'e/73.mp4';
 const PICTURE = 'e/73.jpg';
+
+const TRAINER = { id: 9, info: { profile_pic: 'trainers/9.jpg' } };
 
 const elementOf = (id: number, name: string): ExerciseElement => ({
   id,
@@ -91,12 +96,25 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
     <Window motion="none" label="Preview" onBackKey={close}>
       <WorkoutPreview
         item={{ element: ELEMENT, gran: '3x12' }}
-        trainer={{ id: 9, info: { profile_pic: 'trainers/9.jpg' } }}
+        trainer={TRAINER}
         isAllowedDay
         replaceWorkout={() => undefined}
         onPressClose={close}
       />
     </Window>
+  ),
+  viewer: (close) => (
+    <PopupContainer show disabledScrollView label="Viewer" togglePopup={close}>
+      <TrivonaView style={styles.viewer}>
+        <Element
+          params={{
+            item: { element: ELEMENT, gran: '1.5min', notes: sample('خد نفسك براحتك', 'Take your time') },
+            payload: { day: 2, week: 3, sections: [{ items: [{ sets: 3, items: [{}] }] }] },
+            sub: { program: { trainer: TRAINER } },
+          }}
+        />
+      </TrivonaView>
+    </PopupContainer>
   ),
   mode: (close) => (
     <PopupContainer show withCorner maxHeight="85%" label="EMOM" togglePopup={close}>
@@ -177,6 +195,11 @@ export function WorkoutsPart() {
           />
           <VideoPanel borderRadius={rw(16)} style={styles.panel} />
         </TrivonaView>
+      </Section>
+      <Section title="Gran">
+        {['3x12', '15', '100 gm', '1 pill', '0:45'].map((value) => (
+          <Gran key={value} value={value} />
+        ))}
       </Section>
       <Section title="ModeChip, blockLabel">
         {(['superset', 'emom', 'tabata', 'circuit'] as const).map((mode) => (

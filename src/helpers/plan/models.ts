@@ -2,6 +2,7 @@ import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../api/rec
 import { translate } from '../../i18n';
 import { sameId } from '../../runtime/sameId';
 import { State } from '../../store/state';
+import { exerciseOf } from '../../store/state/entries';
 import type { PlanStep } from './steps';
 
 /** A copy of an exercise whose element carries the one video and the one picture to show. */
@@ -43,6 +44,14 @@ export function selectGenderMedia(
   element.video = gender === 'female' ? female || male : male || (image ? undefined : female);
   element.image = (gender === 'female' ? image_female || image : image || image_female) || undefined;
   return copy;
+}
+
+/** The same for a single item, which shows a man no picture of a woman. */
+export function selectViewerMedia(item: ExerciseItem, gender?: string, trainerId?: number): StepModel {
+  const model = selectGenderMedia(item, gender, trainerId);
+  const own = exerciseOf(item);
+  if (gender === 'male' && model.element) model.element.image = own?.image || undefined;
+  return model;
 }
 
 export interface ShownDay {

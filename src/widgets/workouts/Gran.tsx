@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { clockText } from '../../helpers/clock';
+import { translate } from '../../i18n';
+import { State } from '../../store/state';
+import {
+  COLORS,
+  LeftToRight,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { GranTimer } from '../clocks';
+
+const { rf, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: rw(20) },
+  part: { alignItems: 'center' },
+  figure: { ...letters('Bold', 48, COLORS.text.t900), lineHeight: rf(60), fontVariant: ['tabular-nums'] },
+  unit: letters('Regular', 15, COLORS.text.t500),
+  words: { ...letters('Bold', 24, COLORS.text.t900), textAlign: 'center' },
+});
+
+/** A rest tells its owner when so many seconds are left. */
+const NOTICE = 10;
+
+interface Countdown {
+  is_rest?: boolean;
+  /** The full time, standing still. */
+  showPreview?: boolean;
+  pause?: boolean;
+  /** After a touch. */
+  pauseOnPress?: () => void;
+  /** From the full time, wherever an earlier display has stopped. */
+  startOver?: boolean;
+  /** At 0, and again each second while it stands there. */
+  onEnd?: () => void;
+  runOnLastTenSeconds?: () => void;
+}
+
+export interface GranProps extends Countdown {
+  /** The amount as the plan writes it: "3x12", "0:45", "100 gm". */
+  value?: string | null;
+  style?: { text?: StyleProp<TextStyle>; container?: StyleProp<ViewStyle>; part?: StyleProp<ViewStyle> };
+}
+
+/** Goes on where the display before it has stopped, if that was within its time. */
+function RunningTime({
+  seconds,
+  textStyle,
+  ...props
+}: Countdown & { seconds: number; textStyle: StyleProp<TextStyle> }) {
+  const [from] = useState(() => {
+    const stored = State.getSeconds();
+    return !props.startOver && stored > 0 && stored < seconds ? stored : undefined;
+  });
+  const before = useRef<number>(undefined);
+  return (
+    <GranTimer
+      seconds={seconds}
+      from={from}
+      pause={props.pause}
+      pauseOnPress={props.pauseOnPress}
+      textStyle={textStyle}
+      onSecond={(left) => {
+        State.setSeconds(left);
+        if (props.is_rest && before.current === NOTICE && left < NOTICE) props.runOnLastTenSeconds?.();
+        before.current = left;
+      }}
+      onEnd={() => props.onEnd?.()}
+    />
+  );
+}
+
+/** The amount of an exercise, a meal or a supplement, large. A time counts down. */
+export function Gran({ value, style = {}, ...countdown }: GranProps) {
+  const { type, set = 1, min = 0, sec = 0, text, desc } = State.parseGran(value);
+  const figureStyle = [styles.figure, style.text];
+  const column = (figure: string | number, unit?: string) => (
+    <TrivonaView style={[styles.part, style.part]}>
+      <TrivonaText style={figureStyle}>{figure}</TrivonaText>
+      {Boolean(unit) && <TrivonaText style={[styles.unit, style.text]}>{unit}</TrivonaText>}
+    </TrivonaView>
+  );
+  if (type === 'single')
+    return (
+      <LeftToRight style={[styles.row, style.container]}>
+        {set > 1 && column(set, translate('global.message.sets'))}
+        {set > 1 && column('x')}
+        {column(text, desc)}
+      </LeftToRight>
+    );
+  if (type !== 'period')
+    return (
+      <TrivonaText style={styles.words}>
+        {type === 'text' ? text : `${text} ${desc ?? ''}`.trim()}
+      </TrivonaText>
+    );
+  const seconds = min * 60 + sec;
+  return (
+    <TrivonaView style={[styles.part, style.part]}>
+      {countdown.showPreview ? (
+        <TrivonaPressable accessibilityRole="button" onPress={countdown.pauseOnPress}>
+          <TrivonaText style={figureStyle}>{clockText(seconds)}</TrivonaText>
+        </TrivonaPressable>
+      ) : (
+        <RunningTime {...countdown} seconds={seconds} textStyle={figureStyle} />
+      )}
+      <TrivonaText style={styles.unit}>{desc}</TrivonaText>
+    </TrivonaView>
+  );
+}

@@ -14,9 +14,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: rh(24),
     padding: rw(32),
-    backgroundColor: COLORS.gray.g50,
+    backgroundColor: COLORS.gray.g100,
   },
-  text: { ...letters('SemiBold', 20, COLORS.text.t900), textAlign: 'center' },
+  text: { ...letters('SemiBold', 22, COLORS.text.t900), textAlign: 'center' },
   skip: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -28,13 +28,13 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray.g300,
     backgroundColor: '#fff',
   },
-  skipText: letters('Bold', 16, COLORS.text.t900),
+  skipText: letters('Bold', 18, COLORS.text.t900),
 });
 
 const CIRCLE = {
   size: rw(122),
   thickness: 5,
-  unfilledColor: COLORS.gray.g200,
+  unfilledColor: COLORS.gray.g300,
   textStyle: letters('Bold', 30, COLORS.text.t900),
 };
 

@@ -19,7 +19,8 @@ const styles = StyleSheet.create({
   text: { ...letters('Bold', 26, '#fff'), textAlign: 'center' },
   beside: { flex: 1, paddingHorizontal: rw(20) },
   logging: { alignItems: 'center', gap: rh(28), paddingHorizontal: rw(32) },
-  button: { width: rw(300), backgroundColor: '#fff' },
+  buttonFrame: { width: rw(300) },
+  button: { width: rw(300), height: rh(56), backgroundColor: '#fff' },
   buttonText: letters('Bold', 17, '#000'),
 });
 
@@ -54,6 +55,7 @@ function WorkoutsLoggingTutorial({ onPress }: { onPress: () => void }) {
       <ActionBtn
         native
         text={translate('workouts.logging.onBoardingConfirm')}
+        containerStyle={styles.buttonFrame}
         style={styles.button}
         textStyle={styles.buttonText}
         onPress={onPress}

@@ -3,6 +3,7 @@ import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '..
 import { SECTION_IDS } from '../../api/records';
 import type { PlayerParams } from '../../features/player/routes';
 import { firstStepOf, flat } from '../../helpers/plan/steps';
+import { randomCoachingSounds } from '../../helpers/voicePrompts';
 import { Row, Section, Show } from './Section';
 import { sample } from './sample';
 
@@ -81,7 +82,15 @@ export function PlayerPart() {
     const index = Math.max(
       ...Object.values(SECTION_IDS).map((id) => firstStepOf(plan, payload, id, exerciseId)),
     );
-    navigation.navigate('Element', { type: 'flow', payload, index, playing: true, ...more });
+    const audioCoachSounds = randomCoachingSounds('female', 'eg');
+    navigation.navigate('Element', {
+      type: 'flow',
+      payload,
+      index,
+      playing: true,
+      audioCoachSounds,
+      ...more,
+    });
   };
   return (
     <Section title="Player">

@@ -4,10 +4,16 @@ import { letters, Responsive, TrivonaPressable, TrivonaText } from '../../../ui'
 import { createTimer, Ring, useReading } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 
-const SIZE = Responsive.rw(150);
+/** Below the buttons at the edge of the screen. */
+const SIZE = Math.min(Responsive.rw(150), Responsive.rh(142));
 const MINUTE = 60;
 
-const figure = { ...letters('Bold', 44, '#fff'), fontVariant: ['tabular-nums' as const] };
+const figure = {
+  ...letters('Bold', 0, '#fff'),
+  fontSize: SIZE * 0.3,
+  lineHeight: SIZE * 0.4,
+  fontVariant: ['tabular-nums' as const],
+};
 
 /** The minute of one exercise; then the next begins. */
 export function EmomTimer() {

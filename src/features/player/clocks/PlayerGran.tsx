@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { usePlayer } from '../PlayerContext';
 
 const { rw } = Responsive;
 
@@ -10,20 +11,38 @@ export const granStyles = StyleSheet.create({
   column: { alignItems: 'center' },
   // Read from two metres away.
   figure: { ...letters('Bold', 76, '#fff'), lineHeight: Responsive.rf(84), fontVariant: ['tabular-nums'] },
+  // Beside another clock, or hours long.
+  small: { fontSize: Responsive.rf(46), lineHeight: Responsive.rf(60) },
   unit: letters('SemiBold', 22, '#fff'),
   words: letters('Bold', 34, '#fff'),
 });
 
-const Column = ({ figure, unit }: { figure?: string | number; unit?: string }) => (
+const useIsBesideTimer = () =>
+  usePlayer(({ plan, index, inRestMode }) => !inRestMode && plan[index]?.mode === 'emom');
+
+/** As large as there is room. */
+export function useFigureStyle(text = '') {
+  const isLong = text.length > (useIsBesideTimer() ? 2 : 5);
+  return [granStyles.figure, isLong && granStyles.small];
+}
+
+interface ColumnProps {
+  figure: string;
+  unit?: string;
+  look: StyleProp<TextStyle>;
+}
+
+const Column = ({ figure, unit, look }: ColumnProps) => (
   <TrivonaView style={granStyles.column}>
-    <TrivonaText style={granStyles.figure}>{figure}</TrivonaText>
+    <TrivonaText style={look}>{figure}</TrivonaText>
     <TrivonaText style={granStyles.unit}>{unit}</TrivonaText>
   </TrivonaView>
 );
 
 /** An amount that is not a time, large and white: sets and repetitions, a distance, or words. */
 export function PlayerGran({ value }: { value?: string | null }) {
-  const { type, set = 1, text, desc } = State.parseGran(value);
+  const { type, set = 1, text = '', desc } = State.parseGran(value);
+  const look = useFigureStyle(set > 1 ? `${set}x${text}` : text);
   if (type !== 'single')
     return (
       <TrivonaText style={granStyles.words}>
@@ -33,15 +52,15 @@ export function PlayerGran({ value }: { value?: string | null }) {
   if (set === 1)
     return (
       <LeftToRight style={granStyles.row}>
-        <TrivonaText style={granStyles.figure}>{text}</TrivonaText>
+        <TrivonaText style={look}>{text}</TrivonaText>
         <TrivonaText style={granStyles.unit}>{desc}</TrivonaText>
       </LeftToRight>
     );
   return (
     <LeftToRight style={granStyles.row}>
-      <Column figure={set} unit={translate('global.message.sets')} />
+      <Column figure={String(set)} unit={translate('global.message.sets')} look={look} />
       <TrivonaText style={granStyles.words}>x</TrivonaText>
-      <Column figure={text} unit={desc} />
+      <Column figure={text} unit={desc} look={look} />
     </LeftToRight>
   );
 }

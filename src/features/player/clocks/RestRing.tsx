@@ -6,7 +6,7 @@ import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../
 import { SVG } from '../../../ui/assets/SVG';
 import { GranTimer, Ring } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
-import { useCountdown } from './useCountdown';
+import { useStepCountdown } from './useStepCountdown';
 
 const { rf, rh, rw } = Responsive;
 
@@ -69,7 +69,7 @@ export function RestRing({ seconds, name }: RestRingProps) {
         <Left total={total}>
           <TrivonaText style={styles.label}>{name}</TrivonaText>
           <GranTimer
-            {...useCountdown()}
+            {...useStepCountdown()}
             seconds={seconds}
             pause={pause}
             takeAdded={takeAdded}

@@ -4,8 +4,8 @@ import { State } from '../../../store/state';
 import { LeftToRight, TrivonaText } from '../../../ui';
 import { GranTimer } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
-import { granStyles, PlayerGran } from './PlayerGran';
-import { useCountdown } from './useCountdown';
+import { granStyles, PlayerGran, useFigureStyle } from './PlayerGran';
+import { useStepCountdown } from './useStepCountdown';
 
 interface StepAmountProps {
   model: StepModel;
@@ -16,13 +16,14 @@ interface StepAmountProps {
 function ExerciseTimer({ seconds }: { seconds: number }) {
   const { displayPauseOverViewOnPress } = usePlayerObject();
   const pause = usePlayer((state) => state.pause || state.displayPauseOverView);
+  const look = useFigureStyle(clockText(seconds));
   return (
     <GranTimer
-      {...useCountdown()}
+      {...useStepCountdown()}
       seconds={seconds}
       pause={pause}
       pauseOnPress={displayPauseOverViewOnPress}
-      textStyle={granStyles.figure}
+      textStyle={look}
     />
   );
 }

@@ -5,7 +5,7 @@ import { usePlayer, usePlayerObject } from '../PlayerContext';
  * What a countdown of the step in sight needs to know. Its seconds are kept, since its view is built again while a
  * video loads, and with the player; only the same step takes them over.
  */
-export function useCountdown() {
+export function useStepCountdown() {
   const { getState, onWorkoutTimerEnd, updateSecond } = usePlayerObject();
   const startOver = usePlayer((state) => state.startOver);
   const { payload, index } = getState();

@@ -32,6 +32,8 @@ const sees = (...texts: string[]) => {
   for (const text of texts)
     expect(screen.getAllByText(text, { includeHiddenElements: true }).length).toBeGreaterThan(0);
 };
+/** Exercises show a second after the player. */
+const FIRST = 1000;
 const MORE = '20 ثانية';
 
 beforeEach(() => {
@@ -42,6 +44,7 @@ beforeEach(() => {
 
 it('plays timed exercises and rests to the second, also the same one twice', async () => {
   await open([{ mode: 'tabata', items: [exercise('Squat', '00:20', '00:10')] }]);
+  await wait(FIRST);
   for (let round = 0; round < 3; round++) {
     sees('00:20');
     await wait(17_000);
@@ -81,9 +84,11 @@ it('takes over the kept seconds at the same step only', async () => {
   const groups = [single(exercise('Squat', '00:45'), exercise('Plank', '00:30'))];
   const kept = { seconds: 12, secondsPlace: '5-0' };
   await open(groups, {}, kept);
+  await wait(FIRST);
   sees('00:12');
   screen.unmount();
   await open(groups, { index: 1 }, kept);
+  await wait(FIRST);
   sees('00:30');
   await wait(1000);
   expect([State.getSeconds('5-1'), State.getSeconds('5-0')]).toEqual([29, 0]);
@@ -91,6 +96,7 @@ it('takes over the kept seconds at the same step only', async () => {
 
 it('gives each exercise of an EMOM its minute', async () => {
   await open([{ mode: 'emom', duration: '02:00', items: [exercise('Squat', '10'), exercise('Plank', '8')] }]);
+  await wait(FIRST);
   sees('Squat', '01:00');
   await wait(60_000);
   sees('Squat', '00:00');

@@ -5,7 +5,7 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { Login, loadSubs } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
-import { setIsUserShowDemoVideo } from '../../store/globalActions';
+import { setIsUserShowDemoVideo, setIsWorkoutTooltipsFinished } from '../../store/globalActions';
 import { State } from '../../store/state';
 import { provideParts } from '../../widgets/featureParts';
 import { find, openOnline, press, service, wait } from '../../widgets/screen/testing';
@@ -158,7 +158,10 @@ async function openDay() {
     screens: { WorkoutOverView },
   });
   await signIn(opened.store.dispatch);
-  act(() => void opened.store.dispatch(setIsUserShowDemoVideo(true)));
+  act(() => {
+    opened.store.dispatch(setIsUserShowDemoVideo(true));
+    opened.store.dispatch(setIsWorkoutTooltipsFinished(true));
+  });
   act(
     () => void opened.store.dispatch({ type: 'UserUpdateInfo', data: { user: { info: { place: 'gym' } } } }),
   );
@@ -176,7 +179,7 @@ it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'o
     for (let second = 0; second < 5; second++) await wait(1000);
     await wait(60_000);
     runtime.numberOfWorkouts = 99;
-    await press('رجوع');
+    await press('خروج من التمرين');
     if (fault) {
       spoil(service, FOLLOW, fault);
       await press(DONE);

@@ -1,7 +1,5 @@
 import type { ExerciseElement, ExerciseItem } from '../../../api/records';
-import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
 import { translate } from '../../../i18n';
-import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { exerciseOf } from '../../../store/state/entries';
 import type { SubRecord } from '../../../store/state/program';
@@ -10,6 +8,7 @@ import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
 import { WorkoutInfoCarousel } from '../../../widgets/workouts/WorkoutInfo';
 import { WorkoutPreview } from '../../../widgets/workouts/WorkoutPreview';
 import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
+import { swapExercise } from '../list/swapExercise';
 import type { ShownDay } from './day';
 
 /** What lies over the list of exercises. */
@@ -52,12 +51,9 @@ export function ExerciseDialogs({ open, onOpen, shown, sub, modes, isAllowedDay 
   if (!element) return null;
   if (open.dialog === 'howTo') return <KnowMorePopup visible element={element} togglePopup={close} />;
   if (open.dialog === 'replace') {
+    const { day: activeDay, week: activeWeek, isDemoDay } = shown;
     const replace = (alternative: ExerciseElement) => {
-      const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
-      if (!newModel) return;
-      close();
-      keepSwap(shown, sourceId, newModel);
-      services.FacebookManager.event('changeworkout');
+      if (swapExercise(item, alternative, { activeDay, activeWeek, isDemoDay })) close();
     };
     return (
       <WorkoutReplacesPopup

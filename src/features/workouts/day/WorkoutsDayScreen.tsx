@@ -68,6 +68,7 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
       {State.isIntroProgram() && <IntroWeek week={day.week} navigation={navigation} />}
       {entry.sections?.length ? (
         <ExerciseList
+          workoutDay
           entry={entry}
           active_day={shown.day}
           active_week={shown.week}

@@ -17,9 +17,10 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { type IconKey, SVG } from '../../../ui/assets/SVG';
-import { featureParts, TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
+import { GranText } from '../../../widgets/workouts/GranText';
 import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords } from '../../records';
-import { GranText } from './GranText';
 
 const { rh, rw } = Responsive;
 const PICTURE = rw(80);
@@ -89,7 +90,6 @@ export interface WorkoutItemProps extends WorkoutItemActions {
 /** One exercise of a day. */
 export const WorkoutItem = memo((props: WorkoutItemProps) => {
   const { item, sectionId, active_day = 0, active_week = 0, isTourAnchor, hasLine } = props;
-  const { WorkoutOnBoardingTooltip } = featureParts;
   const element = exerciseOf(item);
   if (!element) return null;
   const { id, name = '', desc = '', log_type } = element;

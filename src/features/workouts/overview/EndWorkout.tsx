@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendChallengeDay } from '../../../helpers/challengeDay';
+import { translate } from '../../../i18n';
 import { COLORS, Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import type { StopWatchHandle } from '../../../widgets/clocks';
@@ -48,6 +49,7 @@ export function EndWorkout({ navigation, params, stopWatch, isPaused }: EndWorko
     <BackButton
       {...ofKind}
       navigation={navigation}
+      text={translate('player.close')}
       fireEvent="Exitworkout"
       currentEntry={params.entry}
       subId={params.sub_id ?? undefined}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
 import { titleOf } from '../../../store/state/entries';
 import {
   COLORS,
@@ -13,9 +14,11 @@ import {
   useBackKey,
 } from '../../../ui';
 import { StopWatch } from '../../../widgets/clocks';
-import { featureParts, TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { TOOLTIPS_KEYS } from '../../../widgets/featureParts';
 import { BusyScreen } from '../../../widgets/screen';
 import { OnBoardingTooltip } from '../../../widgets/tooltips';
+import { ScreenTour } from '../../../widgets/tour/ScreenTour';
+import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
 import { ExerciseGroupRows } from '../list/ExerciseGroupRows';
 import { useExercisePopups } from '../list/useExercisePopups';
 import { EndWorkout } from './EndWorkout';
@@ -51,7 +54,9 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
   const workout = useWorkoutOverView(params);
   const { popups, ...actions } = useExercisePopups(params);
   const hint = useVideoHint();
-  const { WorkoutOnBoardingTooltip } = featureParts;
+  const noteTourEnd = () => {
+    if (params.isDemoDay) services.FacebookManager.event('finishonboardingworkout');
+  };
   // The only ways out are the player and the cross.
   useBackKey(() => true);
 
@@ -73,54 +78,56 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
         />
       }
     >
-      <WorkoutOnBoardingTooltip
-        withCloseBtn
-        placement="bottom"
-        tooltipKey={workout.isTransition ? '' : TOOLTIPS_KEYS.STOP_WATCH}
-      >
-        <TrivonaView style={styles.clock}>
-          <TrivonaText style={styles.label}>{translate('workout.overview.duration')}</TrivonaText>
-          <StopWatch ref={workout.stopWatch} textStyle={styles.time} />
-        </TrivonaView>
-      </WorkoutOnBoardingTooltip>
-      <OnBoardingTooltip
-        isVisible={hint.isDue && !workout.isTransition}
-        placement="top"
-        text={translate('workout.overview.seeVideo', true)}
-        withCloseBtn={false}
-        childrenWrapperStyle={{ flex: 1 }}
-        closeOnContentInteraction
-        closeOnBackgroundInteraction
-        onClose={() => {
-          hint.finish();
-          workout.openFirst();
-        }}
-      >
-        <TrivonaScrollView contentContainerStyle={styles.list}>
-          {getSectionsItems(entry).map(({ element, items = [] }, section) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
-            <TrivonaView key={section}>
-              <TrivonaText accessibilityRole="header" style={styles.section}>
-                {element.name}
-              </TrivonaText>
-              {items.map((group, position) => (
-                <ExerciseGroupRows
-                  {...actions}
-                  // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
-                  key={position}
-                  group={group}
-                  sectionId={element.id}
-                  active_day={activeDay}
-                  active_week={activeWeek}
-                  isTourAnchor={!workout.isTransition && section === 0 && position === 0}
-                  isLast={position === items.length - 1}
-                  onPress={(item) => workout.openExercise(element.id, item)}
-                />
-              ))}
-            </TrivonaView>
-          ))}
-        </TrivonaScrollView>
-      </OnBoardingTooltip>
+      <ScreenTour part="overview" isHeld={workout.isTransition} onEnd={noteTourEnd}>
+        <WorkoutOnBoardingTooltip
+          withCloseBtn
+          placement="bottom"
+          tooltipKey={workout.isTransition ? '' : TOOLTIPS_KEYS.STOP_WATCH}
+        >
+          <TrivonaView style={styles.clock}>
+            <TrivonaText style={styles.label}>{translate('workout.overview.duration')}</TrivonaText>
+            <StopWatch ref={workout.stopWatch} textStyle={styles.time} />
+          </TrivonaView>
+        </WorkoutOnBoardingTooltip>
+        <OnBoardingTooltip
+          isVisible={hint.isDue && !workout.isTransition}
+          placement="top"
+          text={translate('workout.overview.seeVideo', true)}
+          withCloseBtn={false}
+          childrenWrapperStyle={{ flex: 1 }}
+          closeOnContentInteraction
+          closeOnBackgroundInteraction
+          onClose={() => {
+            hint.finish();
+            workout.openFirst();
+          }}
+        >
+          <TrivonaScrollView contentContainerStyle={styles.list}>
+            {getSectionsItems(entry).map(({ element, items = [] }, section) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
+              <TrivonaView key={section}>
+                <TrivonaText accessibilityRole="header" style={styles.section}>
+                  {element.name}
+                </TrivonaText>
+                {items.map((group, position) => (
+                  <ExerciseGroupRows
+                    {...actions}
+                    // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
+                    key={position}
+                    group={group}
+                    sectionId={element.id}
+                    active_day={activeDay}
+                    active_week={activeWeek}
+                    isTourAnchor={!workout.isTransition && section === 0 && position === 0}
+                    isLast={position === items.length - 1}
+                    onPress={(item) => workout.openExercise(element.id, item)}
+                  />
+                ))}
+              </TrivonaView>
+            ))}
+          </TrivonaScrollView>
+        </OnBoardingTooltip>
+      </ScreenTour>
       <PauseButton isPaused={workout.isPaused} setPause={workout.setPause} />
       {workout.isTransition && <Transition onComplete={workout.endTransition} />}
       {popups}

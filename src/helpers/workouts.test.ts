@@ -3,7 +3,7 @@ import { direction } from '../platform/direction';
 import { services } from '../runtime/services';
 import { resetStore } from '../store/testing';
 import { cacheVideo } from './cacheVideo';
-import { getElementMedia, parseElementNotes } from './exerciseMedia';
+import { getAlternativeMedia, getElementMedia, parseElementNotes } from './exerciseMedia';
 import { mapElementToEntry, replaceWorkoutElement } from './exerciseSwap';
 import { CALC_WORKOUT_CALORIES, getWorkoutCalories, getWorkoutCount } from './workoutCalories';
 import { getProfileLevelText, getUserLevel, getWorkoutPeriod, workoutDuration } from './workoutTexts';
@@ -21,6 +21,17 @@ test.each<[Partial<ExerciseElement>, string, string, string]>([
 ])('%j shows a %s the %s "%s"', (element, gender, type, url) => {
   expect(getElementMedia({ id: 1, ...element }, gender)).toEqual({ type, url });
 });
+
+test.each<[Partial<ExerciseElement>, string, string?, string?]>([
+  [{ video: 'wide', video_male_v: 'tall', image: 'his' }, 'male', 'tall', 'his'],
+  [{ video_female: 'hers', image_female: 'hers' }, 'male', 'hers', undefined],
+  [{ video: 'his', image: 'his' }, 'female', 'his', undefined],
+])(
+  'an alternative with %j shows a %s the video "%s" and the picture "%s"',
+  (element, gender, video, image) => {
+    expect(getAlternativeMedia({ id: 1, ...element }, gender)).toEqual({ video, image });
+  },
+);
 
 test('how-to lines are counted whatever their kind', () => {
   expect(parseElementNotes('##Stand\n..Breathe ## out\nBend')).toEqual([

@@ -1,6 +1,6 @@
 import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
 import { resetStore } from '../../store/testing';
-import { getModel, getSpecificModel, selectGenderMedia } from './models';
+import { getModel, getSpecificModel, selectGenderMedia, selectViewerMedia } from './models';
 import { createWorkoutSignatures, getAllWorkoutIDS, getSectionItems, getSectionsItems } from './signatures';
 import { findSectionIndex, firstStepOf, flat, getLastNumOfWorkout } from './steps';
 
@@ -112,6 +112,12 @@ it.each([
 ])('%j shows a %s user the video %s and the picture %s', (media, gender, video, image) => {
   const { element } = selectGenderMedia({ element: { id: 1, ...media } }, gender, 9);
   expect([element?.video, element?.image]).toEqual([video, image]);
+});
+
+it('shows a man no picture of a woman where one item stands alone', () => {
+  const item = { element: { id: 1, image_female: 'hers.png', video: 'his' } };
+  expect(selectViewerMedia(item, 'male').element?.image).toBeUndefined();
+  expect(selectViewerMedia(item, 'female').element?.image).toBe('hers.png');
 });
 
 it('shows a step with its neighbours, and a rest as such', () => {

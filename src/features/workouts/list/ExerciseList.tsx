@@ -58,7 +58,7 @@ function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () =
       <TrivonaText style={styles.link}>
         {translate('Workouts.yesterdayOrRestDayHeading.pressHere')}
       </TrivonaText>
-      <TrivonaView style={common.reverse}>
+      <TrivonaView style={common.switchReverse}>
         <SVG.ChevronRightSVG width={rw(12)} height={rw(12)} fill={COLORS.orange.o600} />
       </TrivonaView>
     </TrivonaPressable>

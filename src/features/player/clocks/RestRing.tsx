@@ -13,6 +13,7 @@ const { rf, rh, rw } = Responsive;
 /** Wide enough for figures that are read from two metres away. */
 const SIZE = Math.min(rw(280), rh(300));
 const STEP = 20;
+const ICON = rw(26);
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center', gap: rh(20) },
@@ -26,6 +27,7 @@ const styles = StyleSheet.create({
     lineHeight: SIZE * 0.4,
     fontVariant: ['tabular-nums'],
   },
+  paused: { position: 'absolute', bottom: SIZE * 0.12, pointerEvents: 'none' },
   more: { height: rw(50), borderRadius: rw(25), paddingHorizontal: rw(24), flexDirection: 'row', gap: rw(6) },
   moreText: { ...letters('Bold', 18, '#fff'), lineHeight: rf(28) },
 });
@@ -77,6 +79,11 @@ export function RestRing({ seconds, name }: RestRingProps) {
             style={styles.timer}
             textStyle={styles.figure}
           />
+          {pause && (
+            <TrivonaView style={styles.paused}>
+              <SVG.PauseSVG width={ICON} height={ICON} fill="#fff" />
+            </TrivonaView>
+          )}
         </Left>
       </TrivonaView>
       <ActionBtn style={styles.more} onPress={addTime}>

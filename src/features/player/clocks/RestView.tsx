@@ -8,7 +8,7 @@ import { type ShownStep, usePlayerObject } from '../PlayerContext';
 import { RestRing } from './RestRing';
 import { StepAmount } from './StepAmount';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   },
   next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88), pointerEvents: 'none' },
   label: letters('SemiBold', 18, '#fff'),
-  name: letters('Bold', 26, '#fff'),
+  name: { ...letters('Bold', 26, '#fff'), lineHeight: rf(36) },
 });
 
 /** The rest between two exercises, with a look at the next one. */

@@ -1,4 +1,7 @@
+import { useState } from 'react';
 import type { ScheduleEntry } from '../../../api/records';
+import { randomCoachingSounds } from '../../../helpers/voicePrompts';
+import { Dict } from '../../../i18n';
 import { dayOf } from '../../../platform/dates';
 import { blockRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -31,6 +34,9 @@ export function useStartWorkout(
   const { sub, shown, onFollowBtnPress, setWorkoutStartTime } = workout;
   const entry = workout.entry as ScheduleEntry | null;
 
+  // One voice for the whole visit.
+  const [sounds] = useState(() => randomCoachingSounds(State.getUserGender(), Dict.getLocale()));
+
   const startWorkoutAction = (params: OverviewStartParams) => {
     if (!entry) return;
     const resumed = resumeRecordOf(shown);
@@ -51,6 +57,7 @@ export function useStartWorkout(
       programType: 'Workout',
       onFollowBtnPress,
       setWorkoutStartTime,
+      audioCoachSounds: sounds,
       touchpoint: 'workouts',
       isDemoDay: shown.isDemoDay,
       trackWorkout: true,

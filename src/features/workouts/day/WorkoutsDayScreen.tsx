@@ -22,6 +22,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { BusyScreen } from '../../../widgets/screen';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { ExerciseList } from '../list/ExerciseList';
+import { useExercisePopups } from '../list/useExercisePopups';
 import { DayFigures } from './DayFigures';
 import { DayNotes } from './DayNotes';
 import { DayNotices } from './DayNotices';
@@ -29,6 +30,7 @@ import { DayPicture } from './DayPicture';
 import { ExerciseDialogs, type OpenDialog } from './ExerciseDialogs';
 import { IntroWeek } from './IntroWeek';
 import { NewModes } from './NewModes';
+import { OrientationEnd } from './OrientationEnd';
 import { RestDay } from './RestDay';
 import { useDayOverlay } from './useDayOverlay';
 import { useWorkoutDay } from './useWorkoutDay';
@@ -54,10 +56,12 @@ interface ContentProps {
 
 function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
   const { hasSub, entry, shown, isRest, modes } = day;
+  const { day: activeDay, week: activeWeek, isDemoDay } = shown;
+  const exercises = useExercisePopups({ activeDay, activeWeek, isDemoDay });
   if (!hasSub) return <Empty text={translate('Workouts.noWorkoutProgramContactSupport')} />;
   if (!entry) return <Empty text={translate('Workouts.noWorkoutToday')} />;
   const showModes = () => {
-    onOpen({ dialog: 'modes' });
+    onOpen('modes');
     services.FacebookManager.event('Checktodaystrainingmodes');
   };
   return (
@@ -74,9 +78,9 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
           active_week={shown.week}
           showWorkoutInfo={modes.length > 0}
           onPressWorkoutInfo={showModes}
-          onItemPress={(item) => onOpen({ dialog: 'preview', item })}
-          onPressReplace={(item) => onOpen({ dialog: 'replace', item })}
-          onPressKnowMore={(item) => onOpen({ dialog: 'howTo', item })}
+          onItemPress={(item) => onOpen({ item })}
+          onPressReplace={exercises.onPressReplace}
+          onPressKnowMore={exercises.onPressKnowMore}
           onSaveSets={onSaveSets}
         />
       ) : isRest ? (
@@ -84,6 +88,7 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
       ) : (
         <Empty text={translate('Workouts.noWorkoutToday')} />
       )}
+      {exercises.popups}
     </>
   );
 }
@@ -136,7 +141,8 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       </TrivonaScrollView>
       <FAQBubble touchPoint="Workouts" />
       {day.dayDone.celebration}
-      <ExerciseDialogs {...day} open={dialog} onOpen={openDialog} />
+      <ExerciseDialogs {...day} open={dialog} onClose={() => openDialog(undefined)} />
+      {overlay === 'orientation' && <OrientationEnd navigation={navigation} />}
       {overlay === 'newModes' && <NewModes navigation={navigation} />}
     </BusyScreen>
   );

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
 import { replaceFetch } from '../../../platform/http';
 import { runtime } from '../../../runtime/values';
-import { loadSubs } from '../../../store/actions';
+import { loadSubs, orientationWeekEnd } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -120,4 +120,16 @@ it('offers the new program once; later leaves a note', async () => {
   expect(screen.queryByText('A completely new training program')).toBeNull();
   expect(screen.getByText('There is a new workout program for you')).toBeTruthy();
   expect(events).toContainEqual(['Newprogramspopup', { migrationstatus: 'Willchangelater' }]);
+});
+
+it('celebrates the intro week on the next day that is opened', async () => {
+  const finished = 'You finished your intro week!';
+  await openDay('member');
+  await act(async () => void root.dispatch(orientationWeekEnd(true)));
+  expect(screen.queryByText(finished)).toBeNull();
+  const { shown } = await openDay('member', {}, { orientationWeekEnd: true });
+  expect(screen.getByText(finished)).toBeTruthy();
+  await press('Continue', 1000);
+  expect([shown()[0], State.getIsOrientationWeekEnd()]).toEqual(['Tabbed', false]);
+  expect(service.log.map(({ path }) => path)).toContain('/api/user/me');
 });

@@ -1,0 +1,171 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  Responsive,
+  SoundManager,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { GIF, IMAGES } from '../../ui/assets';
+import { animateElement } from './animateElement';
+import { CelebrationModal, type CelebrationModalProps } from './CelebrationModal';
+
+const { rh, rw } = Responsive;
+
+const CIRCLE = rw(170);
+const STARS = rw(290);
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), paddingBottom: rh(24) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(8) },
+  biceps: { width: rw(32), height: rw(32) },
+  title: { ...letters('Bold', 24, COLORS.text.t900), flexShrink: 1, textAlign: 'center' },
+  block: { alignItems: 'center', justifyContent: 'center', width: STARS, height: rw(220) },
+  stars: { position: 'absolute', width: STARS, height: STARS },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    backgroundColor: AppColors.pumpkinOrange,
+  },
+  clap: { width: CIRCLE * 0.6, height: CIRCLE * 0.6 },
+  points: {
+    marginTop: -rh(22),
+    paddingVertical: 4,
+    paddingHorizontal: rw(18),
+    borderWidth: 3,
+    borderRadius: 22,
+    borderColor: 'white',
+    backgroundColor: COLORS.orange.o50,
+  },
+  pointsText: letters('Bold', 17, COLORS.orange.o700),
+  left: { ...letters('Regular', 14, COLORS.text.t500), textAlign: 'center' },
+  titles: { alignItems: 'center', gap: rh(8) },
+  headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
+  subtitle: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
+  figures: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(28), marginTop: rh(12) },
+  figure: { alignItems: 'center', minWidth: rw(90) },
+  divider: { width: 1, height: rh(40), backgroundColor: COLORS.gray.g200 },
+  label: letters('Regular', 13, COLORS.text.t500),
+  value: letters('Bold', 20, COLORS.text.t900),
+});
+
+/** Milliseconds from the opening on. */
+const STAGES = {
+  title: { delay: 100, duration: 1000 },
+  picture: { delay: 300, duration: 1000 },
+  points: { delay: 1400 / 3, type: 'spring' },
+  titles: { delay: 1900 / 3, duration: 1000 },
+  left: { delay: 2900 / 3, duration: 1000 },
+} as const;
+type Stage = keyof typeof STAGES;
+const stages = Object.keys(STAGES) as Stage[];
+const STARS_DELAY = 800;
+
+/** Each part comes in at its own time, once. */
+function useEntrance() {
+  const [values] = useState(
+    () =>
+      Object.fromEntries(stages.map((stage) => [stage, new Animated.Value(0)])) as Record<
+        Stage,
+        Animated.Value
+      >,
+  );
+  const [hasStars, showStars] = useState(false);
+  useEffect(() => {
+    void SoundManager.playNotification('celebration');
+    const ends = stages.map((stage) => animateElement({ ...STAGES[stage], initialValue: values[stage] }));
+    const timer = setTimeout(showStars, STARS_DELAY, true);
+    return () => {
+      clearTimeout(timer);
+      for (const end of ends) end();
+    };
+  }, [values]);
+  return { values, hasStars };
+}
+
+interface FWCelebrationModalProps
+  extends Pick<CelebrationModalProps, 'onCloseCelebrationPopup' | 'continue'> {
+  fwTitle: string;
+  fwSubtitle?: string;
+  rightGranName: string;
+  rightValue: string;
+  leftGranName?: string;
+  leftValue?: string;
+}
+
+const Figure = ({ label, value }: { label: string; value?: string }) => (
+  <TrivonaView style={styles.figure}>
+    <TrivonaText style={styles.label}>{label}</TrivonaText>
+    <TrivonaText style={styles.value}>{value}</TrivonaText>
+  </TrivonaView>
+);
+
+function Content(props: FWCelebrationModalProps) {
+  const { values, hasStars } = useEntrance();
+  const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
+  const missing = getNewLevelPoints();
+  const grow = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] });
+  const drop = values.titles.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
+  return (
+    <TrivonaView style={styles.root}>
+      <Animated.View style={[styles.row, grow(values.title)]}>
+        <TrivonaImage source={IMAGES.biceps} resizeMode="contain" style={styles.biceps} />
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {`${translate('Workouts.CelebrationModal.title')} ${State.getUserName().split(' ')[0]}`}
+        </TrivonaText>
+      </Animated.View>
+      <Animated.View style={[styles.block, { opacity: values.picture }]}>
+        {hasStars && <TrivonaImage source={GIF.stars} resizeMode="contain" style={styles.stars} />}
+        <TrivonaView style={styles.circle}>
+          <TrivonaImage source={IMAGES.largeClap} resizeMode="contain" style={styles.clap} />
+        </TrivonaView>
+        <Animated.View style={[styles.points, grow(values.points)]}>
+          <TrivonaText
+            style={styles.pointsText}
+          >{`+${getActionPoints(1)} ${translate('points.text')}`}</TrivonaText>
+        </Animated.View>
+      </Animated.View>
+      {missing > 0 && (
+        <Animated.View style={{ opacity: values.left }}>
+          <TrivonaText style={styles.left}>
+            {[
+              translate('Workouts.CelebrationModal.daysParagraph.part3'),
+              missing,
+              translate('Workouts.CelebrationModal.daysParagraph.part2'),
+            ].join(' ')}
+          </TrivonaText>
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.titles, { opacity: values.titles, transform: [{ translateY: drop }] }]}>
+        <TrivonaText style={styles.headline}>{props.fwTitle}</TrivonaText>
+        {Boolean(props.fwSubtitle) && <TrivonaText style={styles.subtitle}>{props.fwSubtitle}</TrivonaText>}
+        <TrivonaView style={styles.figures}>
+          <Figure label={props.rightGranName} value={props.rightValue} />
+          {Boolean(props.leftGranName) && (
+            <>
+              <TrivonaView style={styles.divider} />
+              <Figure label={props.leftGranName ?? ''} value={props.leftValue} />
+            </>
+          )}
+        </TrivonaView>
+      </Animated.View>
+    </TrivonaView>
+  );
+}
+
+/** Celebrates a finished week. It shows while it is mounted. */
+export const FWCelebrationModal = (props: FWCelebrationModalProps) => (
+  <CelebrationModal onCloseCelebrationPopup={props.onCloseCelebrationPopup} continue={props.continue}>
+    <Content {...props} />
+  </CelebrationModal>
+);

@@ -1,0 +1,30 @@
+import { Animated } from 'react-native';
+import { useNativeDriver as canUseNativeDriver } from '../../ui/windows/animations';
+
+interface Entrance {
+  initialValue: Animated.Value;
+  /** Milliseconds. */
+  delay?: number;
+  duration?: number;
+  toValue?: number;
+  /** Called when it has ended, not when it was stopped. */
+  onFinish?: () => void;
+  useNativeDriver?: boolean;
+  type?: 'timing' | 'spring';
+}
+
+/** Starts one step of a celebration's staged entrance. The returned function stops it. */
+export function animateElement(entrance: Entrance): () => void {
+  const { initialValue, delay = 0, duration, toValue = 1, onFinish, type = 'timing' } = entrance;
+  const common = {
+    toValue,
+    delay,
+    useNativeDriver: (entrance.useNativeDriver ?? true) && canUseNativeDriver,
+  };
+  const run =
+    type === 'spring'
+      ? Animated.spring(initialValue, { ...common, bounciness: 16 })
+      : Animated.timing(initialValue, { ...common, duration });
+  run.start(({ finished }) => finished && onFinish?.());
+  return () => run.stop();
+}

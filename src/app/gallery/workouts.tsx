@@ -1,20 +1,25 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
+import { iconOfUserLevel } from '../../helpers/statusIcons';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
 import { resetOnBoardingTooltips, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
 import { root } from '../../store/root';
 import { NewResponsive, PopupContainer, TrivonaText, TrivonaView, Window } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { FWCelebrationModal } from '../../widgets/celebration/FWCelebrationModal';
 import { getTooltipsCount, getWorkoutOverViewScreenTooltips } from '../../widgets/tour/steps';
 import { TooltipContext } from '../../widgets/tour/TooltipProvider';
 import { WorkoutOnBoardingTooltip } from '../../widgets/tour/WorkoutOnBoardingTooltip';
 import { WorkoutOnboardingStarter } from '../../widgets/tour/WorkoutOnboardingStarter';
+import { DaysProgressCircle } from '../../widgets/workouts/DaysProgressCircle';
 import { Element } from '../../widgets/workouts/Element';
 import { Gran } from '../../widgets/workouts/Gran';
 import { KnowMorePopup } from '../../widgets/workouts/KnowMorePopup';
 import { ModeChip } from '../../widgets/workouts/ModeChip';
 import { VideoPanel } from '../../widgets/workouts/VideoPanel';
 import { ModeInfo, WorkoutInfoCarousel } from '../../widgets/workouts/WorkoutInfo';
+import { WorkoutMetric } from '../../widgets/workouts/WorkoutMetric';
 import { WorkoutPreview } from '../../widgets/workouts/WorkoutPreview';
 import { WorkoutReplacesPopup } from '../../widgets/workouts/WorkoutReplacesPopup';
 import { Row, Section, Show } from './Section';
@@ -116,6 +121,18 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
       </TrivonaView>
     </PopupContainer>
   ),
+  celebration: (close) => (
+    <FWCelebrationModal
+      fwTitle={sample('خلصت أسبوعك التعريفي!', 'You finished your intro week!')}
+      fwSubtitle={sample('برنامجك الخاص بيبدأ دلوقتي', 'Your own program starts now')}
+      rightGranName={sample('المدة', 'Duration')}
+      rightValue={sample('٧ أيام', '7 days')}
+      leftGranName={sample('الشدة', 'Intensity')}
+      leftValue={sample('مبتدئ', 'Beginner')}
+      onCloseCelebrationPopup={close}
+      continue={close}
+    />
+  ),
   mode: (close) => (
     <PopupContainer show withCorner maxHeight="85%" label="EMOM" togglePopup={close}>
       <ModeInfo mode="emom" />
@@ -200,6 +217,13 @@ export function WorkoutsPart() {
         {['3x12', '15', '100 gm', '1 pill', '0:45'].map((value) => (
           <Gran key={value} value={value} />
         ))}
+      </Section>
+      <Section title="WorkoutMetric, DaysProgressCircle">
+        <Row>
+          <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text="12:30" />
+          <WorkoutMetric Img={iconOfUserLevel(2)} text={sample('متوسط', 'Average')} />
+          <DaysProgressCircle progress={2} numberOfDays={4} size={44} thickness={3} />
+        </Row>
       </Section>
       <Section title="ModeChip, blockLabel">
         {(['superset', 'emom', 'tabata', 'circuit'] as const).map((mode) => (

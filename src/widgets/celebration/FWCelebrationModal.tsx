@@ -59,6 +59,9 @@ const styles = StyleSheet.create({
   value: letters('Bold', 20, COLORS.text.t900),
 });
 
+/** Keeps the plus before its number in Arabic. */
+const LEFT_TO_RIGHT = '\u200e';
+
 /** Milliseconds from the opening on. */
 const STAGES = {
   title: { delay: 100, duration: 1000 },
@@ -132,7 +135,7 @@ function Content(props: FWCelebrationModalProps) {
         <Animated.View style={[styles.points, grow(values.points)]}>
           <TrivonaText
             style={styles.pointsText}
-          >{`+${getActionPoints(1)} ${translate('points.text')}`}</TrivonaText>
+          >{`${LEFT_TO_RIGHT}+${getActionPoints(1)} ${translate('points.text')}`}</TrivonaText>
         </Animated.View>
       </Animated.View>
       {missing > 0 && (

@@ -2,12 +2,13 @@ import { dispatch } from './dispatch';
 import { firstVisit } from './firstVisit';
 import { gran } from './gran';
 import type { Bench } from './measure';
+import { player } from './player';
 import { restore } from './restore';
 import { returning } from './returning';
 import { writes } from './writes';
 
 // Jest runs this file for its transform and its stand-ins for the phone's modules.
-const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit, returning };
+const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit, returning, player };
 
 test.each(Object.entries(benches))(
   '%s',

@@ -1,11 +1,16 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
+import { createStandIn } from '../../service/frame/standIn';
+import { listen } from '../../service/listen';
 
 const ROOT = join(__dirname, '../..');
 /** Where the release lies, with source maps. */
 export const FOLDER = join(ROOT, 'dist/bench');
-export const PAGE = 'http://localhost:4012';
+/** The page's port, and after it the service's. */
+const PORT = Number(process.env.BENCH_PORT ?? 4012);
+export const PAGE = `http://localhost:${PORT}`;
+const SERVICE_PORT = PORT + 1;
 
 let isBuilt = false;
 
@@ -14,7 +19,11 @@ function build(): void {
   execFileSync(
     join(ROOT, 'node_modules/.bin/expo'),
     ['export', '--platform', 'web', '--source-maps', '--output-dir', FOLDER],
-    { cwd: ROOT, stdio: 'ignore', env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1' } },
+    {
+      cwd: ROOT,
+      stdio: 'ignore',
+      env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_PUBLIC_GALLERY: '1' },
+    },
   );
   isBuilt = true;
 }
@@ -36,5 +45,17 @@ export async function onRelease<Result>(
     return await job(browser).finally(() => browser.close());
   } finally {
     server.kill();
+  }
+}
+
+/** The same with a service behind the app. */
+export async function onReleaseWithService<Result>(
+  job: (browser: Browser) => Promise<Result>,
+): Promise<Result> {
+  const close = listen(createStandIn(), SERVICE_PORT);
+  try {
+    return await onRelease(job, [`--host-resolver-rules=MAP localhost:4000 localhost:${SERVICE_PORT}`]);
+  } finally {
+    close();
   }
 }

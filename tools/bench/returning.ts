@@ -1,11 +1,8 @@
 import type { Browser } from '@playwright/test';
 import { chooseLanguage, LANGUAGES, signIn } from '../../e2e/app';
-import { createStandIn } from '../../service/frame/standIn';
-import { listen } from '../../service/listen';
 import type { Bench } from './measure';
-import { onRelease, PAGE } from './release';
+import { onReleaseWithService, PAGE } from './release';
 
-const SERVICE_PORT = 4013;
 const VISITS = 10;
 
 /** The milliseconds from opening the page to today's workout, for somebody whose program lies in the browser. */
@@ -38,16 +35,9 @@ async function visits(browser: Browser): Promise<number[]> {
 
 /** A member who comes back waits for nothing but the app itself. */
 export const returning: Bench = async () => {
-  const close = listen(createStandIn(), SERVICE_PORT);
-  try {
-    const times = await onRelease(visits, [
-      `--host-resolver-rules=MAP localhost:4000 localhost:${SERVICE_PORT}`,
-    ]);
-    // The quickest: whatever else the machine does only adds to it.
-    return [
-      { what: 'seconds until a returning member sees the home', value: Math.min(...times) / 1000, limit: 1 },
-    ];
-  } finally {
-    close();
-  }
+  const times = await onReleaseWithService(visits);
+  // The quickest: whatever else the machine does only adds to it.
+  return [
+    { what: 'seconds until a returning member sees the home', value: Math.min(...times) / 1000, limit: 1 },
+  ];
 };

@@ -148,8 +148,8 @@ it('explains itself once, and lets those at home get ready first', () => {
 });
 
 it('keeps the place that is being left, also through the end of a section', () => {
-  const player = open({ ...TRACKED, index: 0 });
-  const kept = { currentDay: 2, currentWeek: 3, isVideoPlayer: true };
+  const player = open({ ...TRACKED, index: 0, isDemoDay: true });
+  const kept = { currentDay: 2, currentWeek: 3, isVideoPlayer: true, isDemoDay: true };
   expect(State.getCurrentWorkoutDetails()).toEqual({
     ...kept,
     index: 0,

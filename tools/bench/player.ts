@@ -6,59 +6,62 @@ const STEPS = 40;
 const SLOWER = 4;
 const SECONDS = 5;
 
-/** The milliseconds from a touch to the next picture, step by step. */
-const stepTimes = (page: Page): Promise<number[]> =>
-  page.evaluate(async (steps) => {
-    const drawn = () =>
-      new Promise<void>((resolve) => {
+// What runs in the page holds no `async`: the tests' transform would leave its helpers behind.
+
+/** The milliseconds from a touch to the next picture. */
+const timeOfStep = (page: Page): Promise<number> =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const start = performance.now();
+        document.querySelector<HTMLElement>('[aria-label="Next exercise"]')?.click();
         requestAnimationFrame(() => {
           const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve();
+          port1.onmessage = () => resolve(performance.now() - start);
           port2.postMessage(0);
         });
-      });
-    const times: number[] = [];
-    for (let step = 0; step < steps; step++) {
-      const start = performance.now();
-      document.querySelector<HTMLElement>('[aria-label="Next exercise"]')?.click();
-      await drawn();
-      times.push(performance.now() - start);
-      await new Promise((resolve) => setTimeout(resolve, 300));
-    }
-    return times;
-  }, STEPS);
+      }),
+  );
 
-/** How many elements change each second while a countdown runs and nobody touches anything. */
+/** How many changes a second brings while the clocks run and nobody touches anything. */
 const changesPerSecond = (page: Page): Promise<number> =>
-  page.evaluate(async (seconds) => {
-    const changed: Node[] = [];
-    const observer = new MutationObserver((records) => changed.push(...records.map(({ target }) => target)));
-    observer.observe(document.body, {
-      subtree: true,
-      childList: true,
-      characterData: true,
-      attributes: true,
-    });
-    await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
-    observer.disconnect();
-    return changed.length / seconds;
-  }, SECONDS);
+  page.evaluate(
+    (seconds) =>
+      new Promise<number>((resolve) => {
+        let changes = 0;
+        const observer = new MutationObserver((records) => {
+          changes += records.length;
+        });
+        observer.observe(document.body, {
+          subtree: true,
+          childList: true,
+          characterData: true,
+          attributes: true,
+        });
+        setTimeout(() => {
+          observer.disconnect();
+          resolve(changes / seconds);
+        }, seconds * 1000);
+      }),
+    SECONDS,
+  );
 
 async function play(browser: Browser) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   await page.goto(`${PAGE}/?gallery=player`);
-  const open = async (name: string) => {
-    await page.getByRole('button', { name, exact: true }).last().click();
-    await page.getByRole('button', { name: 'Next exercise' }).waitFor();
-  };
-  await open('circuit');
-  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('button', { name: 'circuit', exact: true }).click();
+  for (const name of [/right side/, /left side/, /Got it/]) await page.getByRole('button', { name }).click();
   // Until the video plays.
   await page.waitForTimeout(2000);
   const changes = await changesPerSecond(page);
   const network = await page.context().newCDPSession(page);
   await network.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  return { changes, times: await stepTimes(page) };
+  const times: number[] = [];
+  for (let step = 0; step < STEPS; step++) {
+    times.push(await timeOfStep(page));
+    await page.waitForTimeout(300);
+  }
+  return { changes, times };
 }
 
 /** Out of breath nobody waits for the next exercise, and a clock must not cost the battery more than itself. */

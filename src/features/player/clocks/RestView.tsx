@@ -3,7 +3,6 @@ import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ExercisePanel } from '../exercise/ExercisePanel';
-import { ActionBar } from '../frame/ActionBar';
 import { type ShownStep, usePlayerObject } from '../PlayerContext';
 import { RestRing } from './RestRing';
 import { StepAmount } from './StepAmount';
@@ -45,14 +44,11 @@ export function RestView({ step, model }: ShownStep) {
         <RestRing seconds={min * 60 + sec} name={model.element?.name} />
       </TrivonaView>
       {next && (
-        <>
-          <LeftToRight style={styles.next}>
-            <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
-            <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
-            <StepAmount isPreview model={next} />
-          </LeftToRight>
-          <ActionBar model={next} />
-        </>
+        <LeftToRight style={styles.next}>
+          <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
+          <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
+          <StepAmount isPreview model={next} />
+        </LeftToRight>
       )}
     </TrivonaView>
   );

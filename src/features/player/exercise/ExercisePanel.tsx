@@ -5,11 +5,9 @@ import type { PlanStep } from '../../../helpers/plan/steps';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { EmomTimer } from '../clocks/EmomTimer';
 import { StepAmount } from '../clocks/StepAmount';
-import { ActionBar } from '../frame/ActionBar';
 import { usePlayer } from '../PlayerContext';
 import { ExerciseVideo } from './ExerciseVideo';
 import { SetsLabel } from './SetsLabel';
-import { WorkoutProgressBar } from './WorkoutProgressBar';
 
 const { rf, rh, rw } = Responsive;
 
@@ -55,7 +53,6 @@ function AboutExercise({ model, step }: ExercisePanelProps) {
           {step.mode === 'emom' && <EmomTimer />}
         </TrivonaView>
       </LeftToRight>
-      <ActionBar model={model} />
     </>
   );
 }
@@ -70,7 +67,6 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
     <TrivonaView style={styles.root}>
       <ExerciseVideo key={id} video={video} image={image} />
       {isReady && !isBackground && <AboutExercise model={model} step={step} />}
-      <WorkoutProgressBar currentWorkoutID={id} />
     </TrivonaView>
   );
 }

@@ -1,9 +1,9 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { createWorkoutSignatures } from '../../../helpers/plan/signatures';
 import { COLORS, LeftToRight, TrivonaView } from '../../../ui';
 import { rh, rw } from '../../../ui/NewResponsive';
-import { usePlayer, useStep } from '../PlayerContext';
+import { useStep } from '../PlayerContext';
 
 const styles = StyleSheet.create({
   root: { position: 'absolute', top: rh(10), start: 0, end: 0, flexDirection: 'row', pointerEvents: 'none' },
@@ -16,27 +16,27 @@ const styles = StyleSheet.create({
   },
   done: { backgroundColor: COLORS.primary.orange },
   active: { backgroundColor: COLORS.primary.white },
+  away: { display: 'none' },
 });
 
-interface WorkoutProgressBarProps {
-  currentWorkoutID?: number;
-}
+/** There may be a hundred of them, and a step changes two. */
+const Segment = memo(({ look }: { look?: 'done' | 'active' }) => (
+  <TrivonaView style={[styles.segment, look && styles[look]]} />
+));
 
 /** The exercises of this part of the workout, round by round from the left: done, current, to come. */
-export function WorkoutProgressBar({ currentWorkoutID }: WorkoutProgressBarProps) {
-  const isRest = usePlayer((state) => state.inRestMode);
-  const { section, step } = useStep() ?? {};
+export function WorkoutProgressBar() {
+  const { section, step, model } = useStep() ?? {};
   const signatures = useMemo(() => (section ? createWorkoutSignatures(section) : []), [section]);
-  if (isRest || !section || !step) return null;
+  if (!section || !step) return null;
   // Without a place, such as in later rounds of a single exercise, nothing is marked.
-  const position = signatures.indexOf(`${section.element.id}-${currentWorkoutID}@${step.round}`);
-  const lookOf = (index: number) =>
-    index === position ? styles.active : index < position ? styles.done : undefined;
+  const position = signatures.indexOf(`${section.element.id}-${model?.element?.id}@${step.round}`);
+  const lookOf = (index: number) => (index === position ? 'active' : index < position ? 'done' : undefined);
   return (
-    <LeftToRight style={styles.root}>
+    <LeftToRight style={[styles.root, step.is_rest && styles.away]}>
       {signatures.map((_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice, and none ever moves
-        <TrivonaView key={index} style={[styles.segment, lookOf(index)]} />
+        <Segment key={index} look={lookOf(index)} />
       ))}
     </LeftToRight>
   );

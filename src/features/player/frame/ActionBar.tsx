@@ -67,7 +67,7 @@ export function ActionBar({ model }: ActionBarProps) {
           label={translate('player.info')}
           onPress={() => toggleExerciseInfo(player)}
         />
-        {!isRest && <SetRecords model={model} />}
+        {!isRest && <SetRecords key={model.element?.id} model={model} />}
       </LeftToRight>
     </LeftToRight>
   );

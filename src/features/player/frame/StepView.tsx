@@ -3,7 +3,9 @@ import { Responsive, TrivonaView } from '../../../ui';
 import { AmrapView } from '../clocks/amrap/AmrapView';
 import { RestView } from '../clocks/RestView';
 import { ExercisePanel } from '../exercise/ExercisePanel';
+import { WorkoutProgressBar } from '../exercise/WorkoutProgressBar';
 import { usePlayer, useStep } from '../PlayerContext';
+import { ActionBar } from './ActionBar';
 import { isFinishing } from './FinishControl';
 import { TapZones } from './TapZones';
 
@@ -14,18 +16,25 @@ const styles = StyleSheet.create({
 
 /**
  * What is to be done now, with the sides that lead on and back. Each step gets a view of its own, also when the same
- * exercise comes twice.
+ * exercise comes twice; bars and buttons stay, or every step would have to draw them anew.
  */
 export function StepView() {
   const index = usePlayer((state) => state.index);
   const isAtEnd = usePlayer(isFinishing);
   const shown = useStep();
   if (!shown) return null;
-  const { step } = shown;
-  const View = step.is_rest ? RestView : step.mode === 'amrap' ? AmrapView : ExercisePanel;
+  const { step, model } = shown;
+  const isOpenEnded = step.mode === 'amrap' && !step.is_rest;
+  const View = step.is_rest ? RestView : isOpenEnded ? AmrapView : ExercisePanel;
   return (
     <TrivonaView style={[styles.root, isAtEnd && styles.aboveFinish]}>
       <View key={index} {...shown} />
+      {!isOpenEnded && (
+        <>
+          <WorkoutProgressBar />
+          <ActionBar model={step.is_rest ? model.nextModel : model} />
+        </>
+      )}
       <TapZones />
     </TrivonaView>
   );

@@ -24,10 +24,10 @@ export function getWorkoutTime(): StopWatchTime {
   return runtime.stopWatchWorkoutTime2;
 }
 
-/** Where the player's countdown goes on. Seconds that were kept at another place of a workout don't count. */
+/** Where a countdown goes on. One that names its place in a workout takes only what was kept there. */
 export function getSeconds(place?: string): number {
   const { seconds = 0, secondsPlace } = getAppState();
-  return place && secondsPlace && place !== secondsPlace ? 0 : seconds;
+  return place && place !== secondsPlace ? 0 : seconds;
 }
 
 export function setSeconds(seconds: number, place?: string): void {

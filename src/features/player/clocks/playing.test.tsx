@@ -92,6 +92,11 @@ it('takes over the kept seconds at the same step only', async () => {
   sees('00:30');
   await wait(1000);
   expect([State.getSeconds('5-1'), State.getSeconds('5-0')]).toEqual([29, 0]);
+  screen.unmount();
+  // Left by a countdown outside of the player.
+  await open(groups, {}, { seconds: 60 });
+  await wait(FIRST);
+  sees('00:45');
 });
 
 it('gives each exercise of an EMOM its minute', async () => {

@@ -69,7 +69,7 @@ export function Reminder({ btnStyle, date, onDateChange }: ReminderProps) {
             <SVG.ThinClockSax width={rw(18)} height={rw(18)} />
             {label('workout.reminder.time.label')}
             <TrivonaView style={common.reverse}>
-              <SVG.ChevronRightSVG width={rw(14)} height={rw(14)} fill={COLORS.text.t400} />
+              <SVG.ChevronLeftSVG width={rw(14)} height={rw(14)} fill={COLORS.text.t400} />
             </TrivonaView>
           </TrivonaView>
           <TrivonaText style={styles.value}>{timeTextOf(date)}</TrivonaText>

@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
+import { sectionName } from '../../../helpers/plan/sectionName';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
 import { translate } from '../../../i18n';
 import {
@@ -100,24 +101,24 @@ export function ExerciseList(props: ExerciseListProps) {
         />
       </TrivonaView>
       {showWorkoutInfo && <TrainingMethods isGrey={workoutDay} onPress={props.onPressWorkoutInfo} />}
-      {sections.map(({ element, items = [] }, section) => (
+      {sections.map((part, section) => (
         <TrivonaView
           // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
           key={section}
           style={[styles.section, section < sections.length - 1 && styles.line]}
         >
-          <ExpandableSection isInitiallyExpanded title={element.name}>
-            {items.map((group, position) => (
+          <ExpandableSection isInitiallyExpanded title={sectionName(part)}>
+            {part.items?.map((group, position, { length }) => (
               <ExerciseGroupRows
                 {...actions}
                 // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
                 key={position}
                 group={group}
-                sectionId={element.id}
+                sectionId={part.element.id}
                 active_day={active_day}
                 active_week={active_week}
                 isTourAnchor={section === 0 && position === 0}
-                isLast={position === items.length - 1}
+                isLast={position === length - 1}
                 onPress={onItemPress}
               />
             ))}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { sectionName } from '../../../helpers/plan/sectionName';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -103,24 +104,24 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
           }}
         >
           <TrivonaScrollView contentContainerStyle={styles.list}>
-            {getSectionsItems(entry).map(({ element, items = [] }, section) => (
+            {getSectionsItems(entry).map((part, section) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
               <TrivonaView key={section}>
                 <TrivonaText accessibilityRole="header" style={styles.section}>
-                  {element.name}
+                  {sectionName(part)}
                 </TrivonaText>
-                {items.map((group, position) => (
+                {part.items?.map((group, position, { length }) => (
                   <ExerciseGroupRows
                     {...actions}
                     // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
                     key={position}
                     group={group}
-                    sectionId={element.id}
+                    sectionId={part.element.id}
                     active_day={activeDay}
                     active_week={activeWeek}
                     isTourAnchor={!workout.isTransition && section === 0 && position === 0}
-                    isLast={position === items.length - 1}
-                    onPress={(item) => workout.openExercise(element.id, item)}
+                    isLast={position === length - 1}
+                    onPress={(item) => workout.openExercise(part.element.id, item)}
                   />
                 ))}
               </TrivonaView>

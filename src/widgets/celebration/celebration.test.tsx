@@ -1,0 +1,98 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { captureView } from '../../platform/capture';
+import { sharePicture } from '../../platform/sharePicture';
+import { provide, quietServices } from '../../runtime/services';
+import { fakeTime } from '../../store/actions/testing';
+import { events, openOnline, press, service, wait } from '../screen/testing';
+import { ShareCelebrationModal } from './ShareCelebrationModal';
+
+jest.mock('../../platform/capture');
+jest.mock('../../platform/sharePicture');
+
+const capture = jest.mocked(captureView);
+const share = jest.mocked(sharePicture);
+const [ADD_PHOTO, SHARE, POST] = ['ضيف صورتك', 'شارك مع أصحابك', 'انشر في التحدي'];
+/** The beginning of a JPEG in Base64. */
+const PICTURE = '/9j/4AAQSkZJRgABAQEASABIAAD/2w==';
+const DAY = 24 * 60 * 60 * 1000;
+
+const Celebration = ({ route }: { route: { params: object } }) => (
+  <ShareCelebrationModal visible toggle={() => undefined} workoutName="Legs" {...route.params} />
+);
+
+const at = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+const challenge = (from: number, to: number) => ({
+  id: 'c',
+  info: { details: { period: { from: at(from), to: at(to) } } },
+});
+
+const open = (params: object = {}, subscriptionsChallenges: ReturnType<typeof challenge>[] = []) =>
+  openOnline(Celebration, {
+    params,
+    state: {
+      appState: { ac: service.tokenOf('member'), user: { id: 1, info: { name: 'Omar', gender: 'male' } } },
+      challengesState: { subscriptionsChallenges },
+    },
+  });
+
+beforeEach(() => {
+  fakeTime();
+  capture.mockReset().mockResolvedValue(PICTURE);
+  share.mockReset().mockResolvedValue(undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+it('shares a picture without its controls, once', async () => {
+  const shown: boolean[] = [];
+  capture.mockImplementation(async () => {
+    shown.push(screen.queryByText(ADD_PHOTO) !== null);
+    return PICTURE;
+  });
+  await open();
+  const button = screen.getByText(SHARE);
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await wait(100);
+  expect([shown, share.mock.calls]).toEqual([[false], [[PICTURE]]]);
+  expect(events.filter(([name]) => name === 'shareprogress')).toHaveLength(1);
+  screen.getByText(ADD_PHOTO);
+});
+
+it('a picture that fails leaves everything as it was', async () => {
+  capture.mockRejectedValue(new Error('No picture'));
+  await open();
+  await press(SHARE, 100);
+  expect(share).not.toHaveBeenCalled();
+  screen.getByText(ADD_PHOTO);
+});
+
+it.each([
+  ['running', -1, 1, true],
+  ['over', -2, -0.01, false],
+  ['to come', 0.01, 2, false],
+])('posts to a challenge that is %s: %s to %s days from now', async (_, from, to, canPost) => {
+  await open({}, [challenge(from, to)]);
+  expect(screen.queryByText(POST) !== null).toBe(canPost);
+  if (!canPost) return;
+  await press(POST, 200);
+  expect(service.log.at(-1)).toMatchObject({ path: expect.stringMatching(/addToActiveChallenges$/) });
+  screen.getByText('اتنشرت!');
+});
+
+it.each([
+  ['fastworkout', 85, 'رصيدك زاد 12 نقطة وفاضل 85 نقطة للمستوى الجاي'],
+  ['challenge', 0, 'رصيدك زاد 12 نقطة'],
+  ['liveclass', 85, null],
+])('%s, %s points below the next level, says: %s', async (celebrationType, left, text) => {
+  provide({
+    ActionHandler: {
+      ...quietServices().ActionHandler,
+      getActionPoints: () => 12,
+      getNewLevelPoints: () => left,
+    },
+  });
+  await open({ celebrationType, workoutTime: '7 دقايق', challengeDays: 'اليوم 3', userGoal: 'goal' });
+  expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
+  expect(screen.queryByText('7 دقايق') !== null).toBe(celebrationType !== 'challenge');
+  expect(screen.queryByText('goal')).toBeNull();
+});

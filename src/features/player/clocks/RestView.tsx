@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88), pointerEvents: 'none' },
-  label: letters('SemiBold', 18, '#fff'),
-  name: { ...letters('Bold', 26, '#fff'), lineHeight: rf(36) },
+  label: letters('SemiBold', 20, '#fff'),
+  name: { ...letters('Bold', 32, '#fff'), lineHeight: rf(42) },
 });
 
 /** The rest between two exercises, with a look at the next one. */

@@ -5,6 +5,7 @@ import { dayVideos } from '../../../helpers/plan/dayVideos';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { CacheManager } from '../../../ui/CacheManager';
+import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
 
 type Status = 'notStarted' | 'started' | 'finished';
 
@@ -62,12 +63,10 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
 
   async function load(cache: CacheManager): Promise<void> {
     const addresses = videosOfDay(entry, withAlternatives);
-    let done = 0;
-    await cache.cachingMultipleFiles(addresses, (share, state) => {
-      if (state) done += share;
-      const percentage = Math.min(state ? done : done + share, 100);
+    const report = batchPercentage((percentage) => {
       if (current.current === cache) setProgress({ status: 'started', percentage });
     });
+    await cache.cachingMultipleFiles(addresses, report);
     // A file that failed was passed over.
     const isDone = await areCached(addresses);
     if (current.current !== cache) return;

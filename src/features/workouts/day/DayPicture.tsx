@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
 import { Dict } from '../../../i18n';
 import { State } from '../../../store/state';
-import { COLORS, Responsive, TrivonaImage } from '../../../ui';
+import { Responsive } from '../../../ui';
+import { CoverPicture } from '../CoverPicture';
 
 const { rw } = Responsive;
 
@@ -11,12 +12,11 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     aspectRatio: 8 / 5,
     marginHorizontal: -rw(16),
-    backgroundColor: COLORS.gray.g100,
   },
 });
 
 /** The day's picture, for a man or a woman. */
 export function DayPicture({ entry: { element } }: { entry: Partial<ScheduleEntry> }) {
   const path = State.getUserGender() === 'male' ? element?.image : element?.image_female;
-  return path ? <TrivonaImage source={{ uri: Dict.Image(path) }} style={styles.picture} /> : null;
+  return path ? <CoverPicture source={{ uri: Dict.Image(path) }} style={styles.picture} /> : null;
 }

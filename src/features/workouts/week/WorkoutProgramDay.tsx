@@ -8,7 +8,6 @@ import {
   type PictureSource,
   Responsive,
   ThemeContext,
-  TrivonaImage,
   type TrivonaImageProps,
   TrivonaPressable,
   TrivonaText,
@@ -16,6 +15,7 @@ import {
 } from '../../../ui';
 import { IMAGES, SVG } from '../../../ui/assets';
 import { featureParts, TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { CoverPicture } from '../CoverPicture';
 
 const { rh, rw } = Responsive;
 
@@ -26,7 +26,7 @@ const DEMO_LENGTH = 40;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(14) },
   pressed: { opacity: 0.7 },
-  picture: { width: rw(PICTURE), height: rw(PICTURE), borderRadius: 8, backgroundColor: COLORS.gray.g100 },
+  picture: { width: rw(PICTURE), height: rw(PICTURE), borderRadius: 8 },
   texts: { flex: 1, alignItems: 'flex-start', gap: rh(2) },
   chip: {
     ...letters('SemiBold', 12, COLORS.text.t700),
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primary.white,
     boxShadow: '0 6px 20px rgba(16, 24, 40, 0.12)',
   },
-  largePicture: { width: '100%', aspectRatio: 8 / 5, backgroundColor: COLORS.gray.g100 },
+  largePicture: { width: '100%', aspectRatio: 8 / 5 },
   below: { padding: rw(16) },
   nextChip: { color: COLORS.orange.o700, backgroundColor: COLORS.orange.o50 },
   largeName: letters('Bold', 20, COLORS.text.t900),
@@ -109,7 +109,7 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
     : (props.duration ?? '');
   const state = checked ? translate('workout.week.done') : '';
   const picture = (
-    <TrivonaImage
+    <CoverPicture
       source={workoutImage}
       resizeMode={props.resizeMode}
       style={isNext ? styles.largePicture : styles.picture}

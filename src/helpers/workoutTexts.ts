@@ -4,6 +4,7 @@ import { translate } from '../i18n/translate';
 import { direction } from '../platform/direction';
 import type { ParsedGran } from '../store/state/gran';
 import { getUserInfo } from '../store/state/user';
+import { TRAINING_TARGETS } from './trainingTargets';
 
 const DURATIONS = new Map([
   ['short', { minutes: [25, 40], arabic: 'قصيرة' }],
@@ -22,10 +23,10 @@ export function workoutDuration(code: string, unit: string): string | undefined 
 export const translateWorkoutDuration = (code: string): string =>
   direction.isRightToLeft() ? (DURATIONS.get(code)?.arabic ?? '') : code;
 
-const PERIODS = new Map([
-  ['تمارين من 25-40 دقيقة', '25 - 40'],
-  ['تمارين من 41-60 دقيقة', '41 - 60'],
-  ['تمارين من 61-90 دقيقة', '61 - 90'],
+const PERIODS = new Map<string, string>([
+  [TRAINING_TARGETS.short, '25 - 40'],
+  [TRAINING_TARGETS.medium, '41 - 60'],
+  [TRAINING_TARGETS.long, '61 - 90'],
 ]);
 
 /** The minutes of a workout, by the user's answer. */

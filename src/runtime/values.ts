@@ -35,6 +35,8 @@ export interface RuntimeValues {
   workoutCalenderDays?: CalendarDay[];
   /** The content to open that the home tab takes. */
   dynamicContent?: DynamicContent;
+  /** The settings that the user comes back from with a new program: the next home shows that it loads. */
+  comingFrom?: 'WorkoutSettings' | 'NutSettings';
   /** The navigation container's handle, from the moment it is ready. */
   navigationRef?: NavigationContainerRef<Routes>;
   /** The splash screen's own navigation: what moves the app when no screen does. */

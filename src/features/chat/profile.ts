@@ -1,5 +1,6 @@
 import type { TrainerProfile, UserInfo } from '../../api/records';
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
+import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { convertWeekDaysToBinaryArray, shift_schd } from '../../helpers/weekDays';
 import { services } from '../../runtime/services';
 import type { AnswerValue, ChatAnswer, Ingredient } from './inputs/types';
@@ -11,12 +12,6 @@ function lengthOf(text: string): 'long' | 'medium' | 'short' {
   if (/long/i.test(text) || text.includes('طويلة')) return 'long';
   return /medium/i.test(text) || text.includes('متوسطة') ? 'medium' : 'short';
 }
-
-const TRAINING_TARGETS = {
-  short: 'تمارين من 25-40 دقيقة',
-  medium: 'تمارين من 41-60 دقيقة',
-  long: 'تمارين من 61-90 دقيقة',
-};
 
 const isIntense = (text: string): boolean => /high/i.test(text) || text.includes('عالية');
 

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { FontFamilies, fillIn, translate } from '../../i18n';
 import { openAppNotificationSettings } from '../../platform/systemSettings';
 import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
 import { signOutLocally } from '../../services/signOutLocally';
 import { store } from '../../store';
 import { flashDeactive, loadSubs } from '../../store/actions';
@@ -99,7 +100,9 @@ export function Landing() {
 
   const load = useCallback(async () => {
     setLoaded(undefined);
-    setLoaded(await store.dispatch(loadSubs(true, false, 'home')));
+    const source = runtime.comingFrom ? '' : 'home';
+    runtime.comingFrom = undefined;
+    setLoaded(await store.dispatch(loadSubs(true, false, source)));
   }, []);
   useEffect(() => void load(), [load]);
 

@@ -1,10 +1,14 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
+import { failures } from '../failures';
 import { State } from '../state';
-import type { Deferred } from '../types';
+import { rememberUser } from '../state/rememberUser';
+import type { Deferred, Dispatch } from '../types';
+import { waitForStore } from '../waitForStore';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, NO_PROGRAM, request, showError } from './protocol';
+import { resetSingleStateValue } from './setters';
 
 /** The trainers that fit the answers of the quiz. */
 export const Trainers =
@@ -67,22 +71,45 @@ export const SubMatchAndChange = (
           dispatch(Subs(10, keep, keep, false, 'matchandchange'));
           return;
         }
+        const load = () => dispatch(Subs(10, false, false, false, 'matchandchange'));
         request(dispatch, {
           busy: 'Busy',
           call: () => API.ClearNutCache(),
-          onSuccess: () => dispatch(Subs(10, false, false, false, 'matchandchange')),
-          onFailure: showError(dispatch, NO_PROGRAM),
+          onSuccess: load,
+          // The new program stands all the same.
+          onFailure: () => {
+            void load();
+            tellAfterLoad(dispatch, failures.mealsKept);
+          },
         });
       },
       onFailure: showError(dispatch, NO_PROGRAM),
     });
 };
 
-/** The same, and the ended days are gone at once: they belong to the old program. */
+/** Shows a failure once the load under way has ended: its end closes every message. */
+function tellAfterLoad(dispatch: Dispatch, data: string): void {
+  const isSameUser = rememberUser();
+  waitForStore(
+    () => !State.getBusy2() && (() => isSameUser() && dispatch({ type: 'GlobalMessage', data })),
+  );
+}
+
+/**
+ * The same, and the ended days are gone at once: they belong to the old program. They come back when the server
+ * keeps that one.
+ */
 export const subMatchAndChange =
   (info: UserInfo, reload = false, clearNut = false, keep = false): Deferred<Promise<boolean>> =>
-  (dispatch) => {
+  async (dispatch, getState) => {
+    const { endedDays, lastFollowDate } = getState().appState;
+    const isSameUser = rememberUser();
     const outcome = dispatch(SubMatchAndChange(info, reload, clearNut, keep));
     dispatch({ type: 'LastFollowDate', lastFollowDate: 'REST_CASE' });
-    return outcome;
+    const isRebuilt = await outcome;
+    if (!isRebuilt && isSameUser()) {
+      dispatch(resetSingleStateValue('endedDays', endedDays));
+      dispatch(resetSingleStateValue('lastFollowDate', lastFollowDate));
+    }
+    return isRebuilt;
   };

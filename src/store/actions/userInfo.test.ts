@@ -132,13 +132,18 @@ describe('a rebuilt program', () => {
     expect(store.getState().appState).toMatchObject({ busy: false, subMatchAndChangeStatus: true });
   });
 
-  it('empties the ended days before the server answers, and tells when there is no program', async () => {
+  it('empties the ended days before the server answers; a refusal says so and brings them back', async () => {
     const store = withProgram(203);
     store.dispatch({ type: 'ENDED_DAYS', day: 1, week: 1 });
+    const { endedDays, lastFollowDate } = store.getState().appState;
     serve({ 'POST /sub/match_and_change': refused });
     const outcome = store.dispatch(subMatchAndChange({}));
     expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
     expect(await outcome).toBe(false);
-    expect(store.getState().appState.error).toBe('لا يوجد برنامج لك فى الوقت الحالي');
+    expect(store.getState().appState).toMatchObject({
+      error: 'لا يوجد برنامج لك فى الوقت الحالي',
+      endedDays,
+      lastFollowDate,
+    });
   });
 });

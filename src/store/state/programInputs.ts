@@ -1,4 +1,3 @@
-import type { UserInfo } from '../../api/records';
 import { getUserGender, getUserInfo } from './user';
 
 // What the user chose for the program. A default stands in for a missing field only.
@@ -34,19 +33,20 @@ export function getUserChoosenGoal(): string {
   return TARGET_OF_GOAL[goal] ?? getUserInfo().weight_target ?? 'slow_loss';
 }
 
-const HOME_WEIGHTS = ['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'];
+/** Real equipment: a training style needs one of them at home. */
+export const requiredTools = ['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'];
 
 /** The key of the training style. */
 export function getUserProgramName(): string {
   const preset = getUserInfo().workout_presets?.[0];
   if (preset) return preset;
   const isBodyWeight =
-    getUserProgramPlace() === 'home' && !getUserProgramTools().some((tool) => HOME_WEIGHTS.includes(tool));
+    getUserProgramPlace() === 'home' && !getUserProgramTools().some((tool) => requiredTools.includes(tool));
   return isBodyWeight ? 'homeBodyWeight' : 'hybrid';
 }
 
 /** What a rebuild of the program asks for. */
-export function getWorkoutInfoFromUserInfo(): Partial<UserInfo> {
+export function getWorkoutInfoFromUserInfo() {
   const { duration, training_target, modes, workout_presets, weekDaysNumbers } = getUserInfo();
   return {
     goal: getUserProgramGoal(),

@@ -25,21 +25,21 @@ export const timeTextOf = (date: Date): string =>
 const save = (notification_system: NotificationSystem) =>
   root.dispatch(updateUserInfo({ notification_system }));
 
-/** Reads and keeps when the user wants to be reminded of the next workout. */
+/** Reads and keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
   getNextWorkoutTime: () => State.getNotificationSystem()?.next_workout?.schedule,
-  setWorkoutNotifier: (schedule: Date): void => {
+  setWorkoutNotifier: (schedule: Date): Promise<boolean> => {
     const title = titleOf(State.getNextWorkoutInfo()) || translate('workout.text');
     const next_workout = { schedule, schedule_type: 'date' as const, title };
-    void save({ ...State.getNotificationSystem(), next_workout });
     services.FacebookManager.event('workoutreminder', {
       from: eventName,
       date: dayTextOf(schedule),
       time: timeTextOf(schedule),
     });
+    return save({ ...State.getNotificationSystem(), next_workout });
   },
-  disableWorkoutNotifier: (): void => {
+  disableWorkoutNotifier: (): Promise<boolean> => {
     const { next_workout: _, ...others } = State.getNotificationSystem() ?? {};
-    void save(others);
+    return save(others);
   },
 });

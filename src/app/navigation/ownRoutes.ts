@@ -16,8 +16,6 @@ export interface ComingRoutes {
   ProgramDetails: { program?: Program; flow?: string } | undefined;
   QuestionSystem: { program?: Program; goBack?: boolean } | undefined;
   Settings: undefined;
-  WorkoutSetting: { from?: string } | undefined;
-  FreeWorkoutSetting: { from?: string } | undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts: { showCelebrationModal?: boolean; challengeDayFinished?: boolean } | undefined;

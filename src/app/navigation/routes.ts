@@ -73,6 +73,22 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   WorkoutsDayScreen: lazyScreen(
     async () => (await import('../../features/workouts/day/WorkoutsDayScreen')).WorkoutsDayScreen,
   ),
+  WorkoutSetting: lazyScreen(
+    async () => (await import('../../features/workoutSettings/members/WorkoutSetting')).WorkoutSetting,
+  ),
+  FreeWorkoutSetting: lazyScreen(
+    async () => (await import('../../features/workoutSettings/free/FreeWorkoutSetting')).FreeWorkoutSetting,
+  ),
+  WorkoutAdvancedSettingsScreen: lazyScreen(
+    async () =>
+      (await import('../../features/workoutSettings/styles/WorkoutAdvancedSettingsScreen'))
+        .WorkoutAdvancedSettingsScreen,
+  ),
+  ChangeWorkoutInformationScreen: lazyScreen(
+    async () =>
+      (await import('../../features/workoutSettings/steps/ChangeWorkoutInformationScreen'))
+        .ChangeWorkoutInformationScreen,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

@@ -1,14 +1,16 @@
-import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
+import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { State } from '../../store/state';
 import { requiredTools } from '../../store/state/programInputs';
 
 type ProgramInputs = ReturnType<typeof State.getWorkoutInfoFromUserInfo>;
 
 /** What the service builds the workout program from: fields of the profile. */
-export interface WorkoutSettingsRecord extends Omit<ProgramInputs, 'weekDaysNumbers'> {
+export interface WorkoutSettingsRecord extends Omit<ProgramInputs, 'weekDaysNumbers' | 'workout_presets'> {
   /** Day 1 is a Saturday; in the order of picking. */
   weekDaysNumbers?: number[];
+  /** The training style, if it isn't the usual one. */
+  workout_presets?: string[];
   orient_status?: 'new' | 'finished' | 'skipped';
   /** Only in a settings screen's copy: the reminder that it will save, null for none. */
   next_workout?: Date | null;

@@ -1,5 +1,5 @@
-import type { TrainingStylePreset } from './styles/presets';
 import type { WorkoutSettingsRecord } from './record';
+import type { TrainingStylePreset } from './styles/presets';
 
 declare global {
   namespace ReactNavigation {

@@ -50,7 +50,8 @@ export type CollectInfo = <Field extends SettingsField>(
   extra?: string,
 ) => void;
 
-export const buildsMuscle = ({ goal }: WorkoutSettingsRecord): boolean => Boolean(goal?.includes(BUILD_MUSCLE));
+export const buildsMuscle = ({ goal }: WorkoutSettingsRecord): boolean =>
+  Boolean(goal?.includes(BUILD_MUSCLE));
 
 /** Men who build muscle need equipment, so having none is no choice of theirs. */
 const clearNoEquipment = (info: WorkoutSettingsRecord): WorkoutSettingsRecord =>
@@ -59,10 +60,7 @@ const clearNoEquipment = (info: WorkoutSettingsRecord): WorkoutSettingsRecord =>
     : info;
 
 const lacksEquipment = (info: WorkoutSettingsRecord): boolean =>
-  buildsMuscle(info) &&
-  info.place === 'home' &&
-  State.getUserGender() === 'male' &&
-  !isHasRequiredTool(info);
+  buildsMuscle(info) && info.place === 'home' && State.getUserGender() === 'male' && !isHasRequiredTool(info);
 
 function popupKindAfter(current: PopupKind, field: SettingsField, info: WorkoutSettingsRecord): PopupKind {
   if (field === 'level' || field === 'duration') return 'CONFIRM_NUT_CHANGE';

@@ -90,9 +90,7 @@ export const SubMatchAndChange = (
 /** Shows a failure once the load under way has ended: its end closes every message. */
 function tellAfterLoad(dispatch: Dispatch, data: string): void {
   const isSameUser = rememberUser();
-  waitForStore(
-    () => !State.getBusy2() && (() => isSameUser() && dispatch({ type: 'GlobalMessage', data })),
-  );
+  waitForStore(() => !State.getBusy2() && (() => isSameUser() && dispatch({ type: 'GlobalMessage', data })));
 }
 
 /**

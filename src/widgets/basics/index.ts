@@ -4,6 +4,7 @@ export { Chip, type ChipProps } from './Chip';
 export { Draggable, type DraggableProps } from './Draggable';
 export { ExpandableView, type ExpandableViewProps } from './ExpandableView';
 export { IconWithText, type IconWithTextProps } from './IconWithText';
+export { InformartionCard } from './InformartionCard';
 export { MinyStickyButton, type MinyStickyButtonProps } from './MinyStickyButton';
 export { RoundedImage, type RoundedImageProps } from './RoundedImage';
 export { Separator } from './Separator';

@@ -1,5 +1,6 @@
 export { AdvancedWorkoutTools } from './AdvancedWorkoutTools';
 export { bodyFatPictures } from './bodyFat';
+export { ChoicesList } from './ChoicesList';
 export { DayCountPicker } from './DayCountPicker';
 export { type BodyPicture, ImagesSlider } from './ImagesSlider';
 export { LevelSlider, type LevelSliderProps, levelText } from './LevelSlider';

@@ -10,3 +10,4 @@ export { NotConnectedPopup } from './NotConnectedPopup';
 export type { PopupText } from './popupText';
 export { SuccessPopupV2 } from './SuccessPopupV2';
 export { TextBtn } from './TextBtn';
+export { WorkoutSettingsChangeModal } from './WorkoutSettingsChangeModal';

@@ -49,9 +49,7 @@ export async function restartProgram(): Promise<boolean> {
   const marked = root.dispatch(updateUserInfo({ orient_status: 'new' }));
   await sleep(1);
   services.FacebookManager.event('orientationweek', { type: 'restarted' });
-  const isRebuilt = await root.dispatch(
-    subMatchAndChange({ orient_status: 'new', days }, true, false, true),
-  );
+  const isRebuilt = await root.dispatch(subMatchAndChange({ orient_status: 'new', days }, true, false, true));
   if (isRebuilt) return true;
   // The service may still be at the mark: what comes later counts there.
   await marked;

@@ -1,0 +1,37 @@
+import type { TextKey } from '../../i18n';
+import { DURATIONS } from './record';
+
+/** How long a workout may take. */
+export const DURATION_CHOICES = DURATIONS.map((value) => ({
+  value,
+  summary: `Chat.Workout.Time.${value}` satisfies TextKey as TextKey,
+}));
+
+interface Intensity {
+  id: string;
+  /** What the profile keeps in `modes`. */
+  value: string;
+  key: 'modes';
+  event: string;
+  title: TextKey;
+  desc: TextKey;
+}
+
+export const INTENSITIES: readonly Intensity[] = [
+  {
+    id: 'regular_set',
+    value: 'low_intensity',
+    key: 'modes',
+    event: 'low',
+    title: 'advanced.workout.level.low.text',
+    desc: 'workout.lowLevel.des',
+  },
+  {
+    id: 'super_set',
+    value: 'high_intensity',
+    key: 'modes',
+    event: 'high',
+    title: 'advanced.workout.level.high.text',
+    desc: 'workout.highLevel.des',
+  },
+];

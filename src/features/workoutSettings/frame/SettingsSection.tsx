@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  section: { gap: rh(10), marginTop: rh(24), paddingHorizontal: rw(16) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(12) },
+  title: { ...letters('Bold', 17, COLORS.text.t900), flexShrink: 1, textAlign: 'left' },
+});
+
+interface SettingsSectionProps {
+  title?: string;
+  /** Belongs to a membership. */
+  isLocked?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+export const SettingsSection = ({ title, isLocked, onLayout, children }: SettingsSectionProps) => (
+  <TrivonaView style={styles.section} onLayout={onLayout}>
+    {title !== undefined && (
+      <TrivonaView style={styles.head}>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {title}
+        </TrivonaText>
+        {isLocked && <SVG.TrivonaPlusLogoSVG width={83} height={24} />}
+      </TrivonaView>
+    )}
+    {children}
+  </TrivonaView>
+);

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { InformartionCard } from '../../../widgets/basics';
+import { NO_EQUIPMENT, QuizTrainingPlace } from '../../../widgets/inputs';
+import { ConfirmationPopup } from '../../../widgets/popups';
+import { hasRestart } from '../frame/hasRestart';
+import { NoProgramPopup } from '../frame/NoProgramPopup';
+import { SettingsFrame } from '../frame/SettingsFrame';
+import { SettingsRow } from '../frame/SettingsRow';
+import { SettingsSection } from '../frame/SettingsSection';
+import { explainsSettings } from '../newSettings';
+import { WorkoutReminderAccordion } from '../reminder/WorkoutReminderAccordion';
+import { useFreeWorkoutSetting } from './useFreeWorkoutSetting';
+
+/** A part that belongs to a membership: its rows show their titles only. */
+const LockedSection = ({ title, rows }: { title: string; rows: string[] }) => (
+  <SettingsSection isLocked title={title}>
+    {rows.map((row) => (
+      <SettingsRow key={row} isLocked title={row} />
+    ))}
+  </SettingsSection>
+);
+
+/** The settings of those who aren't members: they choose where they train, and the reminder. */
+export function FreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
+  const { draft, popup, setPopup, ...state } = useFreeWorkoutSetting(props);
+  const [explains] = useState(explainsSettings);
+  const { place, tools } = draft.info;
+  const isAtGym = place === 'gym';
+  const close = () => setPopup(undefined);
+  return (
+    <SettingsFrame
+      navigation={props.navigation}
+      popup={{
+        showPopup: popup !== undefined,
+        togglePopup: close,
+        content:
+          popup === 'error' ? (
+            <NoProgramPopup onPress={state.leave} />
+          ) : (
+            <ConfirmationPopup emoji="💪" onPositive={state.onSave} onNegative={close} />
+          ),
+      }}
+      isBusy={state.isRebuilding}
+      canSave={draft.canSave}
+      onSave={state.save}
+      success={state.isSaved}
+      onSuccessFinish={state.endBanner}
+    >
+      <SettingsSection title={translate('WorkoutSetting.freeworkoutSystem.title')}>
+        <SettingsRow
+          title={translate('WorkoutSetting.workoutSystem.workoutPlace.title')}
+          subTitle={explains ? translate('WorkoutSetting.workoutSystem.workoutPlace.subTitle') : undefined}
+        >
+          <QuizTrainingPlace
+            userPlace={place}
+            setUserPlace={(chosen) => state.collectInfo(chosen, 'place')}
+          />
+        </SettingsRow>
+        <WorkoutReminderAccordion
+          onChange={state.onWorkoutReminderChange}
+          onDisable={state.onWorkoutReminderDisable}
+        />
+      </SettingsSection>
+      <LockedSection
+        title={translate('WorkoutSetting.workoutSystem.title')}
+        rows={[translate('WorkoutSetting.workoutSystem.workoutGoal.title')]}
+      />
+      <LockedSection
+        title={translate('WorkoutSetting.workoutFavor.title')}
+        rows={[
+          translate('WorkoutSetting.workoutFavor.workoutLevel.title'),
+          translate('WorkoutSetting.workoutFavor.workoutDays.title'),
+          translate('WorkoutSetting.workoutFavor.workoutAverageDuration.title'),
+          ...(place === 'home' && tools.includes(NO_EQUIPMENT)
+            ? [translate('WorkoutSetting.workoutFavor.mode.title')]
+            : []),
+        ]}
+      />
+      {!isAtGym && (
+        <LockedSection
+          title={translate('WorkoutSetting.workoutSettings.title')}
+          rows={[translate('WorkoutSetting.workoutSettings.avilableTools.title')]}
+        />
+      )}
+      {hasRestart() && (
+        <LockedSection
+          title={translate('Workouts.intro.restart.settings.btnTitle', true)}
+          rows={[translate('Workouts.intro.restart.settings.btnText', true)]}
+        />
+      )}
+      {!isAtGym && explains && (
+        <SettingsSection>
+          <InformartionCard
+            title={translate('Workout.Settings.tips.title')}
+            informationItems={[translate('Workout.Settings.tips.tip2')]}
+          />
+        </SettingsSection>
+      )}
+    </SettingsFrame>
+  );
+}

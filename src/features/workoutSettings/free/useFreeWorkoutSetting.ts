@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { resetTo } from '../../../widgets/screen';
+import { saveSettings } from '../rebuild/rebuild';
+import { useRebuild } from '../rebuild/useRebuild';
+import { readSettings, toEdit, toSave, type WorkoutSettingsRecord } from '../record';
+import { collectFree } from '../rules';
+import { useController } from '../useController';
+
+/** Training styles are for members. */
+function readFreeSettings(): WorkoutSettingsRecord {
+  const { workout_presets: _, ...settings } = readSettings();
+  return toEdit(settings);
+}
+
+/** What the settings of those who aren't members do. */
+export function useFreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
+  const { navigation } = props;
+  const [popup, setPopup] = useState<'save' | 'error'>();
+  const { isRebuilding, follow } = useRebuild(navigation);
+  const controller = useController({
+    from: getParam(props, 'from', 'workout-settings'),
+    read: readFreeSettings,
+    collect: collectFree,
+  });
+  const { draft, setSaved } = controller;
+
+  return {
+    ...controller,
+    popup,
+    setPopup,
+    isRebuilding,
+    save: () => (draft.isChanged ? setPopup('save') : void controller.saveReminder()),
+    onSave() {
+      setPopup(undefined);
+      void controller.setORDisableWorkoutReminder();
+      services.FacebookManager.event('verifiedworkoutsetchange');
+      void follow(() => saveSettings({ ...toSave(draft.info), orient_status: 'finished' }), {
+        onAccepted: () => setSaved(true),
+        onRefused: () => setPopup('error'),
+      });
+    },
+    endBanner() {
+      setSaved(false);
+      if (draft.isChanged) resetTo(navigation, 'Tabbed');
+    },
+    leave() {
+      setPopup(undefined);
+      navigation.goBack();
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { translate } from '../../../i18n';
+import { QuizTrainingPlace, QuizUserTarget } from '../../../widgets/inputs';
+import { SettingsRow } from '../frame/SettingsRow';
+import { SettingsSection } from '../frame/SettingsSection';
+import { explainsSettings } from '../newSettings';
+import { WorkoutReminderAccordion } from '../reminder/WorkoutReminderAccordion';
+import type { WorkoutSettingState } from './useWorkoutSetting';
+
+/** What the member trains for, where, and when next. */
+export function SystemRows({ draft: { info }, collectInfo, ...reminder }: WorkoutSettingState) {
+  const [explains] = useState(explainsSettings);
+  return (
+    <SettingsSection title={translate('WorkoutSetting.workoutSystem.title')}>
+      <SettingsRow
+        title={translate('WorkoutSetting.workoutSystem.workoutGoal.title')}
+        subTitle={explains ? translate('WorkoutSetting.workoutSystem.workoutGoal.subTitle') : undefined}
+      >
+        <QuizUserTarget userTargets={info.goal} setUserTargets={(goal) => collectInfo(goal, 'goal')} />
+      </SettingsRow>
+      <SettingsRow
+        title={translate('WorkoutSetting.workoutSystem.workoutPlace.title')}
+        subTitle={explains ? translate('WorkoutSetting.workoutSystem.workoutPlace.subTitle') : undefined}
+      >
+        <QuizTrainingPlace userPlace={info.place} setUserPlace={(place) => collectInfo(place, 'place')} />
+      </SettingsRow>
+      <WorkoutReminderAccordion
+        onChange={reminder.onWorkoutReminderChange}
+        onDisable={reminder.onWorkoutReminderDisable}
+      />
+    </SettingsSection>
+  );
+}

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { later } from '../../../store/actions/protocol';
+import { resetTo } from '../../../widgets/screen';
+import { INTENSITIES } from '../choices';
+import { restartProgram, saveSettings } from '../rebuild/rebuild';
+import { useRebuild } from '../rebuild/useRebuild';
+import { readOfferedSettings, toEdit, toSave } from '../record';
+import { collect, questionBeforeSave, type SaveQuestion } from '../rules';
+import { useController } from '../useController';
+
+/** Long enough to read the banner. */
+const PAUSE = 2000;
+
+type Popup = SaveQuestion | 'error' | 'restart';
+
+/** What the members' settings do: the rows change a copy, and a save has the program rebuilt from it. */
+export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
+  const { navigation } = props;
+  const [popup, setPopup] = useState<Popup>();
+  const { isRebuilding, follow } = useRebuild(navigation);
+  const scrollRef = useRef<ScrollView>(null);
+  const toolsTop = useRef(0);
+  const controller = useController({
+    from: getParam(props, 'from', 'workout-settings'),
+    read: () => toEdit(readOfferedSettings()),
+    collect,
+    onCollect: ({ canSave, info }) => {
+      // What is missing is asked for where it can be given.
+      if (!canSave && !info.tools.length)
+        scrollRef.current?.scrollTo({ y: toolsTop.current, animated: true });
+    },
+  });
+  const { draft, setInfo, resetPopupKind, setSaved } = controller;
+
+  const outcomes = {
+    onRefused: () => setPopup('error'),
+    onLoaded: () => {
+      setSaved(true);
+      later(PAUSE, () => {
+        if (navigation.isFocused()) resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+      });
+    },
+  };
+  function onSave(nutritionNow = false, info = draft.info): void {
+    setPopup(undefined);
+    void controller.setORDisableWorkoutReminder();
+    services.FacebookManager.event('verifiedworkoutsetchange');
+    void follow(() => saveSettings(toSave(info), nutritionNow), outcomes);
+  }
+
+  function askForIntensity(): void {
+    const userInfo = readOfferedSettings();
+    navigation.navigate('ChangeWorkoutInformationScreen', {
+      userInfo,
+      onSubmitProgram: () => {
+        navigation.goBack();
+        onSave(true, setInfo({ modes: userInfo.modes }));
+      },
+    });
+  }
+
+  return {
+    ...controller,
+    popup,
+    setPopup,
+    isRebuilding,
+    scrollRef,
+    toolsTop,
+    save: () => (draft.isChanged ? setPopup(questionBeforeSave(draft)) : void controller.saveReminder()),
+    onSave,
+    /** The usual training style goes with all settings. */
+    saveWithoutStyle: () => onSave(true, setInfo({ workout_presets: [] })),
+    goOnToWeightLoss() {
+      resetPopupKind();
+      if (INTENSITIES.some(({ value }) => value === draft.info.modes[0])) onSave(true);
+      else askForIntensity();
+    },
+    restart() {
+      setPopup(undefined);
+      void follow(restartProgram, outcomes);
+    },
+    leave() {
+      setPopup(undefined);
+      navigation.goBack();
+    },
+  };
+}
+
+export type WorkoutSettingState = ReturnType<typeof useWorkoutSetting>;

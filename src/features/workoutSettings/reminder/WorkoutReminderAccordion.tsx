@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { COLORS, letters, Responsive, TrivonaSwitch, TrivonaText, TrivonaView } from '../../../ui';
+import { Separator } from '../../../widgets/basics';
+import { Reminder } from '../../workouts';
+import { SettingsRow } from '../frame/SettingsRow';
+import { type ReminderReports, useController } from './useController';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: rw(8), minHeight: 44 },
+  label: { ...letters('SemiBold', 15, COLORS.text.t700), flex: 1, textAlign: 'left' },
+  state: letters('Regular', 14, COLORS.text.t500),
+  // The row has its own margins.
+  reminder: { paddingHorizontal: 0 },
+});
+
+/** Switches the reminder of the next workout and sets its time; the screen around saves it. */
+export function WorkoutReminderAccordion(reports: ReminderReports) {
+  const { isActive, date, onSwitchPress, onDateChange } = useController(reports);
+  const label = translate('WorkoutSetting.workoutSystem.workoutTime.status');
+  return (
+    <SettingsRow
+      title={translate('WorkoutSetting.workoutSystem.workoutTime.title')}
+      subTitle={translate('WorkoutSetting.workoutSystem.workoutTime.subTitle', true)}
+    >
+      <TrivonaView style={styles.status}>
+        <TrivonaText style={styles.label}>{label}</TrivonaText>
+        <TrivonaText style={styles.state}>
+          {translate(`WorkoutSetting.workoutSystem.workoutTime.status.${isActive ? 'active' : 'inActive'}`)}
+        </TrivonaText>
+        <TrivonaSwitch accessibilityLabel={label} value={isActive} onValueChange={onSwitchPress} />
+      </TrivonaView>
+      {isActive && (
+        <>
+          <Separator />
+          <Reminder btnStyle={styles.reminder} date={date} onDateChange={onDateChange} />
+        </>
+      )}
+    </SettingsRow>
+  );
+}

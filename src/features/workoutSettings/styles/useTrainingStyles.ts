@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
+import { resetTo } from '../../../widgets/screen';
+import { changeStyle } from '../rebuild/rebuild';
+import { useRebuild } from '../rebuild/useRebuild';
+import { readSettings } from '../record';
+import { HYBRID, onSelectAdvancedWorkoutProgram, type TrainingStylePreset } from './presets';
+
+/** Choosing a training style: what it needs is asked for first, then the program is rebuilt. */
+export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettingsScreen'>['navigation']) {
+  // One record for as long as the screen lives: the steps write into it.
+  const [userInfo] = useState(readSettings);
+  const [current, setCurrent] = useState(State.getUserProgramName);
+  const [program, setProgram] = useState<TrainingStylePreset>();
+  const [popup, setPopup] = useState<'style' | 'alert' | 'error'>();
+  const [isChanged, setChanged] = useState(false);
+  const { isRebuilding, follow } = useRebuild(navigation);
+
+  function submit(chosen: TrainingStylePreset): void {
+    void follow(() => changeStyle(userInfo), {
+      onAccepted: () => {
+        setCurrent(chosen.value);
+        setChanged(true);
+        services.FacebookManager.event('verifiedwrstylechange', { trainingstyle: chosen.event });
+      },
+      onRefused: () => setPopup('error'),
+      onLoaded: () => resetTo(navigation, 'Tabbed'),
+    });
+    // The steps are still on top.
+    if (chosen.value !== HYBRID) navigation.goBack();
+  }
+
+  return {
+    current,
+    program,
+    popup,
+    setPopup,
+    isChanged,
+    endBanner: () => setChanged(false),
+    isRebuilding,
+    choose(preset: TrainingStylePreset) {
+      setProgram(preset);
+      setPopup('style');
+    },
+    activate() {
+      if (!program) return;
+      const isReady =
+        program.value === HYBRID && onSelectAdvancedWorkoutProgram(program, userInfo) === 'WORKOUT_LEVEL';
+      if (!isReady) return setPopup('alert');
+      userInfo.workout_presets = [];
+      setPopup(undefined);
+      submit(program);
+    },
+    askForMissing() {
+      if (!program) return;
+      setPopup(undefined);
+      navigation.navigate('ChangeWorkoutInformationScreen', {
+        userInfo,
+        program,
+        onSubmitProgram: () => submit(program),
+      });
+    },
+  };
+}

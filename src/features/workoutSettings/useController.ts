@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { failures } from '../../store/failures';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { useWorkoutNotifier } from '../workouts';
+import type { WorkoutSettingsRecord } from './record';
+import { type CollectInfo, type Draft, draftOf, type SettingsField } from './rules';
+
+interface Controlled {
+  /** Names the screen's opener in the reminder's event. */
+  from: string;
+  read: () => WorkoutSettingsRecord;
+  collect: (draft: Draft, value: unknown, field: SettingsField) => Draft;
+  onCollect?: (draft: Draft) => void;
+}
+
+/** What both settings screens share: the working copy, and the reminder, which is saved apart from the program. */
+export function useController({ from, read, collect, onCollect }: Controlled) {
+  const [draft, setDraft] = useState(() => draftOf(read()));
+  const [isSaved, setSaved] = useState(false);
+  const { setWorkoutNotifier, disableWorkoutNotifier } = useWorkoutNotifier({ eventName: from });
+
+  // One touch can change several fields: each change has to see the one before.
+  const latest = useRef(draft);
+  function change(step: (draft: Draft) => Draft): WorkoutSettingsRecord {
+    latest.current = step(latest.current);
+    setDraft(latest.current);
+    return latest.current.info;
+  }
+  const collectInfo: CollectInfo = (value, field, extra) => {
+    change((draft) => collect(draft, extra ?? value, field));
+    onCollect?.(latest.current);
+  };
+
+  /** Resolves whether the reminder is as the user wants it, and says so where it isn't. */
+  async function setORDisableWorkoutReminder(): Promise<boolean> {
+    const { next_workout } = draft.info;
+    if (next_workout === undefined) return true;
+    const isKept = await (next_workout ? setWorkoutNotifier(next_workout) : disableWorkoutNotifier());
+    if (!isKept) root.dispatch({ type: 'GlobalMessage', data: State.getError() || failures.general });
+    return isKept;
+  }
+
+  return {
+    draft,
+    setInfo: (changes: Partial<WorkoutSettingsRecord>) =>
+      change((draft) => ({ ...draft, info: { ...draft.info, ...changes } })),
+    /** There is no more question about a loss of weight. */
+    resetPopupKind: () => change((draft) => ({ ...draft, popupKind: 'save' })),
+    collectInfo,
+    onWorkoutReminderChange: (date: Date) => collectInfo(date, 'next_workout'),
+    onWorkoutReminderDisable: () => collectInfo(null, 'next_workout'),
+    setORDisableWorkoutReminder,
+    /** Where nothing else has changed. */
+    async saveReminder(): Promise<void> {
+      change((draft) => ({ ...draft, canSave: false }));
+      if (await setORDisableWorkoutReminder()) setSaved(true);
+      else change((draft) => ({ ...draft, canSave: true }));
+    },
+    isSaved,
+    setSaved,
+  };
+}
+
+export type SettingsController = ReturnType<typeof useController>;

@@ -15,15 +15,16 @@ const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: COLORS.primary.white },
   // Room for the floating button.
   content: { paddingBottom: BUTTON + 2 * rh(16) + rh(24) },
-  header: { paddingHorizontal: rw(16) },
   bottom: {
     position: 'absolute',
     bottom: 0,
     start: 0,
     end: 0,
     paddingHorizontal: rw(16),
-    paddingVertical: rh(16),
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+    paddingVertical: rh(12),
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray.g100,
+    backgroundColor: COLORS.primary.white,
   },
   wide: { width: '100%' },
 });
@@ -52,9 +53,9 @@ export function SettingsFrame(props: SettingsFrameProps) {
       <BusyScreen
         {...screen}
         disablePadding
+        fluidHeader
         active={isBusy}
         title={translate('WorkoutSetting.title')}
-        headerStyle={styles.header}
         contentContainerStyle={styles.content}
         messageText={translate('Profile.WS.successAlert')}
         onSuccessFinish={() => {

@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: rw(8),
     borderColor: COLORS.gray.g200,
+    backgroundColor: COLORS.primary.white,
   },
   pressed: { opacity: 0.5 },
   words: { flex: 1 },
@@ -67,7 +68,7 @@ function LinkRow({ title, badge, description, onPress }: LinkRowProps) {
         </TrivonaView>
         {description && <TrivonaText style={styles.description}>{description}</TrivonaText>}
       </TrivonaView>
-      <TrivonaView style={common.reverse}>
+      <TrivonaView style={common.switchReverse}>
         <SVG.ChevronRightSVG width={rw(18)} height={rw(18)} fill={AppColors.semiBlack} />
       </TrivonaView>
     </TrivonaPressable>

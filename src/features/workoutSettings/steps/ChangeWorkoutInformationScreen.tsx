@@ -33,7 +33,6 @@ const STEPS: Record<StepId, { headline: TextKey; explanation: GenderedKey; progr
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: COLORS.primary.white },
-  header: { paddingHorizontal: rw(16) },
   content: { paddingBottom: BUTTON + 2 * rh(16) },
   bar: { borderRadius: 0 },
   words: { gap: rh(4), marginVertical: rh(24), marginHorizontal: rw(16) },
@@ -46,8 +45,10 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     paddingHorizontal: rw(16),
-    paddingVertical: rh(16),
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+    paddingVertical: rh(12),
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray.g100,
+    backgroundColor: COLORS.primary.white,
   },
   wide: { width: '100%' },
 });
@@ -91,10 +92,10 @@ export function ChangeWorkoutInformationScreen(props: ScreenProps<'ChangeWorkout
     <TrivonaView style={styles.root}>
       <Screen
         disablePadding
+        fluidHeader
         disableLoading
         navigation={props.navigation}
         title={translate('advanced.workout.change.style.header.text')}
-        headerStyle={styles.header}
         contentContainerStyle={styles.content}
       >
         <ProgressBar

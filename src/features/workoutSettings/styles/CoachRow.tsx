@@ -49,7 +49,7 @@ export function CoachRow() {
         {translate('advanced.workout.chat.description.text', true)}
       </TrivonaText>
       <TrivonaText style={styles.link}>{translate('advanced.workout.chat.text', true)}</TrivonaText>
-      <TrivonaView style={common.reverse}>
+      <TrivonaView style={common.switchReverse}>
         <SVG.ChevronRightSVG width={rw(14)} height={rw(14)} fill={AppColors.pumpkinOrange} />
       </TrivonaView>
     </TrivonaPressable>

@@ -15,7 +15,6 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   content: { paddingVertical: rh(16) },
-  header: { paddingHorizontal: rw(16) },
   intro: { ...letters('Regular', 15, COLORS.text.t500), marginHorizontal: rw(16), textAlign: 'left' },
   headline: {
     ...letters('Bold', 17, COLORS.text.t900),
@@ -35,9 +34,9 @@ export function WorkoutAdvancedSettingsScreen({ navigation }: ScreenProps<'Worko
     <>
       <BusyScreen
         disablePadding
+        fluidHeader
         navigation={navigation}
         title={translate('Workouts.intro.restart.settings.btnTitle', true)}
-        headerStyle={styles.header}
         contentContainerStyle={styles.content}
         active={state.isRebuilding}
         success={state.isChanged}

@@ -15,7 +15,7 @@ import { onSelectAdvancedWorkoutProgram, PRESETS } from './styles/presets';
 const given = (info: UserInfo) => void resetStore({ appState: { user: { info } } });
 
 /** The members' screen after these changes. */
-function after(info: UserInfo, ...changes: [unknown, SettingsField][]): Draft {
+function draftAfter(info: UserInfo, ...changes: [unknown, SettingsField][]): Draft {
   given(info);
   return changes.reduce(
     (draft, [value, field]) => collect(draft, value, field),
@@ -32,7 +32,7 @@ it.each([
   [49, 1],
   [25, 1],
 ])('keeps the slider at %p as level %p', (value, level) => {
-  expect(toSave(after({}, [value, 'level']).info).level).toBe(level);
+  expect(toSave(draftAfter({}, [value, 'level']).info).level).toBe(level);
 });
 
 it('reads a goal that is no longer offered as weight loss with a high intensity', () => {
@@ -47,7 +47,7 @@ it('reads a goal that is no longer offered as weight loss with a high intensity'
 
 describe('men who build muscle at home need equipment', () => {
   it('asks for it after any other change, and can save once there is some', () => {
-    const without = after(man, ['short', 'duration']);
+    const without = draftAfter(man, ['short', 'duration']);
     expect(without).toMatchObject({ canSave: false, opensTools: true, info: { tools: [] } });
     expect(collect(without, ['Dumbbells'], 'tools').canSave).toBe(true);
   });
@@ -56,20 +56,23 @@ describe('men who build muscle at home need equipment', () => {
     ['a woman', { gender: 'female' }],
     ['to lose fat', { goal: ['Losing Fat'] }],
   ])('not %s', (_who, info) => {
-    expect(after({ ...man, ...info }, ['short', 'duration'])).toMatchObject({
+    expect(draftAfter({ ...man, ...info }, ['short', 'duration'])).toMatchObject({
       canSave: true,
       info: { tools: ['No Equipment'] },
     });
   });
   it('lets new week days be saved all the same', () => {
-    expect(after(man, [4, 'days'], [[], 'weekDays'])).toMatchObject({ canSave: true, info: { tools: [] } });
+    expect(draftAfter(man, [4, 'days'], [[], 'weekDays'])).toMatchObject({
+      canSave: true,
+      info: { tools: [] },
+    });
   });
 });
 
 it('asks what a save has to ask', () => {
   const classic: UserInfo = { workout_presets: ['classic'], place: 'gym', tools: ['Treadmill'] };
   const split: UserInfo = { workout_presets: ['pro_split'], place: 'gym', days: 5 };
-  const asked = (...change: Parameters<typeof after>) => questionBeforeSave(after(...change));
+  const asked = (...change: Parameters<typeof draftAfter>) => questionBeforeSave(draftAfter(...change));
   expect(asked({}, ['gym', 'place'])).toBe('save');
   expect(asked({}, [['Losing Fat'], 'goal'])).toBe('confirmWeightLoss');
   expect(asked({}, [['Losing Fat'], 'goal'], [60, 'level'])).toBe('CONFIRM_NUT_CHANGE');
@@ -81,9 +84,11 @@ it('asks what a save has to ask', () => {
 });
 
 it('asks for the intensity of a weight loss, and while a training style is stored', () => {
-  expect(showsIntensity(after({ goal: ['Losing Fat'] }).info)).toBe(true);
-  expect(showsIntensity(after({ goal: ['Build Muscle'] }).info)).toBe(false);
-  expect(showsIntensity(after({ goal: ['Build Muscle'], workout_presets: ['classic'] }).info)).toBe(true);
+  expect(showsIntensity(draftAfter({ goal: ['Losing Fat'] }).info)).toBe(true);
+  expect(showsIntensity(draftAfter({ goal: ['Build Muscle'] }).info)).toBe(false);
+  expect(showsIntensity(draftAfter({ goal: ['Build Muscle'], workout_presets: ['classic'] }).info)).toBe(
+    true,
+  );
 });
 
 it('leaves those who are not members their equipment, but none for men who build muscle', () => {

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { failures } from '../../store/failures';
-import { root } from '../../store/root';
-import { State } from '../../store/state';
 import { useWorkoutNotifier } from '../workouts';
 import type { WorkoutSettingsRecord } from './record';
 import { type CollectInfo, type Draft, draftOf, type SettingsField } from './rules';
+import { tellFailure } from './tellFailure';
 
 interface Controlled {
   /** Names the screen's opener in the reminder's event. */
@@ -37,7 +36,7 @@ export function useController({ from, read, collect, onCollect }: Controlled) {
     const { next_workout } = draft.info;
     if (next_workout === undefined) return true;
     const isKept = await (next_workout ? setWorkoutNotifier(next_workout) : disableWorkoutNotifier());
-    if (!isKept) root.dispatch({ type: 'GlobalMessage', data: State.getError() || failures.general });
+    if (!isKept) tellFailure(failures.general);
     return isKept;
   }
 

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
 import type { UserInfo } from '../../api/records';
+import { notifications } from '../../platform/notifications';
 import { loadSubs, updateUserInfoLocal } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { events, openOnline, press, sent, service, wait } from '../../widgets/screen/testing';
+import { events, openOnline, press, service, wait } from '../../widgets/screen/testing';
 import { FreeWorkoutSetting } from './free/FreeWorkoutSetting';
 import { WorkoutSetting } from './members/WorkoutSetting';
 import { ChangeWorkoutInformationScreen } from './steps/ChangeWorkoutInformationScreen';
@@ -14,12 +15,11 @@ import { WorkoutAdvancedSettingsScreen } from './styles/WorkoutAdvancedSettingsS
 const MATCH = '/api/sub/match_and_change';
 
 /** A settings screen over the day, with the sample's program and some settings of its own. */
-async function open(Tested: typeof WorkoutSetting, sample: SampleName, info: UserInfo = {}, params = {}) {
+async function open(Tested: Parameters<typeof openOnline>[0], sample: SampleName, info: UserInfo = {}) {
   service.reset();
   const opened = await openOnline(() => null, {
     routes: ['Tabbed', 'Day'],
     screens: { Settings: Tested, WorkoutAdvancedSettingsScreen, ChangeWorkoutInformationScreen },
-    params,
     state: { appState: { ac: service.tokenOf(sample), selectedLanguage: 3 } },
   });
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
@@ -69,4 +69,119 @@ describe('members', () => {
     expect(stack()).toEqual(['Tabbed']);
     expect(shown()[1]).toEqual({ goTo: 'WorkoutsNavigator' });
   });
+
+  it('change their meals along, and hear of it where only those stay', async () => {
+    await open(WorkoutSetting, 'member');
+    await press('Workout length');
+    await press('61 to 90 minutes');
+    service.fault({ path: '/api/nut_program_clear', status: 500, times: 1 });
+    await press('Save changes');
+    await press('Change meals now', 1000);
+    expect(State.getUserInfo()).toMatchObject({ duration: 'long', training_target: 'تمارين من 61-90 دقيقة' });
+    expect(screen.getByText(/your meals are still the same/)).toBeTruthy();
+    await press('OK');
+    expect(screen.getByText('Your workout program is up to date')).toBeTruthy();
+  });
+
+  it('are asked for the intensity of a weight loss, and send one rebuild', async () => {
+    const { shown } = await open(WorkoutSetting, 'member', { goal: ['Build Muscle'], modes: [''] });
+    await press('My goal');
+    await press('Weight and fat loss');
+    await press('Save changes');
+    await press('Continue');
+    expect(shown()[0]).toBe('ChangeWorkoutInformationScreen');
+    await press('High');
+    await press('Next', 1000);
+    expect(shown()[0]).toBe('Settings');
+    expect(matches()).toHaveLength(1);
+    expect(State.getUserInfo()).toMatchObject({ goal: ['Losing Fat'], modes: ['high_intensity'] });
+  });
+
+  it('keep their place in the program where its restart is refused', async () => {
+    await open(WorkoutSetting, 'member', { orient_status: 'skipped' });
+    refuse();
+    await press('Start the program from the beginning');
+    await press('Start over', 2000);
+    expect(screen.getByText(/no program for these settings/)).toBeTruthy();
+    expect(State.getUserInfo().orient_status).toBe('skipped');
+    const marks = service.log.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+    expect(marks).toEqual([{ info: { orient_status: 'new' } }, { info: { orient_status: 'skipped' } }]);
+  });
+
+  it('save a reminder without a new program, and hear when it was lost', async () => {
+    jest.spyOn(notifications, 'getStatus').mockResolvedValue('granted');
+    await open(WorkoutSetting, 'member');
+    await press('Next workout reminder');
+    await act(async () => void fireEvent(screen.getByLabelText('Reminder'), 'valueChange', true));
+    await wait();
+    const end = service.fault({ path: '/api/user/info', status: 500 });
+    await press('Save changes');
+    expect(screen.queryByText('Your workout program is up to date')).toBeNull();
+    await press('OK');
+    end();
+    await press('Save changes');
+    expect(screen.getByText('Your workout program is up to date')).toBeTruthy();
+    expect(matches()).toHaveLength(0);
+    expect(events).toContainEqual(['workoutreminder', expect.objectContaining({ from: 'workout-settings' })]);
+  });
+});
+
+describe('a training style', () => {
+  const choose = async (style: string) => {
+    await press(style);
+    await press('Use this style');
+  };
+  const marked = () => screen.getAllByRole('radio', { checked: true }).length;
+
+  it('asks for what it needs, and is marked only once the service has a program for it', async () => {
+    const { shown, stack } = await open(WorkoutAdvancedSettingsScreen, 'member', {
+      place: 'home',
+      tools: ['No Equipment'],
+      workout_presets: [],
+    });
+    await choose('Classic');
+    await press('Continue');
+    expect(shown()[0]).toBe('ChangeWorkoutInformationScreen');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Treadmill' }));
+    await press('Next');
+    expect(screen.queryByText('Intensity')).toBeNull();
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Dumbbells' }));
+    await press('Next');
+    await press('Moderate');
+    refuse();
+    await press('Next', 500);
+    expect(screen.getByText(/no program for these settings/)).toBeTruthy();
+    await press('OK');
+    expect(screen.queryByText('Your program')).toBeNull();
+
+    await choose('Classic');
+    await press('Continue');
+    await press('Moderate');
+    await press('Next', 1000);
+    expect(matches().at(-1)?.body).toMatchObject({
+      info: { workout_presets: ['classic'], modes: ['low_intensity'], tools: ['Treadmill', 'Dumbbells'] },
+    });
+    expect(events.filter(([name]) => name === 'verifiedwrstylechange')).toHaveLength(1);
+    expect(stack()).toEqual(['Tabbed']);
+  });
+
+  it('that is the usual one needs no questions at the gym', async () => {
+    await open(WorkoutAdvancedSettingsScreen, 'member', { place: 'gym', workout_presets: ['classic'] });
+    expect(marked()).toBe(1);
+    await choose('Main program');
+    expect(matches()[0].body).toMatchObject({ info: { workout_presets: [] } });
+  });
+});
+
+it('lets those who are not members change the place, and nothing else', async () => {
+  const { stack } = await open(FreeWorkoutSetting, 'free', { place: 'home' });
+  await press('Workout days');
+  expect(screen.queryByText(/days a week/)).toBeNull();
+  await press('Where I train');
+  await press('Workout at the gym');
+  await press('Save changes');
+  await press('Confirm', 500);
+  expect(matches()[0].body).toMatchObject({ info: { place: 'gym', orient_status: 'finished' } });
+  await wait(3000);
+  expect(stack()).toEqual(['Tabbed']);
 });

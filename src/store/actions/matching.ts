@@ -1,10 +1,9 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
-import { failures } from '../failures';
+import { services } from '../../runtime/services';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
-import type { Deferred, Dispatch } from '../types';
-import { waitForStore } from '../waitForStore';
+import type { Deferred } from '../types';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, NO_PROGRAM, request, showError } from './protocol';
@@ -79,19 +78,13 @@ export const SubMatchAndChange = (
           // The new program stands all the same.
           onFailure: () => {
             void load();
-            tellAfterLoad(dispatch, failures.mealsKept);
+            services.alert(services.translate('failure.error'), services.translate('failure.mealsKept'));
           },
         });
       },
       onFailure: showError(dispatch, NO_PROGRAM),
     });
 };
-
-/** Shows a failure once the load under way has ended: its end closes every message. */
-function tellAfterLoad(dispatch: Dispatch, data: string): void {
-  const isSameUser = rememberUser();
-  waitForStore(() => !State.getBusy2() && (() => isSameUser() && dispatch({ type: 'GlobalMessage', data })));
-}
 
 /**
  * The same, and the ended days are gone at once: they belong to the old program. They come back when the server

@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
-import { ActionBtn, COLORS, Responsive, TrivonaView } from '../../../ui';
+import { ActionBtn, AppColors, COLORS, Responsive, TrivonaView } from '../../../ui';
 import { SettingsTopView } from '../../../widgets/basics';
 import { NoInternetConnection } from '../../../widgets/popups';
 import { BusyScreen, type ScreenNavigation, type ScreenPopup } from '../../../widgets/screen';
@@ -12,6 +12,7 @@ const { rh, rw } = Responsive;
 const BUTTON = 52;
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
   // Room for the floating button.
   content: { paddingBottom: BUTTON + 2 * rh(16) + rh(24) },
@@ -54,6 +55,7 @@ export function SettingsFrame(props: SettingsFrameProps) {
         {...screen}
         disablePadding
         fluidHeader
+        style={styles.page}
         active={isBusy}
         title={translate('WorkoutSetting.title')}
         contentContainerStyle={styles.content}

@@ -4,6 +4,7 @@ import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { waitForStore } from '../../../store/waitForStore';
+import { tellFailure } from '../tellFailure';
 
 /** Tells once whether the program that the service has just rebuilt is here. */
 function whenLoaded(act: (isLoaded: boolean) => void): () => void {
@@ -35,19 +36,18 @@ export function useRebuild(navigation: { isFocused(): boolean }) {
 
   async function follow(rebuild: () => Promise<boolean>, outcomes: Outcomes): Promise<void> {
     const isInFront = () => navigation.isFocused();
-    const tell = (data: string) => root.dispatch({ type: 'GlobalMessage', data });
     setRebuilding(true);
     if (outcomes.onLoaded) root.dispatch(loadedSubs(false));
     if (!(await rebuild())) {
       setRebuilding(false);
       if (isInFront()) outcomes.onRefused();
-      else tell(failures.noProgram);
+      else tellFailure(failures.noProgram);
       return;
     }
     end.current = whenLoaded((isLoaded) => {
       setRebuilding(false);
       // Nothing else would tell why the old program still shows.
-      if (!isLoaded) tell(State.getError() || failures.noConnection);
+      if (!isLoaded) tellFailure(failures.noConnection);
       else if (isInFront()) outcomes.onLoaded?.();
     });
     if (isInFront()) outcomes.onAccepted?.();

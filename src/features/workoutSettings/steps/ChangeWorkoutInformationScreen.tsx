@@ -32,6 +32,7 @@ const STEPS: Record<StepId, { headline: TextKey; explanation: GenderedKey; progr
 };
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
   content: { paddingBottom: BUTTON + 2 * rh(16) },
   bar: { borderRadius: 0 },
@@ -93,6 +94,7 @@ export function ChangeWorkoutInformationScreen(props: ScreenProps<'ChangeWorkout
       <Screen
         disablePadding
         fluidHeader
+        style={styles.page}
         disableLoading
         navigation={props.navigation}
         title={translate('advanced.workout.change.style.header.text')}

@@ -14,6 +14,7 @@ import { WorkoutStyle } from './WorkoutStyle';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
   content: { paddingVertical: rh(16) },
   intro: { ...letters('Regular', 15, COLORS.text.t500), marginHorizontal: rw(16), textAlign: 'left' },
   headline: {
@@ -35,6 +36,7 @@ export function WorkoutAdvancedSettingsScreen({ navigation }: ScreenProps<'Worko
       <BusyScreen
         disablePadding
         fluidHeader
+        style={styles.page}
         navigation={navigation}
         title={translate('Workouts.intro.restart.settings.btnTitle', true)}
         contentContainerStyle={styles.content}

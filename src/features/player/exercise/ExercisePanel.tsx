@@ -38,35 +38,28 @@ interface ExercisePanelProps {
   isBackground?: boolean;
 }
 
-/** What the exercise is, and how much of it. */
-function AboutExercise({ model, step }: ExercisePanelProps) {
-  return (
-    <>
-      <LinearGradient colors={SHADE} style={styles.shade} />
-      <LeftToRight style={styles.about}>
-        <SetsLabel step={step} />
-        <TrivonaText numberOfLines={3} style={styles.name}>
-          {model.element?.name}
-        </TrivonaText>
-        <TrivonaView style={styles.amount}>
-          <StepAmount model={model} />
-          {step.mode === 'emom' && <EmomTimer />}
-        </TrivonaView>
-      </LeftToRight>
-    </>
-  );
-}
-
 /** An exercise as it is done, with its amount or its time. */
 export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps) {
   const isReady = usePlayer((state) => state.show_video);
   const { element } = model;
   if (!element) return null;
-  const { id, video, image } = element;
+  const { id, name, video, image } = element;
   return (
     <TrivonaView style={styles.root}>
       <ExerciseVideo key={id} video={video} image={image} />
-      {isReady && !isBackground && <AboutExercise model={model} step={step} />}
+      {isReady && <LinearGradient colors={SHADE} style={styles.shade} />}
+      {isReady && !isBackground && (
+        <LeftToRight style={styles.about}>
+          <SetsLabel step={step} />
+          <TrivonaText numberOfLines={3} style={styles.name}>
+            {name}
+          </TrivonaText>
+          <TrivonaView style={styles.amount}>
+            <StepAmount model={model} />
+            {step.mode === 'emom' && <EmomTimer />}
+          </TrivonaView>
+        </LeftToRight>
+      )}
     </TrivonaView>
   );
 }

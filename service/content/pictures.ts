@@ -22,7 +22,7 @@ const genderOf = (mark?: string): Gender => (mark?.startsWith('f') ? 'female' : 
 const exercising = (movement: MovementName, gender: Gender): PersonName => `${TEACHERS[gender]}-${movement}`;
 
 const drawStill = ({ movement, gender, isPortrait }: Clip): string =>
-  drawScene(exercising(movement, gender), isPortrait ? 432 : 768, isPortrait ? 768 : 432);
+  drawScene(exercising(movement, gender), isPortrait ? 432 : 768, isPortrait ? 864 : 432);
 
 function banner(
   name: string,

@@ -10,11 +10,12 @@ import sharp from 'sharp';
 import { movementNames, TEACHERS } from '../../service/content/clips';
 import { palette } from '../../service/content/drawing/palette';
 import { cutOut } from '../figures/cutOut';
-import { framesOf } from '../figures/frames';
+import { framesOf, pixelsOf } from '../figures/frames';
 import movements from '../figures/movements.json';
 
 const TARGET = join(__dirname, '../../service/content/media/videos');
-const SIZES = { '': [768, 432], _v: [432, 768] } as const;
+/** Between the screens of short and tall phones, which players fill with the upright ones. */
+const SIZES = { '': [768, 432], _v: [432, 864] } as const;
 /** Players stumble when shorter ones begin again. */
 const SHORTEST = 2;
 
@@ -22,27 +23,27 @@ type Movement = { seconds: number; still?: number; fade?: number };
 
 const GROUND = [1, 3, 5].map((at) => Number.parseInt(palette.studio.slice(at, at + 2), 16));
 
-/** Shares that rise at one end of a line and fall at the other. */
-const edge = (length: number, fade: number) =>
-  Array.from({ length }, (_, i) =>
-    Math.min(1, (i + 0.5) / (length * fade), (length - i - 0.5) / (length * fade)),
-  );
-
-/** One frame in the middle of the canvas, as large as fits; its empty margin may run over. */
-async function laid(file: string, [width, height]: readonly [number, number], fade = 0.05): Promise<Buffer> {
+/**
+ * One frame in the middle of the canvas, its empty margin cut off a little. In the upright ones, too, nothing reaches
+ * beyond the square in the middle: that is all that lists show of them.
+ */
+async function laid(
+  file: string,
+  [width, height]: readonly [number, number],
+  fade?: number,
+): Promise<Buffer> {
   const frame = await sharp(file).metadata();
-  const scale = 1.08 * Math.min(width / frame.width, height / frame.height);
+  const scale = 1.08 * Math.min(width / frame.width, Math.min(width * 1.07, height) / frame.height);
   const [wide, high] = [Math.round(frame.width * scale), Math.round(frame.height * scale)];
-  const person = await sharp(file).resize(wide, high, { fit: 'fill' }).ensureAlpha().raw().toBuffer();
+  const person = await pixelsOf(file, wide, high, fade);
   const canvas = Buffer.alloc(width * height * 3);
   for (let i = 0; i < canvas.length; i++) canvas[i] = GROUND[i % 3];
   const [left, top] = [(width - wide) >> 1, (height - high) >> 1];
-  const [columns, rows] = [edge(wide, fade), edge(high, 0.03)];
   for (let y = Math.max(0, -top); y < Math.min(high, height - top); y++)
     for (let x = Math.max(0, -left); x < Math.min(wide, width - left); x++) {
       const from = (y * wide + x) * 4;
       const to = ((y + top) * width + x + left) * 3;
-      const share = (person[from + 3] / 255) * columns[x] * rows[y];
+      const share = person[from + 3] / 255;
       for (let k = 0; k < 3; k++) canvas[to + k] += (person[from + k] - canvas[to + k]) * share;
     }
   return canvas;

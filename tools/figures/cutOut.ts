@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { softened } from './frames';
+import { pixelsOf } from './frames';
 
 const TARGET = join(__dirname, '../../service/content/media/people');
 const LIST = join(TARGET, 'boxes.json');
@@ -34,12 +34,15 @@ function note(name: string, box: Box): void {
 }
 
 /** Saves a drawn picture of somebody for the drawings that show people, under the given name. */
-export async function cutOut(file: string, name: string, longest: number, fade = 0.14): Promise<void> {
+export async function cutOut(file: string, name: string, longest: number, fade?: number): Promise<void> {
   const { width, height } = await sharp(file).metadata();
   const scale = Math.min(1, longest / Math.max(width, height));
-  const size = [Math.round(width * scale), Math.round(height * scale)] as const;
+  const [wide, high] = [Math.round(width * scale), Math.round(height * scale)];
   // Portraits and bodies are square and reach the edge on purpose.
-  const cut = width === height ? sharp(file).resize(...size) : softened(file, ...size, fade);
+  const cut =
+    width === height
+      ? sharp(file).resize(wide, high)
+      : sharp(await pixelsOf(file, wide, high, fade), { raw: { width: wide, height: high, channels: 4 } });
   const picture = await cut.png().toBuffer();
   await sharp(picture)
     .webp({ quality: 72, alphaQuality: 75, effort: 6, smartSubsample: true })

@@ -9,19 +9,26 @@ export const framesOf = (folder: string) =>
     .sort()
     .map((name) => join(folder, name));
 
-const edge = (width: number, height: number, share: number, isUpright: boolean) =>
-  Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><linearGradient id="edge" ${isUpright ? 'x2="0" y2="1"' : ''}>` +
-      `<stop stop-opacity="0"/><stop offset="${share}"/><stop offset="${1 - share}"/><stop offset="1" stop-opacity="0"/>` +
-      `</linearGradient></defs><rect width="${width}" height="${height}" fill="url(#edge)"/></svg>`,
+/** Shares that rise at one end of a line and fall at the other. */
+const ends = (length: number, fade: number) =>
+  Array.from({ length }, (_, i) =>
+    Math.min(1, (i + 0.5) / (length * fade), (length - i - 0.5) / (length * fade)),
   );
 
-/** A drawn frame whose shadow, or whatever else runs out of it, ends softly; `fade` is the share of its width. */
-export function softened(file: string, width: number, height: number, fade: number) {
-  return sharp(file)
-    .resize(width, height, { fit: 'fill' })
-    .composite([
-      { input: edge(width, height, fade, false), blend: 'dest-in' },
-      { input: edge(width, height, 0.05, true), blend: 'dest-in' },
-    ]);
+/** No shadow is as dense. */
+const SOLID = 0.75;
+
+/**
+ * The pixels of a drawn frame, four bytes each. Its shadow ends softly at the sides; with `fade`, a share of the
+ * width, all of it does, such as stairs that lead on.
+ */
+export async function pixelsOf(file: string, width: number, height: number, fade?: number): Promise<Buffer> {
+  const pixels = await sharp(file).resize(width, height, { fit: 'fill' }).ensureAlpha().raw().toBuffer();
+  const [columns, rows] = [ends(width, fade ?? 0.14), ends(height, 0.06)];
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const at = (y * width + x) * 4 + 3;
+      if (fade || pixels[at] < SOLID * 255) pixels[at] *= columns[x] * rows[y];
+    }
+  return pixels;
 }

@@ -1,13 +1,13 @@
 import { palette } from './palette';
-import { fitted, type PersonName } from './people';
+import { fitted, isUpright, type PersonName } from './people';
 import { gradient, picture } from './shapes';
 
-/** Every shirt is orange or white: none of these grounds swallows it. */
+/** From corner to corner, then at the foot, where the app writes in white. */
 const GROUNDS = [
-  ['#2f4a7c', palette.navy],
-  ['#ffc26b', '#ff9a3d'],
-  ['#1f8a8a', '#0d4a52'],
-  ['#ffe3c4', '#ffbf85'],
+  ['#3a5a94', '#1f3157', palette.navy],
+  ['#ffc878', '#ff9f45', '#7c3413'],
+  ['#2b9c98', '#12656b', '#073b42'],
+  ['#ffe7cd', '#ffc08a', '#a04a18'],
 ] as const;
 
 interface Banner {
@@ -17,17 +17,18 @@ interface Banner {
   seed: number;
 }
 
-/** Somebody in motion on a ground of strong colour, darker below, where the app writes in white. */
+/** Somebody in motion on a ground of strong colour; who stands upright is cut off below in a wide picture. */
 export function drawBanner({ width, height, person, seed }: Banner): string {
-  const size = Math.min(width, height);
+  const [from, to, foot] = GROUNDS[seed % GROUNDS.length];
+  const isCut = width > height && isUpright(person);
   return picture(
     width,
     height,
-    `<defs>${gradient('ground', GROUNDS[seed % GROUNDS.length], 'x1="0" y1="0" x2="1" y2="1"')}` +
-      `<linearGradient id="scrim" x1="0" y1="0" x2="0" y2="1"><stop offset="0.55" stop-color="#0b1222" stop-opacity="0"/><stop offset="1" stop-color="#0b1222" stop-opacity="0.6"/></linearGradient></defs>` +
+    `<defs>${gradient('ground', [from, to], 'x1="0" y1="0" x2="1" y2="1"')}` +
+      `<linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0.6" stop-color="${foot}" stop-opacity="0"/><stop offset="1" stop-color="${foot}" stop-opacity="0.7"/></linearGradient></defs>` +
       `<rect width="${width}" height="${height}" fill="url(#ground)"/>` +
-      `<circle cx="${width / 2}" cy="${height * 0.5}" r="${size * 0.44}" fill="#fff" fill-opacity="0.16"/>` +
-      fitted(person, width * 0.06, height * 0.05, width * 0.88, height * 0.88) +
-      `<rect width="${width}" height="${height}" fill="url(#scrim)"/>`,
+      `<circle cx="${width / 2}" cy="${height * 0.5}" r="${Math.min(width, height) * 0.46}" fill="#fff" fill-opacity="0.18"/>` +
+      fitted(person, width * 0.06, height * 0.06, width * 0.88, height * (isCut ? 1.3 : 0.86)) +
+      `<rect width="${width}" height="${height}" fill="url(#foot)"/>`,
   );
 }

@@ -33,3 +33,9 @@ export function fitted(name: PersonName, x: number, y: number, width: number, he
 /** The whole picture as it was drawn, such as a portrait. */
 export const framed = (name: PersonName, x: number, y: number, width: number): string =>
   image(name, x, y, width / boxes[name][0]);
+
+/** Much higher than wide: standing rather than bent or lying. */
+export function isUpright(name: PersonName): boolean {
+  const [, , left, top, right, bottom] = boxes[name];
+  return bottom - top > 1.85 * (right - left);
+}

@@ -114,7 +114,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
       wrapperStyle={props.childrenWrapperStyle}
       isTargetOpen={props.allowChildInteraction}
       insets={{ left: EDGE, right: EDGE }}
-      color="rgba(30, 30, 30, 0.95)"
+      color="#1e1e1e"
       boxStyle={[styles.box, { width: windowSize().width - 2 * EDGE }, props.contentContainerStyle]}
       arrowStyle={props.arrowStyle}
       onClose={onClose}

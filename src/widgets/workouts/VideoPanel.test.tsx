@@ -83,6 +83,15 @@ test('a touch resumes a video that its owner has paused', async () => {
   expect(video()?.isPlaying).toBe(true);
 });
 
+test('a video that a touch has paused goes on when its owner lets it go', async () => {
+  const props = { video: 'a.mp4', auto_play: true };
+  const { change } = await show(props);
+  fireEvent.press(button('وقّف الفيديو')!);
+  await change({ ...props, paused: true });
+  await change(props);
+  expect(video()?.isPlaying).toBe(true);
+});
+
 test('shows the latest exercise, however late the one before arrives, and its picture when it has no video', async () => {
   let finishFirst: (path: string) => void = () => undefined;
   load.mockReturnValueOnce(new Promise((resolve) => (finishFirst = resolve)));

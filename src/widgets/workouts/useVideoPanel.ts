@@ -38,6 +38,14 @@ export function useVideoPanel(props: VideoPanelProps) {
     };
   }, [video]);
 
+  // Let go by the host, such as by a popup that has closed: without this it takes two touches to go on.
+  const wasPaused = useRef(paused);
+  useEffect(() => {
+    if (wasPaused.current && !paused && latest.current.auto_play)
+      setState((now) => (now === READY ? PLAYING : now));
+    wasPaused.current = paused;
+  }, [paused]);
+
   const isLoading = video ? found?.video !== video : !thumb;
   const isPlaying = state === PLAYING && !paused;
 

@@ -39,11 +39,11 @@ beforeEach(() => {
   );
 });
 
-const open = (payload: ScheduleEntry) =>
+const open = (payload: ScheduleEntry, others = {}) =>
   openOnline(LoadingVideos, {
     routes: ['Tabbed', 'Tested'],
     screens: { Element },
-    params: { payload, active_day: 2, active_week: 3 },
+    params: { payload, active_day: 2, active_week: 3, ...others },
   });
 const finishNext = () => act(async () => begun.at(-1)!.end());
 const downloaded = () => State.getDownloadedDays().map(({ id }) => id);
@@ -75,6 +75,12 @@ it('goes on behind the player after a skip, and opens it only once', async () =>
   expect(downloaded()).toEqual(['@3-2']);
   await press(BACK, 1000);
   expect(stack()).toEqual(['Tabbed', 'Tested']);
+});
+
+it('the demo day leaves no record for the real day of its number', async () => {
+  await open(dayOf({ video: 'a.mp4' }), { isDemoDay: true });
+  await finishNext();
+  expect(downloaded()).toEqual([]);
 });
 
 it('holds nobody up where there is nothing to fetch', async () => {

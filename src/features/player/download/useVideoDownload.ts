@@ -32,8 +32,8 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
   useEffect(() => {
     let isWatched = true;
     const finish = () => {
-      const { active_day: day, active_week: week } = params;
-      if (day && week) State.setDownloadedDays({ day, week });
+      const { active_day: day, active_week: week, isDemoDay } = params;
+      if (day && week && !isDemoDay) State.setDownloadedDays({ day, week });
       setDone(true);
     };
     const videos = dayVideos(params.payload, videoOf);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { ExerciseItem } from '../../../api/records';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
@@ -64,6 +65,10 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
     onOpen('modes');
     services.FacebookManager.event('Checktodaystrainingmodes');
   };
+  const preview = (item: ExerciseItem) => {
+    services.FacebookManager.event('Checkworkout', { from: 'Playaround' });
+    onOpen({ item });
+  };
   return (
     <>
       <DayPicture entry={entry} />
@@ -73,12 +78,13 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
       {entry.sections?.length ? (
         <ExerciseList
           workoutDay
+          isDemoDay={isDemoDay}
           entry={entry}
           active_day={shown.day}
           active_week={shown.week}
           showWorkoutInfo={modes.length > 0}
           onPressWorkoutInfo={showModes}
-          onItemPress={(item) => onOpen({ item })}
+          onItemPress={preview}
           onPressReplace={exercises.onPressReplace}
           onPressKnowMore={exercises.onPressKnowMore}
           onSaveSets={onSaveSets}

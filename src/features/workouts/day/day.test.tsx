@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
+import { translate } from '../../../i18n';
 import { replaceFetch } from '../../../platform/http';
 import { runtime } from '../../../runtime/values';
 import { loadSubs, orientationWeekEnd } from '../../../store/actions';
@@ -76,6 +77,14 @@ it.each<[SampleName, string]>([
   expect(given.payload).toBe((params as OverviewParams).entry);
   expect(runtime.numberOfWorkouts).toBe(1);
   expect(events).toContainEqual(['startworkout', { type: 'workouttab' }]);
+});
+
+it("the demo day has no part in a real day's download", async () => {
+  const downloadedDays = [{ id: '@1-1', day: 1, week: 1, withAlternative: true }];
+  const opened = await openDay('member', { day: 1, week: 1, isDemoDay: true }, { downloadedDays });
+  expect(screen.getByText(translate('Workouts.WorkoutList.buttons.download.notStarted'))).toBeTruthy();
+  await press('Start workout');
+  expect((await startPlayer(opened))[0]).toBe('LoadingVideos');
 });
 
 it.each([

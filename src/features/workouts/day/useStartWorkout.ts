@@ -23,8 +23,9 @@ interface Workout {
   setWorkoutStartTime: () => void;
 }
 
-const isDownloaded = ({ day, week }: ShownDay): boolean =>
-  State.getDownloadedDays().some((one) => one.day === day && one.week === week);
+/** The demo day has the number of a real one, and no record of its own. */
+const isDownloaded = ({ day, week, isDemoDay }: ShownDay): boolean =>
+  !isDemoDay && State.getDownloadedDays().some((one) => one.day === day && one.week === week);
 
 /** Takes a day to its overview, and from there to the player. */
 export function useStartWorkout(

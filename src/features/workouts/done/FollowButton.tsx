@@ -91,7 +91,8 @@ export function FollowButton(props: FollowButtonProps) {
   const { follow_button_type: position, currentWorkoutMetaData } = props;
   const { sub_id, day = 0, week = 0 } = currentWorkoutMetaData;
   const hasProgram = useSelector(() => State.getSubById(sub_id) !== null);
-  const isDone = useSelector(() => State.isFinishedDay({ day, week }));
+  // The demo day has the number of a real one, which may be done.
+  const isDone = useSelector(() => !props.isDemoDay && State.isFinishedDay({ day, week }));
   const ending = useFollowButton(props);
   if (!hasProgram) return <TrivonaView style={styles.missing} />;
 

@@ -57,5 +57,4 @@ export function finishDemoDay(props: FollowButtonProps): void {
   recordEnding(props);
   resetWorkoutStopWatchTime();
   resetWorkoutTime();
-  services.ActionHandler.handleAction({ ...WORKOUT_DONE, isDemoDay: true });
 }

@@ -74,6 +74,7 @@ export function useFollowButton(props: FollowButtonProps) {
     finishDemoDay(props);
     typeProps.hideBackButtonModal?.(true);
     if (navigation) resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+    services.ActionHandler.handleAction({ ...WORKOUT_DONE, isDemoDay: true });
   }
 
   /** A challenge day that its host sends; a second press waits for the same answer. */

@@ -31,12 +31,13 @@ export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: 
   setWorkoutNotifier: (schedule: Date): Promise<boolean> => {
     const title = titleOf(State.getNextWorkoutInfo()) || translate('workout.text');
     const next_workout = { schedule, schedule_type: 'date' as const, title };
+    const isSaved = save({ ...State.getNotificationSystem(), next_workout });
     services.FacebookManager.event('workoutreminder', {
       from: eventName,
       date: dayTextOf(schedule),
       time: timeTextOf(schedule),
     });
-    return save({ ...State.getNotificationSystem(), next_workout });
+    return isSaved;
   },
   disableWorkoutNotifier: (): Promise<boolean> => {
     const { next_workout: _, ...others } = State.getNotificationSystem() ?? {};

@@ -73,6 +73,8 @@ export interface ExerciseListProps {
   active_week?: number;
   /** The list stands on the screen of a program day. */
   workoutDay?: boolean;
+  /** It has the number of a real day, whose downloads are its own. */
+  isDemoDay?: boolean;
   /** There are training modes to explain. */
   showWorkoutInfo?: boolean;
   onPressWorkoutInfo?: () => void;
@@ -85,7 +87,8 @@ export interface ExerciseListProps {
 
 /** The exercises of a day, section by section, and the way to load their videos ahead. */
 export function ExerciseList(props: ExerciseListProps) {
-  const { entry, active_day, active_week, workoutDay, showWorkoutInfo, onItemPress, ...actions } = props;
+  const { entry, active_day, active_week, workoutDay, isDemoDay, showWorkoutInfo, onItemPress, ...actions } =
+    props;
   const sections = getSectionsItems(entry);
   return (
     <TrivonaView>
@@ -95,8 +98,8 @@ export function ExerciseList(props: ExerciseListProps) {
         </TrivonaText>
         <DownloadControl
           payload={entry}
-          active_day={active_day}
-          active_week={active_week}
+          active_day={isDemoDay ? undefined : active_day}
+          active_week={isDemoDay ? undefined : active_week}
           copiloatEnabled={workoutDay}
         />
       </TrivonaView>

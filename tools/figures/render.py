@@ -79,7 +79,6 @@ class Scene:
             np.concatenate([spots[0]] + [filled(thing) for thing in things]), floor)
         return np.concatenate([spots[0][::7]] + spots[1:])
 
-
     def clear(self):
         """Leaves the person alone."""
         for made in (self.held.made if self.held else []) + (self.place.all() if self.place else []):

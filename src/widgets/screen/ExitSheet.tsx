@@ -44,7 +44,9 @@ export function ExitSheet(props: ExitSheetProps) {
   const { currentEntry, isDemoDay, isFastWorkout, backButtonInsideVerticalView: isProgramDay } = props;
   const isDemoDayFinished = useSelector(({ globalState }: RootState) => globalState.isDemoDayFinished);
   const { day = 0, week = 0 } = currentEntry ?? {};
-  const isDayOpen = isProgramDay && !State.isFinishedDay({ day, week }) && !(isDemoDay && isDemoDayFinished);
+  // The demo day has the number of a real one.
+  const isDone = isDemoDay ? isDemoDayFinished : State.isFinishedDay({ day, week });
+  const isDayOpen = isProgramDay && !isDone;
   const isWide = isFastWorkout || (isProgramDay && !State.isCurrentDayClosed(day, week));
 
   const leaveEarly = () => {

@@ -160,17 +160,25 @@ it('a question that is closed changes nothing', async () => {
   expect([follows(), onPress.mock.calls]).toEqual([[], [[true]]]);
 });
 
-it('the demo day ends on the phone alone, also when the real day of its number is done', async () => {
-  const reward = jest.spyOn(services.ActionHandler, 'handleAction').mockClear();
-  const { shown, stack } = await open(Control, { isDemoDay: true });
-  act(() => void State.getDefaultSub().user_info?.track?.push({ d: DAY.day, w: DAY.week }));
-  expect(State.isFinishedDay(DAY)).toBe(true);
-  await press(AT_END, 500);
-  await press(SAVE, 1000);
-  expect([follows(), stack(), shown()]).toEqual([[], ['Tabbed'], ['Tabbed', { goTo: 'WorkoutsNavigator' }]]);
-  expect(reward.mock.calls).toEqual([[{ id: 1, quantity: 1, isDemoDay: true }]]);
-  expect([onPress.mock.calls, runtime.workoutTime]).toEqual([[[true]], 0]);
-});
+it.each([false, true])(
+  'the demo day ends on the phone alone (the real day of its number done: %s)',
+  async (isDone) => {
+    const reward = jest.spyOn(services.ActionHandler, 'handleAction').mockClear();
+    const { store, shown, stack } = await open(Control, { isDemoDay: true });
+    if (isDone) State.getDefaultSub().user_info?.track?.push({ d: DAY.day, w: DAY.week });
+    act(() => void store.dispatch({ type: 'Refresh' }));
+    await press(AT_END, 500);
+    await press(SAVE, 1000);
+    expect([follows(), stack(), shown()]).toEqual([
+      [],
+      ['Tabbed'],
+      ['Tabbed', { goTo: 'WorkoutsNavigator' }],
+    ]);
+    expect(reward.mock.calls).toEqual([[{ id: 1, quantity: 1, isDemoDay: true }]]);
+    expect([onPress.mock.calls, runtime.workoutTime]).toEqual([[[true]], 0]);
+    expect(State.isFinishedDay(DAY)).toBe(isDone);
+  },
+);
 
 it.each([
   ['single', 'WorkoutsGroup', { showCelebrationModal: true, type: 'single', card: { id: 1 } }, 1],

@@ -1,0 +1,51 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import { chooseLanguage, control, LANGUAGES, resetService, SERVICE, signIn } from './app';
+
+const MATCH = '/api/sub/match_and_change';
+
+for (const language of LANGUAGES) {
+  test.describe(language.name, () => {
+    test.use({ locale: language.locale });
+
+    test('a member changes days and place, is refused once, and gets the new program', async ({
+      page,
+      request,
+    }) => {
+      const token = await resetService(request);
+      const { say } = language;
+      const info = async () =>
+        (await (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json()).info;
+      const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
+      const change = async () => {
+        await press('WorkoutSetting.workoutSystem.workoutPlace.title');
+        await page.getByRole('radio', { name: say('NewQuiz.chooseYourPlace.gym.text') }).tap();
+        await press('WorkoutSetting.workoutFavor.workoutDays.title');
+        await page.getByRole('radio', { name: '3', exact: true }).tap();
+        await press('Workouts.saveBtn.title');
+        await press('WorkoutSetting.popup.okBtn');
+      };
+      // The tour of the week starts whenever it is ready.
+      await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text')), () =>
+        page.getByRole('button', { name: say('screen.close') }).last().tap(),
+      );
+      await chooseLanguage(page, language);
+      await signIn(page, language);
+      await page.getByRole('tab', { name: say('Workouts.title') }).tap();
+      const before = await info();
+
+      await press('Workouts.header.settings.text');
+      await control(request, 'faults', { path: MATCH, status: 400, body: { error: 'no' }, times: 1 });
+      await change();
+      await expect(page.getByText(say('workout.settings.error.popup.message'))).toBeVisible();
+      expect(await info()).toMatchObject({ days: before.days, place: before.place });
+      await press('popup.confirmation.ok');
+
+      await press('Workouts.header.settings.text');
+      await change();
+      await expect(page.getByText(say('Profile.WS.successAlert'))).toBeVisible();
+      await expect(page.getByText(say('workoutProgram.place.gym'), { exact: true })).toBeVisible();
+      expect(await info()).toMatchObject({ days: 3, place: 'gym' });
+    });
+  });
+}

@@ -27,11 +27,14 @@ for (const language of LANGUAGES) {
       };
       // The tour of the week starts whenever it is ready.
       await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text')), () =>
-        page.getByRole('button', { name: say('screen.close') }).last().tap(),
+        page
+          .getByRole('button', { name: say('screen.close') })
+          .last()
+          .tap(),
       );
       await chooseLanguage(page, language);
       await signIn(page, language);
-      await page.getByRole('tab', { name: say('Workouts.title') }).tap();
+      await page.getByRole('tab', { name: say('trivona.tab.workouts') }).tap();
       const before = await info();
 
       await press('Workouts.header.settings.text');

@@ -21,6 +21,8 @@ const styles = StyleSheet.create({
 
 export interface ExpandableViewProps {
   title?: string;
+  /** What screen readers call the header where it has no title. */
+  label?: string;
   onToggle?: () => void;
   children?: ReactNode;
   /** The colour of the chevron. */
@@ -41,6 +43,7 @@ export function ExpandableView(props: ExpandableViewProps) {
       <TrivonaPressable
         accessibilityRole="button"
         aria-expanded={isExpanded}
+        aria-label={title ? undefined : props.label}
         style={[styles.header, props.expandableView]}
         onPress={() => {
           setExpanded(!isExpanded);

@@ -44,6 +44,7 @@ export function WorkoutLevelCard({ tooltipHint = false, ...position }: WorkoutLe
     <ExpandableView
       contentOnTop
       defaultExpandValue
+      label={translate('workout.week.aboutPhase')}
       IconFill={COLORS.gray.g500}
       expandableView={styles.header}
     >

@@ -80,7 +80,7 @@ function Badge({ checked, isNext }: WorkoutProgramDayProps) {
   const { common } = use(ThemeContext);
   if (checked)
     return (
-      <TrivonaView style={[styles.badge, styles.done]}>
+      <TrivonaView role="img" aria-label={translate('workout.week.done')} style={[styles.badge, styles.done]}>
         <SVG.CheckMarkSVG width={rw(14)} height={rw(14)} />
       </TrivonaView>
     );
@@ -107,7 +107,6 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
   const duration = isDemoWorkout
     ? `${DEMO_LENGTH} ${translate('VerticalWorkout.sec')}`
     : (props.duration ?? '');
-  const state = checked ? translate('workout.week.done') : '';
   const picture = (
     <CoverPicture
       source={workoutImage}
@@ -119,9 +118,6 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
     <TrivonaPressable
       ref={props.ref}
       accessibilityRole="button"
-      accessibilityLabel={[isDemoWorkout ? '' : workoutDay, workoutName, duration, state]
-        .filter(Boolean)
-        .join(', ')}
       style={({ pressed }) => [isNext && styles.card, pressed && styles.pressed]}
       onPress={press}
     >

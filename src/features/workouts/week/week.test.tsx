@@ -42,7 +42,7 @@ afterEach(() => jest.useRealTimers());
 
 it('opens the days of this week to be done, those of the next to be read', async () => {
   const { shown, go } = await openWeek('member');
-  await press('Day 3, ');
+  await press('Up next');
   expect(shown()).toEqual(['WorkoutsDayScreen', { day: 4, week: 3, isAllowedDay: true, isDemoDay: false }]);
   go('Tested');
   await press(DEMO);

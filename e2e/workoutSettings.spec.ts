@@ -26,7 +26,7 @@ for (const language of LANGUAGES) {
         await press('WorkoutSetting.popup.okBtn');
       };
       // The tour of the week starts whenever it is ready.
-      await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text')), () =>
+      await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text.female')), () =>
         page
           .getByRole('button', { name: say('screen.close') })
           .last()

@@ -69,19 +69,20 @@ for (const language of LANGUAGES) {
       await expect(popup).toHaveCount(0);
       await expect.poll(() => kept(request, token)).toEqual(['12 × 42.5', '9 × 42.5']);
 
+      // The next set counts on.
       await control(request, 'faults', { path: UPLOAD, drop: true });
       await open();
-      await reps(1).fill('10');
-      await load(1).fill('45');
+      await reps(3).fill('10');
+      await load(3).fill('45');
       await button('workouts.logging.log').tap();
       await expect(popup).toHaveCount(0);
       await page.reload();
       await open();
-      await expect(load(1)).toHaveValue('45');
+      await expect(load(3)).toHaveValue('45');
       await control(request, 'faults', {}, 'DELETE');
-      await load(1).fill('50');
+      await load(3).fill('50');
       await button('workouts.logging.edit').tap();
-      await expect.poll(() => kept(request, token)).toEqual(['10 × 50', '9 × 42.5']);
+      await expect.poll(() => kept(request, token)).toEqual(['12 × 42.5', '9 × 42.5', '10 × 50']);
     });
 
     test('the keyboard covers neither the field nor the button that saves', async ({ page }) => {

@@ -91,8 +91,8 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
     ...more,
   });
 
-  const section = (id: number, name: Words, items: ExerciseGroup[]): PlanSection => ({
-    element: { id, name: say(name, language) },
+  const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection => ({
+    element: { id, name },
     guideline: '',
     notes: '',
     items,
@@ -103,28 +103,18 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
 
   /** A whole workout with groups of every kind. */
   const sections = (first: ExerciseGroup[] = []): PlanSection[] => [
-    section(
-      SECTION_IDS.warmUp,
-      ['Warm-up', 'تسخين'],
-      [group('circuit', [exercise('none'), exercise('none')], { rep: 2 })],
-    ),
-    section(
-      SECTION_IDS.main,
-      ['Main workout', 'التمرين الرئيسي'],
-      [
-        ...first,
-        group('superset', [exercise('weight', '00:30'), exercise('reps')], {
-          rep: 3,
-          sets: 3,
-          rest: '01:00',
-        }),
-        group('single', [exercise('Time', '00:30')], { rep: 2 }),
-        group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
-        group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
-        group('single', [exercise('distance')]),
-      ],
-    ),
-    section(SECTION_IDS.coolDown, ['Cool-down', 'بعد التمرين'], [group('single', [exercise('none')])]),
+    section(SECTION_IDS.warmUp, 'تسخين', [
+      group('circuit', [exercise('none'), exercise('none')], { rep: 2 }),
+    ]),
+    section(SECTION_IDS.main, 'التمرين الرئيسي', [
+      ...first,
+      group('superset', [exercise('weight', '00:30'), exercise('reps')], { rep: 3, sets: 3, rest: '01:00' }),
+      group('single', [exercise('Time', '00:30')], { rep: 2 }),
+      group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
+      group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
+      group('single', [exercise('distance')]),
+    ]),
+    section(SECTION_IDS.coolDown, 'بعد التمرين', [group('single', [exercise('none')])]),
   ];
 
   return { sections, emom };

@@ -12,6 +12,7 @@ const EMPTY = [
   'VerticalWorkout.enterInfoOfLastset.male',
   'VerticalWorkout.enterInfoOfLastset.female',
   'WorkoutSetting.workoutSystem.workoutPlace.SubTitle',
+  'Workouts.newModes.tabata.example.desc',
   'readMore.male',
   'readMore.female',
 ];
@@ -36,6 +37,9 @@ const ARABIC_VALUES = [
   'features/chat/inputs/ingredients.ts',
   'features/chat/profile.ts',
   'features/onboarding/SelectAppLanguage.tsx',
+  'features/player/clocks/createCoach.ts',
+  'features/workouts/done/WellDone.tsx',
+  'helpers/trainingTargets.ts',
   'helpers/workoutTexts.ts',
   'i18n/Dict.ts',
   'i18n/languages.ts',

@@ -7,7 +7,7 @@ import { getUser } from '../store/state/user';
 import { metricsEndPoints } from './MetricsEndPoints';
 import type { SetLogs, SetRecord } from './records';
 import {
-  afterEarlier,
+  amongEarlier,
   filterRecords,
   has,
   isMarked,
@@ -16,8 +16,10 @@ import {
   notIn,
   pickSets,
   revertFilterRecords,
+  withNewer,
   withUnsent,
 } from './setLogs';
+import { noteSetNumbers } from './setNumbers';
 import { changeCopy, keepInCopy, readCopy, removeFromCopy } from './unsentSets';
 
 type UserId = string | number;
@@ -81,7 +83,7 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
       const current = Object.entries(taken).filter(([exercise]) => isUnchanged(exercise));
       saveWorkoutRecord(
         Object.fromEntries(
-          current.map(([exercise, sent]) => [exercise, afterEarlier(storedLogs()[exercise], sent)]),
+          current.map(([exercise, sent]) => [exercise, amongEarlier(storedLogs()[exercise], sent)]),
         ),
       );
     }
@@ -91,7 +93,7 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
       const reverted = Object.entries(revertFilterRecords(taken)).map(([exercise, unsent]) => [
         exercise,
         isUnchanged(exercise)
-          ? afterEarlier(storedLogs()[exercise], unsent)
+          ? amongEarlier(storedLogs()[exercise], unsent)
           : withUnsent(storedLogs()[exercise], unsent),
       ]);
       saveWorkoutRecord(Object.fromEntries(reverted));
@@ -138,6 +140,10 @@ export function replaceLoggedSets(exercise: string | number, sets: SetRecord[]):
       ),
     );
   }
+  noteSetNumbers(
+    sets,
+    replaced[exercise].filter((set) => isOfDay(sets, set) && !has(sets, set)),
+  );
   saveWorkoutRecord({ [exercise]: sets });
 }
 
@@ -196,7 +202,7 @@ export async function restoreUnsentSets(guestId?: UserId): Promise<void> {
   if (isEmpty(unsent) || !isSameUser()) return;
   const due = Object.entries(unsent).map(([exercise, sets]) => [
     exercise,
-    withUnsent(storedLogs()[exercise], sets),
+    withNewer(storedLogs()[exercise], sets),
   ]);
   saveWorkoutRecord(Object.fromEntries(due));
 }

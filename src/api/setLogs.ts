@@ -60,15 +60,26 @@ export const notIn = (others: SetLogs, logs: SetLogs): SetLogs =>
 const dayOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, Math.max(0, String(signature).lastIndexOf('-')));
 
+/** The signature without the number that ends it. */
+export const beginningOf = ({ signature, set_number }: SetRecord): string =>
+  String(signature).slice(0, -String(set_number ?? '').length || undefined);
+
 /** Whether the set belongs to the same program day as the list. */
 export const isOfDay = (list: SetRecord[], set: SetRecord): boolean =>
   list.length > 0 && dayOf(list[list.length - 1]) === dayOf(set);
 
-/** The sets, behind those that the stored list has besides of the same program day: logged earlier, set by set. */
-export const afterEarlier = (stored: SetRecord[] = [], sets: SetRecord[]): SetRecord[] => [
-  ...stored.filter((set) => isOfDay(sets, set) && !has(sets, set)),
-  ...sets,
+/** Each set in the place of the one with its signature, new ones last. */
+const putInto = (stored: SetRecord[], sets: SetRecord[]): SetRecord[] => [
+  ...stored.map((set) => sets.find(({ signature }) => signature === set.signature) ?? set),
+  ...sets.filter((set) => !has(stored, set)),
 ];
+
+/** The sets among those that the stored list has besides of the same program day: logged earlier, set by set. */
+export const amongEarlier = (stored: SetRecord[] = [], sets: SetRecord[]): SetRecord[] =>
+  putInto(
+    stored.filter((set) => isOfDay(sets, set)),
+    sets,
+  );
 
 /**
  * The stored list with the unsent sets due again. It holds one day's sets and is never mixed: unsent sets fill
@@ -78,3 +89,9 @@ export function withUnsent(stored: SetRecord[] = [], unsent: SetRecord[] = []): 
   if (!stored.length) return unsent.filter((set) => isOfDay(unsent, set)).map(mark);
   return stored.map((set) => (has(unsent, set) ? mark(set) : set));
 }
+
+/** The same at a start: the app may have ended before it wrote the list, so the unsent sets are newer. */
+export const withNewer = (stored: SetRecord[] = [], unsent: SetRecord[] = []): SetRecord[] =>
+  stored.length
+    ? putInto(stored, unsent.filter((set) => isOfDay(stored, set)).map(mark))
+    : withUnsent(stored, unsent);

@@ -1,4 +1,5 @@
 import { restoreUnsentSets } from '../api/setLogSync';
+import { restoreSetNumbers } from '../api/setNumbers';
 import { followUser } from './changeOfUser';
 import { forgetGuestChat } from './chatProgress';
 import { createAppStore } from './createStore';
@@ -14,3 +15,4 @@ export const persistor = persist(store);
 export const storeRestored = persistor.restored;
 
 storeRestored.then(() => restoreUnsentSets());
+void restoreSetNumbers();

@@ -3,7 +3,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createService } from '../../../service';
 import { metricsEndPoints } from '../../api/MetricsEndPoints';
-import { restoreUnsentSets, updateWorkoutLogsState } from '../../api/setLogSync';
+import {
+  resetLogsState,
+  restoreUnsentSets,
+  saveWorkoutRecord,
+  updateWorkoutLogsState,
+} from '../../api/setLogSync';
+import { restoreSetNumbers } from '../../api/setNumbers';
+import { date } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
 import { protectedStore } from '../../platform/protectedStore';
 import { changeLanguage } from '../../store/actions';
@@ -25,6 +32,7 @@ const onOpen = jest.fn();
 const onClose = jest.fn();
 
 let end: () => Promise<void>;
+let persisted: () => Promise<void>;
 
 /** The app starts on what the phone holds, with the popup of an exercise on this program day. */
 async function start(day = 1, type = 'weight'): Promise<void> {
@@ -33,6 +41,7 @@ async function start(day = 1, type = 'weight'): Promise<void> {
   const { restored, flush } = persist(store);
   await restored;
   await restoreUnsentSets();
+  await restoreSetNumbers();
   if (!root.state.appState.user) signIn('member', 200);
   act(() => store.dispatch(changeLanguage(3, false)));
   const { unmount } = render(
@@ -52,6 +61,7 @@ async function start(day = 1, type = 'weight'): Promise<void> {
       </ThemeProvider>
     </Provider>,
   );
+  persisted = flush;
   end = async () => {
     await flush();
     unmount();
@@ -145,6 +155,120 @@ test('who logs each set when it is done keeps them all, also while an upload fai
     '11',
     '8',
   ]);
+});
+
+test('sets logged after the logs were emptied count on, also after a restart without a line', async () => {
+  await start();
+  await log('12', '40');
+  await log('10', '42');
+  saveWorkoutRecord({ 73: [] });
+  updateWorkoutLogsState();
+  await wait();
+  updateWorkoutLogsState();
+  expect(root.state.workoutsRecordsState.logs).toEqual({});
+  await log('8', '45');
+  act(() => resetLogsState());
+  await end();
+  await start();
+  open();
+  expect(fields()[0].props.accessibilityLabel).toMatch('Set 4');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await log('6', '50');
+  expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 45', '1 4 6 50']);
+});
+
+test('an exercise that is logged in turns on two program days loses none of its sets', async () => {
+  await start(1);
+  await log('12', '40');
+  await end();
+  await start(2);
+  await log('20', '20');
+  await end();
+  await start(1);
+  await log('10', '42');
+  expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42', '2 1 20 20']);
+});
+
+test('a set whose answer was lost counts once, though a later one has its answer, and over midnight', async () => {
+  await start();
+  const send = service.fetch;
+  // Carried out, but the line drops before the answer, which takes longer than that of the next set.
+  let drop: () => void = () => undefined;
+  replaceFetch(async (...request) => {
+    await send(...request);
+    await new Promise<void>((resolve) => {
+      drop = resolve;
+    });
+    throw new TypeError('Failed to fetch');
+  });
+  await log('12', '40');
+  replaceFetch(send);
+  await log('10', '42');
+  drop();
+  await wait();
+  jest.setSystemTime(date().add(1, 'day').valueOf());
+  open();
+  expect(texts()).toEqual(['12', '40']);
+  expect(save()).toHaveAccessibleName('Update your sets');
+  fireEvent.press(screen.getByText('Add a set'));
+  fireEvent.changeText(fields()[2], '8');
+  fireEvent.press(save());
+  await wait();
+  expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 40']);
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  ['ends', {}],
+])('an upload that %s while the form is open costs no set', async (_, fault) => {
+  await start();
+  service.fault({ path: UPLOAD, delay: 5000, times: 1, ...fault });
+  await log('12', '40');
+  open();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  fireEvent.changeText(fields()[0], '10');
+  fireEvent.changeText(fields()[1], '42');
+  fireEvent.press(save());
+  await wait();
+  updateWorkoutLogsState();
+  await wait();
+  expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42']);
+});
+
+test('a set that is corrected while it is being sent counts once', async () => {
+  await start();
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('12', '40');
+  repair();
+  open();
+  updateWorkoutLogsState();
+  await wait();
+  fireEvent.changeText(fields()[0], '11');
+  fireEvent.press(save());
+  await wait();
+  expect(await kept()).toEqual(['1 1 11 40']);
+});
+
+test('an app that is killed before it could write keeps the newest sets and corrections', async () => {
+  await start();
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('12', '40');
+  await persisted();
+  const written = await AsyncStorage.getItem('WORKOUT_RECORDS');
+  open();
+  fireEvent.changeText(fields()[0], '11');
+  fireEvent.press(screen.getByText('Add a set'));
+  fireEvent.press(save());
+  await wait();
+  await end();
+  await AsyncStorage.setItem('WORKOUT_RECORDS', written ?? '');
+  await start();
+  open();
+  expect(texts()).toEqual(['11', '40', '11', '40']);
+  repair();
+  updateWorkoutLogsState();
+  await wait();
+  expect(await kept()).toEqual(['1 1 11 40', '1 2 11 40']);
 });
 
 test.each([

@@ -80,7 +80,7 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
       <TrivonaView style={styles.line} />
       <AddRecord
         type={setType}
-        setNumber={logging.lastNumber + place + 1}
+        setNumber={logging.numbers[place]}
         value={entry.value}
         canDelete={sets.length > 1}
         onFinish={(value) => {

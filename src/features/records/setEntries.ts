@@ -1,4 +1,6 @@
 import type { SetRecord } from '../../api/records';
+import { beginningOf, has, isMarked } from '../../api/setLogs';
+import { lastSetNumber } from '../../api/setNumbers';
 import { date } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { State } from '../../store/state';
@@ -56,7 +58,7 @@ function formValueOf({ set_count, set_weight }: SetRecord, type?: string): SetVa
 
 /** The form for an exercise: the sets that the service doesn't have yet, or one blank row. */
 export function formatWeights(stored: SetRecord[], type?: string): SetEntry[] {
-  const unsent = stored.filter((set) => 'new' in set);
+  const unsent = stored.filter(isMarked);
   if (!unsent.length) return [{ id: randomId() }];
   return unsent.map((set) => ({
     id: `${set.signature}${set.set_number}`,
@@ -70,27 +72,61 @@ const countOf = ({ sets, mins, secs }: SetValue, type?: string): SetRecord['set_
 
 const todaysPrefixOf = (workout: WorkoutData): string => `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
 
-/**
- * What was logged today and has left the form. Most people log each set when it is done: the next ones are counted
- * on from these, or each would take the place of the one before.
- */
-export const loggedEarlier = (stored: SetRecord[], workout: WorkoutData): SetRecord[] =>
-  stored.filter((set) => !('new' in set) && String(set.signature).startsWith(todaysPrefixOf(workout)));
+/** Of the sets that fill the form, those of this program day: saving corrects them. */
+export const unsentOfDay = (stored: SetRecord[], workout: WorkoutData): SetRecord[] =>
+  stored.filter((set) => isMarked(set) && isLoggedOn(dayPrefixOf(workout), [set]));
 
-/** The form as it is stored and sent, behind the sets logged earlier today. */
-export function formatSets(
+/**
+ * What was logged in this workout and is not in the form. Most people log each set when it is done: the next ones
+ * join these, or each would take the place of the one before.
+ */
+export function loggedEarlier(
+  stored: SetRecord[],
+  corrected: SetRecord[],
+  workout: WorkoutData,
+): SetRecord[] {
+  const days = [todaysPrefixOf(workout), ...corrected.map(beginningOf)];
+  return stored.filter((set) => !has(corrected, set) && days.some((day) => isLoggedOn(day, [set])));
+}
+
+/** What tells a set from all others. */
+type SetName = Required<Pick<SetRecord, 'signature' | 'set_number'>>;
+
+/**
+ * The names of the form's rows. Corrected sets keep theirs, since the service may have them though its answer was
+ * lost; the others count on from the last set of today.
+ */
+export function nameRows(
+  rows: number,
+  corrected: SetRecord[],
+  earlier: SetRecord[],
+  workout: WorkoutData,
+): SetName[] {
+  const own = corrected.map(({ signature, set_number }) => ({ signature, set_number: Number(set_number) }));
+  const today = todaysPrefixOf(workout);
+  const taken = [...own, ...earlier].map(({ set_number }) => Number(set_number) || 0);
+  const last = Math.max(lastSetNumber(today), ...taken);
+  return Array.from({ length: rows }, (_, place) => {
+    const set_number = last + 1 + place - own.length;
+    return own[place] ?? { signature: `${today}${set_number}`, set_number };
+  });
+}
+
+/** The form as it is stored and sent. */
+export const formatSets = (
   entries: SetEntry[],
   type: string | undefined,
   workout: WorkoutData,
-  earlier = 0,
-): SetRecord[] {
-  return entries.map(({ value = {} }, place) => ({
-    signature: `${todaysPrefixOf(workout)}${earlier + place + 1}`,
-    set_number: earlier + place + 1,
+  names = nameRows(entries.length, [], [], workout),
+): SetRecord[] =>
+  entries.map(({ value = {} }, place) => ({
+    ...names[place],
     set_type: type,
     set_count: countOf(value, type),
     set_weight: type === WEIGHT_RECORD_TYPES.weight && value.weightValue ? String(value.weightValue) : null,
     element_id: workout.workoutID,
     new: true,
   }));
-}
+
+export const byNumber = (one: SetRecord, other: SetRecord): number =>
+  Number(one.set_number) - Number(other.set_number);

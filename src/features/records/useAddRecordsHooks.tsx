@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { SetRecord } from '../../api/records';
+import { isMarked } from '../../api/setLogs';
 import { type TextKey, translate } from '../../i18n';
 import { randomId } from '../../platform/ids';
 import { services } from '../../runtime/services';
@@ -13,12 +14,15 @@ import type { RootState } from '../../store/types';
 import { COLORS } from '../../ui';
 import { SVG } from '../../ui/assets';
 import {
+  byNumber,
   dayPrefixOf,
   formatSets,
   formatWeights,
   isLoggedOn,
   loggedEarlier,
+  nameRows,
   type SetEntry,
+  unsentOfDay,
   type WorkoutData,
 } from './setEntries';
 import type { Tab } from './useTabsViewHooks';
@@ -59,14 +63,16 @@ export function useAddRecordsHooks(
   const [open, setOpen] = useState(false);
   const [selectedTab, setSelectedTab] = useState(LOGGING);
   const [sets, setSets] = useState(() => formatWeights(stored, type));
+  // An upload may take or return sets while the form is open: what counts is what it was filled with.
+  const [corrected, setCorrected] = useState(() => unsentOfDay(stored, workoutData));
   // No state: a window draws its content after its owner, and the editors report in between.
   const isChanged = useRef(false);
   const [isDisabled, setIsDisabled] = useState(true);
 
-  const earlier = loggedEarlier(stored, workoutData);
-  const lastNumber = Math.max(0, ...earlier.map(({ set_number = 0 }) => set_number));
+  const earlier = loggedEarlier(stored, corrected, workoutData);
+  const names = nameRows(sets.length, corrected, earlier, workoutData);
   const isOfThisDay = isLoggedOn(dayPrefixOf(workoutData), stored);
-  const isRecorded = isOfThisDay && 'new' in stored[stored.length - 1];
+  const isRecorded = isLoggedOn(dayPrefixOf(workoutData), stored.filter(isMarked));
   const addButtonTitle: TextKey = isRecorded ? 'workouts.logging.edit' : 'workouts.logging.log';
   const tabs: Tab[] = [
     { id: LOGGING, name: translate('weightLogging.tabs.logging') },
@@ -98,6 +104,7 @@ export function useAddRecordsHooks(
       setIsChangedData(false);
     } else onOpen();
     setSets(formatWeights(stored, type));
+    setCorrected(unsentOfDay(stored, workoutData));
     setOpen(!open);
   }
 
@@ -118,12 +125,12 @@ export function useAddRecordsHooks(
   }
 
   function onSave(): void {
-    const records = formatSets(sets, type, workoutData, lastNumber);
+    const records = formatSets(sets, type, workoutData, names);
     setOpen(false);
     onClose();
     // The upload that this starts takes the marks off the records, so they are stored without.
     onSaveRecords(workoutID, records);
-    addWorkoutRecord(workoutID, [...earlier, ...records]);
+    addWorkoutRecord(workoutID, [...earlier, ...records].sort(byNumber));
     note({ Totalsets: records.length });
     if (State.getUserInfo().isHasWeightLoggingRecords !== true)
       root.dispatch(updateUserInfo({ isHasWeightLoggingRecords: true }));
@@ -148,8 +155,8 @@ export function useAddRecordsHooks(
     open,
     togglePopup,
     sets,
-    /** The number of the last set logged earlier today: the form's rows count on from it. */
-    lastNumber,
+    /** The number of each row. */
+    numbers: names.map(({ set_number }) => set_number),
     addSet,
     onDelete,
     onSave,

@@ -280,6 +280,8 @@ export interface MetricsState {
   workoutDetails?: unknown[];
   currentFiltrationPeriod?: string;
   lastUpdated?: string;
+  /** The day whose values the sums hold. */
+  countedOn?: string;
   metricsLastPeriodInDays?: Record<string, Record<string, unknown>>;
   prevID?: number;
   /** What the metrics engine merges, by name. */

@@ -1,4 +1,5 @@
 import { date } from '../../platform/dates';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { services } from '../../runtime/services';
 import { initialRuntimeValues, runtime } from '../../runtime/values';
 import { settle } from '../../store/actions/testing';
@@ -122,6 +123,7 @@ describe('counting', () => {
     ['one that was jumped over', 2, 1, 5.2, 2, undefined],
     ['the day before, yet less than 24 hours ago', 2, 23, 4.1, 4, '4KM'],
     ['another day', 8, 25, 4.1, 4, undefined],
+    ['a time to come, from a wrong clock', 8, -9000, 4.1, 4, undefined],
   ])('%s', async (_, last, hoursAgo, walked, kept, milestone) => {
     await stored(last, hoursAgo);
     walk(0, walked);
@@ -157,6 +159,15 @@ describe('counting', () => {
     expect(phone.ranges.length).toBe(reads + 2);
     await jest.advanceTimersByTimeAsync(30_000);
     expect(phone.ranges.length).toBe(reads + 4);
+  });
+
+  it('reports steps from a phone without room for milestones', async () => {
+    const full = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
+    walk(100, 9);
+    await stored(2, 1).catch(() => undefined);
+    await forceRecordMilestones();
+    full.mockRestore();
+    expect(reports()).toEqual([[100, 9]]);
   });
 
   it('outlives a store that fails and a report that is refused', async () => {

@@ -33,7 +33,9 @@ async function noteDistance(distance: number): Promise<void> {
       setDataToLocalStorage(LAST_READ_DISTANCE, kilometers),
       setDataToLocalStorage(LAST_READ_DISTANCE_DATE, new Date().toISOString()),
     ]);
-  if (last === null || lastTime === null || !(date().diff(lastTime, 'day') < 1)) {
+  // A time to come was noted while the phone's clock was wrong.
+  const isOfLastDay = lastTime !== null && Math.abs(date().diff(lastTime, 'day')) < 1;
+  if (last === null || !isOfLastDay) {
     await keep();
   } else if (kilometers > last && kilometers % 2 === 0) {
     await keep();
@@ -62,7 +64,8 @@ async function countOnce(isForced: boolean): Promise<void> {
       orZero(HealthStore.stepCountOfDay()),
       orZero(HealthStore.distanceOfDay()),
     ]);
-    await noteDistance(distance);
+    // A phone without room for the milestones still reports its steps.
+    await noteDistance(distance).catch(() => undefined);
     if ((steps > 0 || distance > 0) && (isForced || isWorthReport(steps))) report(steps, distance);
     runtime.lastStepsReadValue = steps;
   } catch (error) {

@@ -54,7 +54,7 @@ export function updateChallengeMetric(
   const total = earned.reduce((sum, { points }) => sum + points, 0);
   if (total !== 0) {
     earned.push({ id: METRIC_IDS.CHALLENGE_POINTS, points: total });
-    if (runtime.progress) runtime.progress.data = (runtime.progress.data ?? 0) + total;
+    if (runtime.progress) runtime.progress.data = (Number(runtime.progress.data) || 0) + total;
   }
   return [
     [...ids, ...earned.map(({ id }) => id)],

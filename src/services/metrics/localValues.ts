@@ -1,5 +1,6 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import type { MetricValue } from '../../api/records';
+import { dayOf } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 
@@ -27,10 +28,13 @@ const SUMS: Partial<Record<MetricId, string>> = {
   [METRIC_IDS.GAME_POINTS]: 'game_points',
 };
 
-/** Shows new values at once. Metrics that only the service keeps are left out. */
+/** Shows new values at once. Metrics that only the service keeps are left out; sums begin anew each day. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
-  const stored = State.getMetricsState() as Record<string, Partial<MetricValue> | undefined>;
+  const { countedOn, ...state } = State.getMetricsState();
+  const stored = state as Record<string, Partial<MetricValue> | undefined>;
   const changed: Record<string, MetricValue> = {};
+  const today = dayOf();
+  if (countedOn && countedOn !== today) for (const sum of Object.values(SUMS)) changed[sum] = { value: 0 };
   ids.forEach((id, position) => {
     const value = Number(values[position]);
     const latest = LATEST[id];
@@ -38,5 +42,5 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
     if (latest) changed[latest] = { value };
     if (sum) changed[sum] = { value: value + (Number((changed[sum] ?? stored[sum])?.value) || 0) };
   });
-  if (Object.keys(changed).length) updateMetricsValues(changed);
+  if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: today });
 }

@@ -60,6 +60,20 @@ describe('recording', () => {
     });
   });
 
+  it('begins the sums of a new day at nothing, also before the service has told them', async () => {
+    jest.useFakeTimers({ now: new Date('2026-03-02T23:50'), doNotFake: ['nextTick', 'setImmediate'] });
+    await updateMetric(['water_liters', 'carb', 'current_weight'], [2, 90, 80]);
+    jest.setSystemTime(new Date('2026-03-03T00:10'));
+    await updateMetric('water_liters', 0.25);
+    await updateMetric('carb', 10);
+    jest.useRealTimers();
+    expect(State.getMetricsState()).toMatchObject({
+      consumedWater: { value: 0.25 },
+      carb: { value: 10 },
+      current_weight: { value: 80 },
+    });
+  });
+
   it('rejects what the service did not take, but keeps showing it', async () => {
     replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
     await expect(updateMetric(['step_count', 'step_distance'], [900, 0.7])).rejects.toThrow();
@@ -81,7 +95,7 @@ describe('recording', () => {
 
   it('earns points in a running challenge, by kind and in all', async () => {
     given(inChallenge);
-    runtime.progress = { data: 10 };
+    runtime.progress = { data: '10' as never };
     await updateMetric('current_weight', 79.5, true, { old_weight: 80 });
     expect(sent()).toMatchObject({
       metric: ['current_weight', 'challenge_weight_points', 'challenge_points'],

@@ -3,6 +3,7 @@ import { getMetricScreenData } from '../../api/metricsClient';
 import type { ChartData, MetricValue } from '../../api/records';
 import { dateRangeOf, type Period } from '../../helpers/periods';
 import { translate } from '../../i18n';
+import { dayOf } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
@@ -66,7 +67,7 @@ export async function loadScreen(
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
     updateMetricsValues(values, true);
-    updateMetricsValues(goals);
+    updateMetricsValues({ ...goals, countedOn: dayOf() });
   }
   if (id === SCREEN_IDS.PERFORMANCE_OVERVIEW) updateMetricsValues({ ...values, ...goals });
   return { ...values, ...goals };

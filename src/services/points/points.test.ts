@@ -3,6 +3,7 @@ import type { GameInfo, Notice, UserAction } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { namesOf, serve, settle } from '../../store/actions/testing';
+import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { ActionHandler } from './ActionHandler';
@@ -106,4 +107,18 @@ it('goes on with tables that lack rows, at the highest level and without the ser
   const [notice]: Notice[] = State.getNotificationsList();
   expect(notice).toMatchObject({ type: 'levelup', details: { levelText: 'Two', pointTextTitle: '' } });
   await settle();
+});
+
+it('counts on from numbers that the service sends as texts, and from its empty lists', () => {
+  const record = { points: '760', level_id: '5', badges: ['21'], actions: { 1: '1' }, actions_per_day: [] };
+  given();
+  root.dispatch({ type: 'SetSubs', data: { set_game_info: true, gameinfo: record as never } });
+  expect(ActionHandler.getNewLevelPoints()).toBe(783 - 760);
+  expect(doIt(WORKOUT)).toEqual(['NEW_LEVEL']);
+  expect(JSON.parse(JSON.stringify(State.getGameInfo()))).toMatchObject({
+    points: 783,
+    level_id: 6,
+    actions: { 1: 2 },
+    actions_per_day: { [dayOf()]: { 1: 1 } },
+  });
 });

@@ -28,11 +28,11 @@ export const getBadges = (action: number): BadgeRow[] =>
   State.getBadges().filter(({ action_id }) => [action_id].flat().some((id) => sameId(id, action)));
 
 function takeBadges(info: FullGameInfo, action: number, count: number): GameResult[] {
-  const earned = getBadges(action).filter(
-    ({ id, quantity }) => quantity <= count && !info.badges.some((own) => sameId(own, id)),
-  );
-  info.badges.push(...earned.map(({ id }) => id));
-  return earned.map(({ id }) => ({ type: 'NEW_BADGE', id }));
+  const earned = getBadges(action)
+    .filter(({ id, quantity }) => quantity <= count && !info.badges.some((own) => sameId(own, id)))
+    .map(({ id }) => Number(id));
+  info.badges.push(...earned);
+  return earned.map((id) => ({ type: 'NEW_BADGE', id }));
 }
 
 /** Every action counted so far is looked at again, since the service's copy may lack a badge. */

@@ -3,6 +3,7 @@ import { sameId } from '../../runtime/sameId';
 import { getTodayTasks } from '../state/today';
 import type { SubsState } from '../types';
 import { copyOf } from './copyOf';
+import { readGameInfo } from './gameInfo';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
 const store = take<SubsState>();
@@ -12,7 +13,7 @@ const changes = {
     subs: data.subs,
     today: getTodayTasks(data.subs ?? []),
     currentSubInfo: data.subinfo,
-    ...(data.set_game_info === true && { gameInfo: data.gameinfo }),
+    ...(data.set_game_info === true && { gameInfo: readGameInfo(data.gameinfo) }),
   }),
   UpdateSub: (_state: SubsState, { data }: { data: Sub }) => ({ subs: [data], today: getTodayTasks([data]) }),
   SubFollow: (state: SubsState, { sub_id, data }: { sub_id: Sub['id'] | null; data: Position }) => ({

@@ -1,0 +1,23 @@
+import type { GameInfo } from '../../api/records';
+
+type Counts = Record<string, number>;
+
+const countsOf = (counts: Counts): Counts =>
+  Object.fromEntries(Object.entries(counts).map(([id, count]) => [id, Number(count)]));
+
+/**
+ * The service's copy, ready to be counted on: numbers may come as texts, to which more would be appended, and an
+ * empty map as a list, which loses what is put into it once it is saved.
+ */
+export function readGameInfo(info?: GameInfo): GameInfo | undefined {
+  if (!info) return info;
+  const read: GameInfo = { ...info };
+  if (info.points != null) read.points = Number(info.points);
+  if (info.level_id != null) read.level_id = Number(info.level_id);
+  if (info.actions) read.actions = countsOf(info.actions);
+  if (info.actions_per_day)
+    read.actions_per_day = Object.fromEntries(
+      Object.entries(info.actions_per_day).map(([day, counts]) => [day, countsOf(counts)]),
+    );
+  return read;
+}

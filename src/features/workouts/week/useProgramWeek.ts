@@ -30,8 +30,9 @@ export function useProgramWeek() {
   // By what it holds, not by its place: where only next week has workouts, they can be read but not started.
   const week = tabs.includes(chosen) ? chosen : (tabs[0] ?? 'current');
   const days = listedDays(sub, week, isDemoWorkoutHidden);
+  // The demo day has the number of a real one, which may be done.
   const isDone = (entry: ScheduleEntry) =>
-    (isDemoDay(entry) && isDemoDayFinished) || State.isFinishedDay(entry);
+    isDemoDay(entry) ? isDemoDayFinished : State.isFinishedDay(entry);
   return {
     sub,
     tabs,

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.gray.g100,
   },
   name: { ...letters('Bold', 16, COLORS.text.t900), textTransform: 'capitalize' },
+  empty: { ...letters('Regular', 15, COLORS.text.t500), paddingVertical: rh(32), textAlign: 'center' },
 });
 
 const PLAY_ICON = { fontSize: rf(24) };
@@ -103,6 +104,9 @@ export const WorkoutReplacesPopup = (props: WorkoutReplacesPopupProps) => (
       ItemSeparatorComponent={Separator}
       style={styles.list}
       contentContainerStyle={styles.content}
+      ListEmptyComponent={
+        <TrivonaText style={styles.empty}>{translate('workout.changeWorkoutPopup.empty')}</TrivonaText>
+      }
       renderItem={({ item, index }) => (
         <Alternative element={item} number={index + 1} onChoose={() => props.onWorkoutReplaceClicked(item)} />
       )}

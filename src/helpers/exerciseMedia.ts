@@ -32,7 +32,8 @@ export function getImageUrlFromElement(
   gender: string,
 ): string | undefined {
   const { image, image_female, video, video_female, video_male_v, video_female_v } = element;
-  if (image) return image;
+  // A woman isn't shown a man where there is a picture of a woman.
+  if (image) return (gender === 'female' && image_female) || image;
   const [male, female] = [video_male_v || video, video_female_v || video_female];
   const stills: Record<string, (string | undefined)[]> = {
     male: [male, image_female, female],

@@ -1,4 +1,5 @@
 import type { ScheduleEntry, UserInfo } from '../api/records';
+import { toEnDigit } from '../i18n';
 import { getUserInfo } from '../store/state/user';
 import { getInfoOfWorkout } from '../store/state/workoutFigures';
 
@@ -12,7 +13,7 @@ const SHARES: Record<string, number[]> = {
 /** From an answer such as "25-40 minutes"; undefined when it names no minutes. */
 function durationOf(target?: string): string | undefined {
   if (!target) return 'long';
-  const minutes = target.match(/\d+/g);
+  const minutes = toEnDigit(target).match(/\d+/g);
   return minutes ? (Number(minutes[1]) <= 25 ? 'short' : 'long') : undefined;
 }
 
@@ -25,7 +26,7 @@ export function CALC_WORKOUT_CALORIES(percentDone: number, info: UserInfo): numb
   if (!info.duration) return 0;
   info.level ||= 1;
   const share = SHARES[info.duration]?.[info.level - 1];
-  const base = info.calories?.bmr || info.calories?.calories_target;
+  const base = Number(info.calories?.bmr) || info.calories?.calories_target;
   // Divided last, or an exact result could come out a hair above and be rounded up.
   return Math.ceil((Number(base) * share * percentDone) / 10_000) || 0;
 }

@@ -98,6 +98,8 @@ test.each<[UserInfo, number, number, UserInfo]>([
   [{ calories: { bmr: 0, calories_target: 1800 }, duration: 'long', level: 4 }, 50, 405, {}],
   [{ calories: { bmr: 1500 }, training_target: '20 - 30' }, 100, 338, { duration: 'long', level: 1 }],
   [{ calories: { bmr: 1500 }, training_target: '15-25' }, 100, 113, { duration: 'short', level: 1 }],
+  [{ calories: { bmr: 1500 }, training_target: '١٥-٢٥' }, 100, 113, { duration: 'short', level: 1 }],
+  [{ calories: { bmr: '0' as never, calories_target: 1800 }, duration: 'long', level: 4 }, 50, 405, {}],
   [{ calories: { bmr: 1500 }, training_target: 'short' }, 100, 0, { duration: undefined }],
   [{ calories: { bmr: 1500 }, duration: 'short', level: 5 }, 100, 0, {}],
   [{ duration: 'short', level: 1 }, 100, 0, {}],

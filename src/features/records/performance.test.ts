@@ -16,6 +16,7 @@ test.each<[PerformanceRecord | undefined, object, number]>([
   [{ set_type: 'distance', rep_count: 75 }, { value: '1.3', unit: 'min' }, 1.25],
   [{ set_type: 'distance', rep_count: 135 }, { value: '2.3', unit: 'min' }, 2.25],
   [{ set_type: 'none', rep_count: 90 }, {}, 1.5],
+  [{ set_type: 'weight', weight: '42.5' as never }, { value: '42.5', unit: 'kg' }, 42.5],
   [undefined, {}, 0],
 ])('%j reads %j and is drawn as %d', (record, words, value) => {
   expect(formatRecord(record)).toEqual(words);

@@ -16,9 +16,12 @@ export function formatRecord(record: PerformanceRecord = {}): { unit?: string; v
 
 /** What charts draw of a performance: kilograms, repetitions, or minutes with their fraction. */
 export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord): number | undefined {
-  if (set_type === WEIGHT_RECORD_TYPES.weight) return weight;
-  if (set_type === WEIGHT_RECORD_TYPES.reps) return rep_count;
-  return rep_count === undefined ? undefined : rep_count / 60;
+  // The service may send texts, which a chart couldn't draw.
+  const value = Number(set_type === WEIGHT_RECORD_TYPES.weight ? weight : rep_count);
+  if (Number.isNaN(value)) return undefined;
+  return set_type === WEIGHT_RECORD_TYPES.weight || set_type === WEIGHT_RECORD_TYPES.reps
+    ? value
+    : value / 60;
 }
 
 /** A performance as one point of a chart. */

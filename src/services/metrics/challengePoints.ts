@@ -36,7 +36,8 @@ function worthOf(id: MetricId, value: unknown, { old_weight }: MetricExtra): num
 
 /** The challenge points of one value. Weight that was gained costs points. */
 export function calMetricPoints(id: MetricId, value: unknown, extra: MetricExtra = {}): number {
-  const points = worthOf(id, value, extra);
+  // The scores may come as texts.
+  const points = Number(worthOf(id, value, extra));
   return Number.isFinite(points) ? points : 0;
 }
 

@@ -20,7 +20,7 @@ export function getTodayNutritionInfo() {
 
 function distanceGoal(): number {
   const { distance, steps } = State.getGoalTrackingPrefs().goals ?? {};
-  return distance || Math.ceil((steps || 0) * KILOMETERS_PER_STEP);
+  return Number(distance) || Math.ceil((Number(steps) || 0) * KILOMETERS_PER_STEP);
 }
 
 const GOALS: Partial<Record<MetricId, () => MetricValue>> = {
@@ -31,7 +31,7 @@ const GOALS: Partial<Record<MetricId, () => MetricValue>> = {
     unit: translate('metricUnit.liter'),
   }),
   [METRIC_IDS.STEP_COUNT]: () => ({
-    value: State.getGoalTrackingPrefs().goals?.steps || 0,
+    value: Number(State.getGoalTrackingPrefs().goals?.steps) || 0,
     unit: translate('metricUnit.step'),
   }),
   [METRIC_IDS.STEP_DISTANCE]: () => ({ value: distanceGoal(), unit: 'km' }),

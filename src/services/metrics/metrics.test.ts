@@ -104,6 +104,10 @@ describe('recording', () => {
     expect(runtime.progress).toEqual({ data: 110 });
     await updateMetric('current_weight', 80);
     expect(sent()).toMatchObject({ metric: ['current_weight', 'challenge_weight_points'], value: [80, 0] });
+    given({
+      challengesState: { ...inChallenge.challengesState, scoreSchema: { pointsPerMeal: '3' } } as never,
+    });
+    expect(calMetricPoints('calories_nut', 500)).toBe(3);
     expect([1, 10, -1].map((cups) => calMetricPoints('water_liters', cups / 4))).toEqual([0.25, 2, -0.25]);
   });
 });
@@ -201,6 +205,20 @@ describe('an answer of the same day', () => {
       lastUpdated: dayOf(),
     });
     expect(merge(stored, next, { local_metric: false })).toMatchObject(next);
+  });
+
+  it('of the day before is asked for again', async () => {
+    jest.useFakeTimers({ now: new Date('2026-03-02T23:59:59'), doNotFake: ['nextTick', 'setImmediate'] });
+    const asks: (string | null)[] = [];
+    replaceFetch(async (url) => {
+      asks.push(new URL(String(url)).searchParams.get('from'));
+      jest.setSystemTime(new Date('2026-03-03T00:00:01'));
+      return new Response(JSON.stringify({ consumedWater: { value: asks.length === 1 ? 2 : 0 } }));
+    });
+    await getMetricsFor('progress/overview', 'daily');
+    jest.useRealTimers();
+    expect(asks).toEqual(['2026-03-02', '2026-03-03']);
+    expect(State.getMetricsState().consumedWater).toEqual({ value: 0 });
   });
 
   it('lets goals and body values go down', async () => {

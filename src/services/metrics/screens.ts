@@ -59,11 +59,14 @@ export async function loadScreen(
   if (!addGoals) return undefined;
   const isSameUser = rememberUser();
   const { from, to } = dateRangeOf(period);
+  const day = dayOf(to);
   const values = await getMetricScreenData(id, from, to, period);
   const goals = await addGoals();
   for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {}))
     values[field] = addStart(metric, values[field] as ChartData);
   if (!isSameUser()) return undefined;
+  // What was asked for before midnight would pass for today's, and be kept as the larger value.
+  if (dayOf() !== day) return loadScreen(id, period);
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
     updateMetricsValues(values, true);

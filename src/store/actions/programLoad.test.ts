@@ -109,6 +109,19 @@ describe('the full load', () => {
     }
   });
 
+  it('takes back no points that were earned while it was under way', async () => {
+    const { dispatch } = given();
+    serve(profile({ gameinfo: { points: 5 } }));
+    await dispatch(loadSubs());
+    expect(State.getUserPoints()).toBe(5);
+    const load = dispatch(loadSubs());
+    dispatch({ type: 'SET_GAME_INFO', gameInfo: { points: 10 } });
+    await load;
+    expect(State.getUserPoints()).toBe(10);
+    await dispatch(loadSubs());
+    expect(State.getUserPoints()).toBe(5);
+  });
+
   it('takes the days of another subscription as they come', async () => {
     const store = given();
     serve(profile({ subs: [sub({ id: 9 })] }));

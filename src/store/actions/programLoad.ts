@@ -51,6 +51,9 @@ creators.Subs = Subs;
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
+  const { gameInfo } = State.getSubsState();
+  // Points earned while the answer was on its way aren't in it, nor the badges: those would be told of twice.
+  const isBehind = () => gameInfo !== undefined && State.getSubsState().gameInfo !== gameInfo;
 
   return request(dispatch, {
     call: async () => {
@@ -59,7 +62,8 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       return answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
     },
     onSuccess: (profile) => {
-      storeProfile(dispatch, profile, { ...options, wasMember });
+      const set_game_info = options.set_game_info && !isBehind();
+      storeProfile(dispatch, profile, { ...options, set_game_info, wasMember });
       refreshMetricsIfDue(dispatch);
       later(500, () => dispatch(GetNutritionNextWeek()));
       dispatch(getScoreSchema());

@@ -27,6 +27,7 @@ export { ProgressCircle } from './ProgressCircle';
 export type { AnyPicture } from './pictureSource';
 export { RealProgressCircle } from './RealProgressCircle';
 export { settleWheels } from './rollingWheels';
+export { Shade } from './Shade';
 export { Slider } from './Slider';
 export { SnapCarousel, type SnapCarouselProps } from './SnapCarousel';
 export { StickyBottomButton } from './StickyBottomButton';

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { minutesText } from '../../helpers/clock';
 import { letters, TrivonaText } from '../../ui';
@@ -19,7 +19,7 @@ function Figures({ seconds, textStyle }: { seconds: Reading<number>; textStyle?:
 }
 
 /** How long the workout has run. It begins when it is mounted. */
-export function StopWatch({ ref, hideUI, textStyle }: StopWatchProps) {
+export const StopWatch = memo(({ ref, hideUI, textStyle }: StopWatchProps) => {
   const [stopWatch] = useState(createStopWatch);
   useImperativeHandle(ref, () => stopWatch, [stopWatch]);
   useEffect(() => {
@@ -27,4 +27,4 @@ export function StopWatch({ ref, hideUI, textStyle }: StopWatchProps) {
     return stopWatch.reset;
   }, [stopWatch]);
   return hideUI ? null : <Figures seconds={stopWatch.seconds} textStyle={textStyle} />;
-}
+});

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
@@ -10,6 +9,7 @@ import {
   AppColors,
   ImageWithCaching,
   Responsive,
+  Shade,
   TrivonaLoading,
   TrivonaPressable,
   TrivonaView,
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  untouched: { pointerEvents: 'none' },
   throughOnly: { pointerEvents: 'box-none' },
   play: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, .4)' },
 });
@@ -123,7 +122,7 @@ function Panel(props: VideoPanelProps) {
             onPress={toggle}
           />
           {children}
-          {props.withGradient && <LinearGradient colors={SHADE} style={[styles.fill, styles.untouched]} />}
+          {props.withGradient && <Shade colors={SHADE} style={styles.fill} />}
         </TrivonaPressable>
       ) : (
         !isLoading && (

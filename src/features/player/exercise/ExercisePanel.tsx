@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
 import type { PlanStep } from '../../../helpers/plan/steps';
-import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { LeftToRight, letters, Responsive, Shade, TrivonaText, TrivonaView } from '../../../ui';
 import { EmomTimer } from '../clocks/EmomTimer';
 import { StepAmount } from '../clocks/StepAmount';
 import { usePlayer } from '../PlayerContext';
@@ -11,12 +10,12 @@ import { SetsLabel } from './SetsLabel';
 
 const { rf, rh, rw } = Responsive;
 
-/** Under the words, however light the exercise's picture is. */
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, .7)'] as const;
+/** Under the words, however light the exercise is. */
+const SHADE = ['rgba(0, 0, 0, .57)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, .9)'] as const;
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#000' },
-  shade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '45%', pointerEvents: 'none' },
+  shade: { position: 'absolute', inset: 0 },
   about: {
     position: 'absolute',
     start: rw(20),
@@ -38,16 +37,21 @@ interface ExercisePanelProps {
   isBackground?: boolean;
 }
 
-/** An exercise as it is done, with its amount or its time. */
+/**
+ * An exercise as it is done, with its amount or its time. Video and clocks begin anew with each step, also when the same
+ * exercise comes twice; the rest only changes its words, so that the next exercise can be read at once.
+ */
 export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps) {
   const isReady = usePlayer((state) => state.show_video);
+  const index = usePlayer((state) => state.index);
   const { element } = model;
   if (!element) return null;
   const { id, name, video, image } = element;
+  const turn = `${id}-${index}`;
   return (
     <TrivonaView style={styles.root}>
-      <ExerciseVideo key={id} video={video} image={image} />
-      {isReady && <LinearGradient colors={SHADE} style={styles.shade} />}
+      <ExerciseVideo key={turn} video={video} image={image} />
+      {isReady && <Shade colors={SHADE} style={styles.shade} />}
       {isReady && !isBackground && (
         <LeftToRight style={styles.about}>
           <SetsLabel step={step} />
@@ -55,8 +59,8 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
             {name}
           </TrivonaText>
           <TrivonaView style={styles.amount}>
-            <StepAmount model={model} />
-            {step.mode === 'emom' && <EmomTimer />}
+            <StepAmount key={turn} model={model} />
+            {step.mode === 'emom' && <EmomTimer key={index} />}
           </TrivonaView>
         </LeftToRight>
       )}

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoInfo } from '../../../platform/Video.types';
 import { services } from '../../../runtime/services';
@@ -22,6 +23,9 @@ export function ExerciseVideo({ video, image }: ExerciseVideoProps) {
   const displayPauseOverView = usePlayer((state) => state.displayPauseOverView);
   const isUpright = usePlayer((state) => state.videoType === 'vertical');
   const hidePlayIcon = usePlayer((state) => state.inRestMode || state.hidePausedIcon || state.showGetReady);
+  // What is to be done comes first, the video a moment later.
+  const isItsTurn = useDeferredValue(true, false);
+  if (!isItsTurn) return null;
   if (!isReady)
     return (
       <TrivonaView style={styles.waiting}>
@@ -33,7 +37,6 @@ export function ExerciseVideo({ video, image }: ExerciseVideoProps) {
       auto_play
       muted
       loop
-      withGradient
       thumb={image}
       video={video}
       paused={paused}

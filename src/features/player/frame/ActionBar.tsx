@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
 import { translate } from '../../../i18n';
@@ -33,7 +34,7 @@ export function toggleWorkoutsList({ getState, set }: PlayerStore): void {
 }
 
 /** Opens the list of the day's exercises. */
-export function WorkoutsListButton() {
+export const WorkoutsListButton = memo(() => {
   const player = usePlayerObject();
   return (
     <RoundButton
@@ -45,7 +46,18 @@ export function WorkoutsListButton() {
       }}
     />
   );
-}
+});
+
+const InfoButton = memo(() => {
+  const player = usePlayerObject();
+  return (
+    <RoundButton
+      icon={SVG.InfoOutlined}
+      label={translate('player.info')}
+      onPress={() => toggleExerciseInfo(player)}
+    />
+  );
+});
 
 interface ActionBarProps {
   /** The exercise that the buttons are about: during a rest the one after it. */
@@ -54,7 +66,6 @@ interface ActionBarProps {
 
 /** What can be done with an exercise, at the right edge in every language. */
 export function ActionBar({ model }: ActionBarProps) {
-  const player = usePlayerObject();
   const isRest = usePlayer((state) => state.inRestMode);
   const isEmom = usePlayer(({ plan, index }) => plan[index]?.mode === 'emom');
   return (
@@ -62,11 +73,7 @@ export function ActionBar({ model }: ActionBarProps) {
       <LeftToRight style={[styles.bar, isEmom && styles.aboveTimer]}>
         <WorkoutsListButton />
         <SwapButton model={model} />
-        <RoundButton
-          icon={SVG.InfoOutlined}
-          label={translate('player.info')}
-          onPress={() => toggleExerciseInfo(player)}
-        />
+        <InfoButton />
         {!isRest && <SetRecords key={model.element?.id} model={model} />}
       </LeftToRight>
     </LeftToRight>

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { TrivonaView, useBackKey } from '../../../ui';
@@ -19,12 +20,12 @@ interface CloseControlProps {
 }
 
 /** The way out that stands in the top bar; it has the back key too. */
-export function CloseControl({ size }: CloseControlProps) {
+export const CloseControl = memo(({ size }: CloseControlProps) => {
   const { fromOverView } = usePlayerObject().params;
   const isGettingReady = usePlayer((state) => state.showGetReady);
   if (isGettingReady) return <TrivonaView style={{ width: size, height: size }} />;
   return fromOverView ? <ToOverview size={size} /> : <OutOfWorkout size={size} />;
-}
+});
 
 function ToOverview({ size }: CloseControlProps) {
   const { backButtonAction } = usePlayerObject();
@@ -56,8 +57,9 @@ const quickWorkout = ({ fastWorkoutType, category, card, challengeId, onExitWork
 
 /** Asks whether the workout is done or put off. */
 function OutOfWorkout({ size }: CloseControlProps) {
-  const { params, getState, stopWatch, onFollowBtnPress, onFWFollowBtnPress } = usePlayerObject();
-  const { payload, sub } = getState();
+  const { params, stopWatch, onFollowBtnPress, onFWFollowBtnPress } = usePlayerObject();
+  const payload = usePlayer((state) => state.payload);
+  const sub = usePlayer((state) => state.sub);
   const { isFastWorkout, fastWorkoutType, isDemoDay, fromLoadingVideos } = params;
   const ofKind = isFastWorkout
     ? {

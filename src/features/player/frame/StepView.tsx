@@ -15,8 +15,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * What is to be done now, with the sides that lead on and back. Each step gets a view of its own, also when the same
- * exercise comes twice; bars and buttons stay, or every step would have to draw them anew.
+ * What is to be done now, with the sides that lead on and back. Bars, buttons and the words of exercises stay from step
+ * to step, or each would have to draw them anew.
  */
 export function StepView() {
   const index = usePlayer((state) => state.index);
@@ -28,14 +28,14 @@ export function StepView() {
   const View = step.is_rest ? RestView : isOpenEnded ? AmrapView : ExercisePanel;
   return (
     <TrivonaView style={[styles.root, isAtEnd && styles.aboveFinish]}>
-      <View key={index} {...shown} />
+      <View key={View === ExercisePanel ? undefined : index} {...shown} />
       {!isOpenEnded && (
         <>
           <WorkoutProgressBar />
           <ActionBar model={step.is_rest ? model.nextModel : model} />
+          <TapZones />
         </>
       )}
-      <TapZones />
     </TrivonaView>
   );
 }

@@ -1,7 +1,8 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { LeftToRight, Responsive, TrivonaPressable } from '../../../ui';
-import { usePlayerObject, useStep } from '../PlayerContext';
+import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { topOfActionBar } from './ActionBar';
 
 const { rh } = Responsive;
@@ -20,11 +21,9 @@ const styles = StyleSheet.create({
 });
 
 /** The sides of the screen: left goes back, right goes on, in every language. */
-export function TapZones() {
+export const TapZones = memo(() => {
   const { onClickLeft, onClickRight } = usePlayerObject();
-  const step = useStep()?.step;
-  // Open-ended rounds bring their own buttons.
-  if (!step || (step.mode === 'amrap' && !step.is_rest)) return null;
+  const isEmom = usePlayer(({ plan, index }) => plan[index]?.mode === 'emom');
   return (
     <LeftToRight style={styles.root}>
       <TrivonaPressable
@@ -36,9 +35,9 @@ export function TapZones() {
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={translate('player.next')}
-        style={[styles.next, step.mode === 'emom' && styles.aboveTimer]}
+        style={[styles.next, isEmom && styles.aboveTimer]}
         onPress={onClickLeft}
       />
     </LeftToRight>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { sectionName } from '../../../helpers/plan/sectionName';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
   title: { ...letters('SemiBold', 15, '#fff'), flexShrink: 1 },
 });
 
-function AudioCoachSwitch() {
+const AudioCoachSwitch = memo(() => {
   const { set } = usePlayerObject();
   // Bound, since the switch in the sheet changes it.
   useSelector(({ appState }: RootState) => appState.isAudioCoachEnabled);
@@ -54,7 +55,7 @@ function AudioCoachSwitch() {
       onPress={() => set({ showAudioCoachPopup: true, pause: true })}
     />
   );
-}
+});
 
 /** How long the workout has run, what part of it this is, and the way out. */
 export function TopBar() {

@@ -1,0 +1,13 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface ShadeProps {
+  /** From the top to the bottom. */
+  colors: readonly [string, string, ...string[]];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Darkens a picture where something is written over it; touches go through. */
+export const Shade = ({ colors, style }: ShadeProps) => (
+  <LinearGradient colors={colors} style={[style, { pointerEvents: 'none' }]} />
+);

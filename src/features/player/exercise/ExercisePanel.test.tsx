@@ -78,11 +78,12 @@ it('fits the video by its shape; a touch stops the workout', async () => {
 });
 
 it.each([
-  ['cheers the first ones', false],
-  ['says nothing about later ones', true],
-])('logs sets while the workout stands, and %s', async (_name, seenLogsSuccessMessage) => {
+  ['cheers the first ones', false, 80],
+  // Sets of the same exercise count on.
+  ['says nothing about later ones', true, 81],
+])('logs sets while the workout stands, and %s', async (_name, seenLogsSuccessMessage, id) => {
   const { store } = await open(
-    { mode: 'single', rep: 1, items: [{ element: squat, gran: '12 reps' }] },
+    { mode: 'single', rep: 1, items: [{ element: { ...squat, id }, gran: '12 reps' }] },
     { globalState: { seenLogsSuccessMessage } },
   );
   await press(`${LOG}, Squat`, 500);

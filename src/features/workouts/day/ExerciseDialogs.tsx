@@ -1,11 +1,11 @@
 import type { ExerciseItem } from '../../../api/records';
 import { translate } from '../../../i18n';
-import { State } from '../../../store/state';
 import { exerciseOf } from '../../../store/state/entries';
 import type { SubRecord } from '../../../store/state/program';
 import { AppColors, PopupContainer, Window } from '../../../ui';
 import { WorkoutInfoCarousel } from '../../../widgets/workouts/WorkoutInfo';
 import { WorkoutPreview } from '../../../widgets/workouts/WorkoutPreview';
+import { keepSwap } from '../list/swapExercise';
 import type { ShownDay } from './day';
 
 /** The exercise to look at, or the training modes of the day. */
@@ -35,6 +35,7 @@ export function ExerciseDialogs({ open, onClose, shown, sub, modes, isAllowedDay
         <WorkoutInfoCarousel workoutModesKeys={modes} />
       </PopupContainer>
     );
+  const { day, week, isDemoDay } = shown;
   return (
     <Window
       motion="slide"
@@ -48,10 +49,9 @@ export function ExerciseDialogs({ open, onClose, shown, sub, modes, isAllowedDay
         item={open.item}
         trainer={sub.program?.trainer}
         isAllowedDay={isAllowedDay}
-        replaceWorkout={(item, sourceId) => {
-          // The demo day has the number of a real one.
-          if (!shown.isDemoDay) State.replaceWorkout(shown.day, shown.week, sourceId, item);
-        }}
+        replaceWorkout={(item, sourceId) =>
+          keepSwap({ activeDay: day, activeWeek: week, isDemoDay }, sourceId, item)
+        }
         onPressClose={onClose}
       />
     </Window>

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { showStarterWeekToolTip } from '../../../store/actions';
 import { root } from '../../../store/root';
-import { ActionBtn, PopupContainer } from '../../../ui';
+import { ActionBtn, PopupContainer, Responsive } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { AnnouncementPopup, ConfirmationPopup } from '../../../widgets/popups';
 import { resetTo } from '../../../widgets/screen';
@@ -64,6 +64,7 @@ export function IntroWeek({ week, navigation }: IntroWeekProps) {
         secondInfoEmoji="💪"
         secondInfoTitle={say('info2.title')}
         secondInfoDescription={say('info2.desc')}
+        bottomViewStyle={{ marginTop: Responsive.rh(24) }}
         bottomView={
           <ActionBtn native text={say('btnText')} style={{ width: '100%', minHeight: 48 }} onPress={close} />
         }

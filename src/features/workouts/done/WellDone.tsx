@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 /** The arm stands on the stretched stroke that joins the letters. */
 const STRETCHED = `عـ${'\u0640'.repeat(14)}ـاش`;
 
-const Arm = () => <SVG.Muscle width={SIZE} height={SIZE} />;
+const Arm = () => <SVG.Muscle width={SIZE} height={SIZE} fill={COLORS.primary.orange} />;
 
 /** The praise over the sheet after a workout. */
 export function WellDone() {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ExerciseGroup } from '../../../api/records';
+import type { ExerciseGroup, PlanSection } from '../../../api/records';
 import { hasMedia } from '../../../helpers/plan/steps';
 import { blockLabel } from '../../../helpers/trainingModes';
 import { exerciseOf } from '../../../store/state/entries';
@@ -26,7 +26,7 @@ const shownItems = (group: ExerciseGroup) =>
     return element && hasMedia(element);
   });
 
-export interface ExerciseGroupRowsProps extends WorkoutItemActions {
+interface ExerciseGroupRowsProps extends WorkoutItemActions {
   group: ExerciseGroup;
   sectionId: number;
   active_day?: number;
@@ -37,7 +37,7 @@ export interface ExerciseGroupRowsProps extends WorkoutItemActions {
 }
 
 /** The exercises that are trained together, with how often and in which way. */
-export function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGroupRowsProps) {
+function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGroupRowsProps) {
   const items = shownItems(group);
   if (!items.length) return null;
   const isSingle = group.mode === 'single';
@@ -63,3 +63,21 @@ export function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: Exerc
     </TrivonaView>
   );
 }
+
+interface SectionRowsProps extends Omit<ExerciseGroupRowsProps, 'group' | 'sectionId' | 'isLast'> {
+  part: PlanSection;
+}
+
+/** The exercises of one part of a workout, group by group. */
+export const SectionRows = ({ part, isTourAnchor, ...row }: SectionRowsProps) =>
+  part.items?.map((group, position, { length }) => (
+    <ExerciseGroupRows
+      {...row}
+      // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
+      key={position}
+      group={group}
+      sectionId={part.element.id}
+      isTourAnchor={isTourAnchor && position === 0}
+      isLast={position === length - 1}
+    />
+  ));

@@ -15,7 +15,7 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { DownloadControl } from './DownloadControl';
-import { ExerciseGroupRows } from './ExerciseGroupRows';
+import { SectionRows } from './ExerciseGroupRows';
 import { ExpandableSection } from './ExpandableSection';
 
 const { rh, rw } = Responsive;
@@ -111,20 +111,14 @@ export function ExerciseList(props: ExerciseListProps) {
           style={[styles.section, section < sections.length - 1 && styles.line]}
         >
           <ExpandableSection isInitiallyExpanded title={sectionName(part)}>
-            {part.items?.map((group, position, { length }) => (
-              <ExerciseGroupRows
-                {...actions}
-                // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
-                key={position}
-                group={group}
-                sectionId={part.element.id}
-                active_day={active_day}
-                active_week={active_week}
-                isTourAnchor={section === 0 && position === 0}
-                isLast={position === length - 1}
-                onPress={onItemPress}
-              />
-            ))}
+            <SectionRows
+              {...actions}
+              part={part}
+              active_day={active_day}
+              active_week={active_week}
+              isTourAnchor={section === 0}
+              onPress={onItemPress}
+            />
           </ExpandableSection>
         </TrivonaView>
       ))}

@@ -9,13 +9,20 @@ export interface SwapDay {
   isDemoDay?: boolean;
 }
 
+/** Keeps a swapped exercise in the program. The demo day's number is that of a real day. */
+export function keepSwap(
+  { activeDay, activeWeek, isDemoDay }: SwapDay,
+  sourceId: number,
+  item: ExerciseItem,
+) {
+  if (activeDay && activeWeek && !isDemoDay) State.replaceWorkout(activeDay, activeWeek, sourceId, item);
+}
+
 /** Puts an alternative in the place of an exercise, in the day's own record. False where there is none. */
 export function swapExercise(item: ExerciseItem, alternative: ExerciseElement, day: SwapDay): boolean {
   const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
   if (!newModel) return false;
-  const { activeDay, activeWeek, isDemoDay } = day;
-  // The demo day's number is that of a real day.
-  if (activeDay && activeWeek && !isDemoDay) State.replaceWorkout(activeDay, activeWeek, sourceId, newModel);
+  keepSwap(day, sourceId, newModel);
   services.FacebookManager.event('changeworkout');
   return true;
 }

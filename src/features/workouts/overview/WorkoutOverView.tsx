@@ -20,7 +20,7 @@ import { BusyScreen } from '../../../widgets/screen';
 import { OnBoardingTooltip } from '../../../widgets/tooltips';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
-import { ExerciseGroupRows } from '../list/ExerciseGroupRows';
+import { SectionRows } from '../list/ExerciseGroupRows';
 import { useExercisePopups } from '../list/useExercisePopups';
 import { EndWorkout } from './EndWorkout';
 import { PauseButton } from './PauseButton';
@@ -110,20 +110,14 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
                 <TrivonaText accessibilityRole="header" style={styles.section}>
                   {sectionName(part)}
                 </TrivonaText>
-                {part.items?.map((group, position, { length }) => (
-                  <ExerciseGroupRows
-                    {...actions}
-                    // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
-                    key={position}
-                    group={group}
-                    sectionId={part.element.id}
-                    active_day={activeDay}
-                    active_week={activeWeek}
-                    isTourAnchor={!workout.isTransition && section === 0 && position === 0}
-                    isLast={position === length - 1}
-                    onPress={(item) => workout.openExercise(part.element.id, item)}
-                  />
-                ))}
+                <SectionRows
+                  {...actions}
+                  part={part}
+                  active_day={activeDay}
+                  active_week={activeWeek}
+                  isTourAnchor={!workout.isTransition && section === 0}
+                  onPress={(item) => workout.openExercise(part.element.id, item)}
+                />
               </TrivonaView>
             ))}
           </TrivonaScrollView>

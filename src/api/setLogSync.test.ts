@@ -166,6 +166,15 @@ describe('a save', () => {
     expect(await copies()).toBeNull();
   });
 
+  test('on one day after another and back again keeps all of them', async () => {
+    given({ 73: [day(2, 1, '12')] });
+    replaceLoggedSets(73, [day(4, 1, '15')]);
+    replaceLoggedSets(73, [day(2, 2, '10')]);
+    const sent = givenAnswers(() => ({ body: {} }));
+    await saveUserLoggingSets(logs());
+    expect(sentSets(sent).flat().sort()).toEqual(['10', '12', '15']);
+  });
+
   test('of the same day is what counts: a set that was taken out does not come back', async () => {
     given({ 73: [day(2, 1, '12'), day(2, 2, '10')] });
     givenAnswers(() => 'no answer');

@@ -130,20 +130,12 @@ async function uploadWaitingSets(userId: UserId, token: string): Promise<void> {
  */
 export function replaceLoggedSets(exercise: string | number, sets: SetRecord[]): void {
   const { id } = getUser();
-  const replaced = { [exercise]: (storedLogs()[exercise] ?? []).filter(isUnsent) };
+  const replaced = (storedLogs()[exercise] ?? []).filter(isUnsent);
+  const takenOut = replaced.filter((set) => isOfDay(sets, set) && !has(sets, set));
   if (id !== undefined) {
-    void changeCopy(id, (copy) =>
-      // Those of the same day that the new list lacks are the ones that the user has just taken out.
-      pickSets(
-        mergeSets(copy, replaced),
-        (set, of) => of !== String(exercise) || !isOfDay(sets, set) || has(sets, set),
-      ),
-    );
+    void changeCopy(id, (copy) => notIn({ [exercise]: takenOut }, mergeSets(copy, { [exercise]: replaced })));
   }
-  noteSetNumbers(
-    sets,
-    replaced[exercise].filter((set) => isOfDay(sets, set) && !has(sets, set)),
-  );
+  noteSetNumbers(sets, takenOut);
   saveWorkoutRecord({ [exercise]: sets });
 }
 

@@ -161,6 +161,18 @@ describe('counting', () => {
     expect(phone.ranges.length).toBe(reads + 4);
   });
 
+  it('reports the steps also for the next user of the phone, who stands still', async () => {
+    walk(400, 0.3);
+    await forceRecordMilestones();
+    resetStore({ appState: { ac: 'U', isStepsPermitted: true } });
+    await recordMilestones();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(reports()).toEqual([
+      [400, 0.3],
+      [400, 0.3],
+    ]);
+  });
+
   it('reports steps from a phone without room for milestones', async () => {
     const full = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
     walk(100, 9);

@@ -53,9 +53,12 @@ function report(steps: number, distance: number): void {
 }
 
 function isWorthReport(steps: number): boolean {
-  if (steps === runtime.lastStepsReadValue || !runtime.appIsInForeground || !State.IsLoggedIn()) return false;
+  if (!runtime.appIsInForeground || !State.IsLoggedIn()) return false;
+  const reported = State.getMetricsState().currentStepsValue ?? 0;
+  // Who has just signed in stands still, and has no steps yet.
+  if (reported && steps === runtime.lastStepsReadValue) return false;
   const threshold = Number(State.getStartUpProperty('stepssync')) || DEFAULT_THRESHOLD;
-  return steps > (State.getMetricsState().currentStepsValue ?? 0) + threshold;
+  return steps > reported + threshold;
 }
 
 async function countOnce(isForced: boolean): Promise<void> {

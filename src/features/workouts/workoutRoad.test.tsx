@@ -129,6 +129,19 @@ it.each([
   expect(clock()).toBe('00:00');
 });
 
+it.each([
+  ['from the start', {}, 0],
+  ['where the user has got to', { isVideoPlayer: true }, 5],
+])('the hint about the videos opens the player %s', async (_, params, index) => {
+  const { store } = await openOverview(params);
+  started.mockClear();
+  act(() => void store.dispatch(setIsUserShowDemoVideo(false)));
+  await wait(1000);
+  fireEvent.press(screen.getByText(/دوسي على أي تمرين/));
+  await wait(1000);
+  expect(startedWith()).toMatchObject([{ index, currentProgress: index, playing: true }]);
+});
+
 it('at the gym the clock begins after the countdown', async () => {
   await openOverview({ displayTransition: true });
   for (const text of ['0', '1', '2', '3', 'يلا!']) {

@@ -31,6 +31,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   };
   const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) =>
     params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
+  const keptIndex = () => Math.max(State.getCurrentWorkoutDetails()?.index ?? 0, 0);
   const playAt = (index: number) => {
     stopWatch.current?.setPause(true);
     play({ index, currentProgress: index, playing: true });
@@ -42,7 +43,7 @@ export function useWorkoutOverView(params: OverviewParams) {
       stopWatch.current?.setPause(true);
       play({ index: 0, playing: false, initialStartWorkout_homePlace: true });
     } else if (params.isVideoPlayer) {
-      playAt(Math.max(State.getCurrentWorkoutDetails()?.index ?? 0, 0));
+      playAt(keptIndex());
     } else if (params.trackWorkout) {
       root.dispatch(
         CurrentWorkoutDetails({
@@ -79,7 +80,13 @@ export function useWorkoutOverView(params: OverviewParams) {
       services.FacebookManager.event('Checkworkout', { from: 'Overview' });
       playAt(Math.max(firstStepOf(flat(entry), entry, sectionId, elementId), 0));
     },
-    /** Shows an exercise without stopping the clock: the player goes on from it. */
-    openFirst: () => play({ index: 0, currentProgress: 0, playing: true }),
+    /**
+     * Shows how an exercise is done, without stopping the clock: the player goes on from it. Whoever has come further
+     * than the first one finds his place again.
+     */
+    openFirst: () => {
+      const index = keptIndex();
+      play({ index, currentProgress: index, playing: true });
+    },
   };
 }

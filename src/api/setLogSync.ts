@@ -8,10 +8,10 @@ import { metricsEndPoints } from './MetricsEndPoints';
 import type { SetLogs, SetRecord } from './records';
 import {
   amongEarlier,
+  beginningOf,
   filterRecords,
   has,
   isMarked,
-  isOfDay,
   mergeSets,
   notIn,
   pickSets,
@@ -131,7 +131,9 @@ async function uploadWaitingSets(userId: UserId, token: string): Promise<void> {
 export function replaceLoggedSets(exercise: string | number, sets: SetRecord[]): void {
   const { id } = getUser();
   const replaced = (storedLogs()[exercise] ?? []).filter(isUnsent);
-  const takenOut = replaced.filter((set) => isOfDay(sets, set) && !has(sets, set));
+  // What was logged before midnight isn't in the new list either, but nobody took it out.
+  const days = new Set(sets.map(beginningOf));
+  const takenOut = replaced.filter((set) => days.has(beginningOf(set)) && !has(sets, set));
   if (id !== undefined) {
     void changeCopy(id, (copy) => notIn({ [exercise]: takenOut }, mergeSets(copy, { [exercise]: replaced })));
   }

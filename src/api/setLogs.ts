@@ -60,9 +60,9 @@ export const notIn = (others: SetLogs, logs: SetLogs): SetLogs =>
 const dayOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, Math.max(0, String(signature).lastIndexOf('-')));
 
-/** The signature without the number that ends it. */
-export const beginningOf = ({ signature, set_number }: SetRecord): string =>
-  String(signature).slice(0, -String(set_number ?? '').length || undefined);
+/** The signature up to its date, whose six digits the number follows. */
+export const beginningOf = ({ signature }: SetRecord): string =>
+  String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
 
 /** Whether the set belongs to the same program day as the list. */
 export const isOfDay = (list: SetRecord[], set: SetRecord): boolean =>

@@ -1,11 +1,10 @@
-import { date } from '../platform/dates';
 import { inTurn } from '../platform/inTurn';
 import { keyValueStore } from '../platform/keyValueStore';
 import type { SetRecord } from './records';
 import { beginningOf } from './setLogs';
 
 /**
- * The last number that each exercise has reached today. A set whose signature comes again takes the place of the
+ * The last number that each exercise has reached on a day. A set whose signature comes again takes the place of the
  * first, so the next set must count on from here, whatever has become of the logs meanwhile.
  */
 const KEY = 'setNumbers';
@@ -19,16 +18,21 @@ const step = inTurn();
 
 export const lastSetNumber = (beginning: string): number => numbers[beginning] ?? 0;
 
+/** More than are logged in some days: a clock that was wrong for one may come back to the day before. */
+const KEPT = 200;
+
 /** Keeps how far a saved list counts. Where sets were taken out, their numbers are free again. */
 export function noteSetNumbers(sets: SetRecord[], takenOut: SetRecord[]): void {
-  const today = `-${date().format('YYMMDD')}`;
-  const freed = new Set(takenOut.map(beginningOf));
-  const noted = Object.entries(numbers).filter(([day]) => day.endsWith(today) && !freed.has(day));
-  numbers = Object.fromEntries(noted);
+  const noted = new Map(Object.entries(numbers));
+  for (const set of takenOut) noted.delete(beginningOf(set));
   for (const set of sets) {
     const day = beginningOf(set);
-    if (day.endsWith(today)) numbers[day] = Math.max(lastSetNumber(day), Number(set.set_number) || 0);
+    const last = Math.max(noted.get(day) ?? 0, Number(set.set_number) || 0);
+    // The latest stand last.
+    noted.delete(day);
+    noted.set(day, last);
   }
+  numbers = Object.fromEntries([...noted].slice(-KEPT));
   // Without room for it the logs still tell most of it.
   step(() => keyValueStore.set(KEY, JSON.stringify(numbers))).catch(() => undefined);
 }

@@ -161,10 +161,10 @@ test('sets logged after the logs were emptied count on, also after a restart wit
   await start();
   await log('12', '40');
   await log('10', '42');
-  saveWorkoutRecord({ 73: [] });
-  updateWorkoutLogsState();
+  act(() => saveWorkoutRecord({ 73: [] }));
+  act(updateWorkoutLogsState);
   await wait();
-  updateWorkoutLogsState();
+  act(updateWorkoutLogsState);
   expect(root.state.workoutsRecordsState.logs).toEqual({});
   await log('8', '45');
   act(() => resetLogsState());
@@ -186,7 +186,12 @@ test('an exercise that is logged in turns on two program days loses none of its 
   await end();
   await start(1);
   await log('10', '42');
-  expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42', '2 1 20 20']);
+  // A clock that was wrong for a while changes nothing of it.
+  jest.setSystemTime(date().add(1, 'day').valueOf());
+  await log('9', '42');
+  jest.setSystemTime(date().subtract(1, 'day').valueOf());
+  await log('8', '42');
+  expect((await kept()).sort()).toEqual(['1 1 12 40', '1 1 9 42', '1 2 10 42', '1 3 8 42', '2 1 20 20']);
 });
 
 test('a set whose answer was lost counts once, though a later one has its answer, and over midnight', async () => {
@@ -215,6 +220,18 @@ test('a set whose answer was lost counts once, though a later one has its answer
   fireEvent.press(save());
   await wait();
   expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 40']);
+});
+
+test('sets that are still being sent at midnight are not lost when their upload fails', async () => {
+  await start();
+  service.fault({ path: UPLOAD, delay: 5000, times: 1, status: 500 });
+  await log('12', '40');
+  jest.setSystemTime(date().add(1, 'day').valueOf());
+  await log('10', '42');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  updateWorkoutLogsState();
+  await wait();
+  expect((await kept()).sort()).toEqual(['1 1 10 42', '1 1 12 40']);
 });
 
 test.each([

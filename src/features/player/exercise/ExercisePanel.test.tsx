@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ExerciseGroup, ScheduleEntry } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
+import { cacheManager } from '../../../ui/CacheManager';
 import { events, openOnline, press, type, wait } from '../../../widgets/screen/testing';
 import { VerticalWorkoutView } from '../VerticalWorkoutView';
 
@@ -96,4 +97,12 @@ it.each([
   expect(screen.queryAllByText(CHEER)).toHaveLength(seenLogsSuccessMessage ? 0 : 1);
   expect(store.getState().globalState.seenLogsSuccessMessage).toBe(true);
   expect(events).toContainEqual(['Initiateworkoutlogging', { from: 'Showworkoutvideo' }]);
+});
+
+it('has the picture of the next exercise before its step', async () => {
+  const load = jest.spyOn(cacheManager, 'cachingFile');
+  const named = (id: number, rest?: string) => ({ element: { id, name: `${id}`, image: `${id}.jpg` }, rest });
+  await open({ mode: 'circuit', rep: 1, items: [named(1, '00:30'), named(2), named(3)] });
+  const asked = () => new Set(load.mock.calls.map(([address]) => address));
+  expect(asked()).toEqual(new Set(['1.jpg', '2.jpg']));
 });

@@ -3,6 +3,7 @@ import { Responsive, TrivonaView } from '../../../ui';
 import { AmrapView } from '../clocks/amrap/AmrapView';
 import { RestView } from '../clocks/RestView';
 import { ExercisePanel } from '../exercise/ExercisePanel';
+import { usePictureAhead } from '../exercise/usePictureAhead';
 import { WorkoutProgressBar } from '../exercise/WorkoutProgressBar';
 import { usePlayer, useStep } from '../PlayerContext';
 import { ActionBar } from './ActionBar';
@@ -22,6 +23,7 @@ export function StepView() {
   const index = usePlayer((state) => state.index);
   const isAtEnd = usePlayer(isFinishing);
   const shown = useStep();
+  usePictureAhead();
   if (!shown) return null;
   const { step, model } = shown;
   const isOpenEnded = step.mode === 'amrap' && !step.is_rest;

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
+import { FeedbackModal } from '../../features/workouts/done/FeedbackModal';
+import { ScheduleWorkout } from '../../features/workouts/done/ScheduleWorkout';
 import { iconOfUserLevel } from '../../helpers/statusIcons';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
 import { resetOnBoardingTooltips, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
@@ -133,6 +135,8 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
       continue={close}
     />
   ),
+  'next workout': (close) => <ScheduleWorkout onPress={close} />,
+  feedback: (close) => <FeedbackModal show onClose={close} />,
   mode: (close) => (
     <PopupContainer show withCorner maxHeight="85%" label="EMOM" togglePopup={close}>
       <ModeInfo mode="emom" />

@@ -78,17 +78,21 @@ export function isDayRest(day: Day, week: Day): boolean {
 }
 export const isNextDayReset = isDayRest;
 
-/** The next workout after the program position; empty at the end of the program. */
-export function getNextWorkoutInfo(): Partial<ScheduleEntry> {
+/** The first workout after that position, and how many days it is away; nothing at the end of the program. */
+export function findWorkoutAfter(position: Position): { entry: ScheduleEntry; daysAhead: number } | null {
   const sub = getDefaultSub();
-  let position = calcTodayPerSub(sub) as Position;
-  for (;;) {
-    position = nextPosition(position);
-    const entry = getSchdEntry(sub, position.day, position.week, 'Workout');
-    if (!entry) return {};
-    if (!entry.is_rest) return entry;
+  let next = position;
+  for (let daysAhead = 1; ; daysAhead++) {
+    next = nextPosition(next);
+    const entry = getSchdEntry(sub, next.day, next.week, 'Workout');
+    if (!entry) return null;
+    if (!entry.is_rest) return { entry, daysAhead };
   }
 }
+
+/** The next workout after the program position; empty at the end of the program. */
+export const getNextWorkoutInfo = (): Partial<ScheduleEntry> =>
+  findWorkoutAfter(calcTodayPerSub(getDefaultSub()) as Position)?.entry ?? {};
 
 export const getNumOfWorkoutDays = (week: Day): number => getExactNumOfWorkoutDay(7, week);
 

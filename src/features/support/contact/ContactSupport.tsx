@@ -6,9 +6,9 @@ import { userSendMessage } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { Field } from '../../../widgets/inputs/Field';
 import { BusyScreen } from '../../../widgets/screen';
 import { checkMessage, type Message } from './checkMessage';
-import { Field } from './Field';
 
 const { rh } = Responsive;
 

@@ -28,7 +28,8 @@ const styles = StyleSheet.create({
   value: { ...letters('Bold', 14, COLORS.orange.o600), textAlign: 'left' },
 });
 
-function latestDate(): Date {
+/** The end of the last day that a reminder may be set for. */
+export function latestDate(): Date {
   const end = new Date();
   end.setDate(end.getDate() + DAYS_AHEAD);
   end.setHours(23, 59, 59, 0);

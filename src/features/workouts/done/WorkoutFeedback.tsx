@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import type { DayFeedback } from '../../../store/actions/dayDone';
 import { State } from '../../../store/state';
@@ -9,15 +8,13 @@ import {
   COLORS,
   letters,
   Responsive,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
-  Window,
 } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { Card } from './Card';
+import { DoneSheet } from './DoneSheet';
 import { FeedbackMenu } from './FeedbackMenu';
 import { Reminder } from './Reminder';
 import { useWorkoutNotifier } from './useWorkoutNotifier';
@@ -26,8 +23,6 @@ import { WellDone } from './WellDone';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  window: { backgroundColor: '#fff' },
-  close: { alignSelf: 'flex-start', padding: 11, marginStart: rw(8) },
   content: { flexGrow: 1, paddingBottom: rh(8) },
   title: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center', marginHorizontal: 28 },
   subTitle: {
@@ -68,7 +63,6 @@ interface WorkoutFeedbackProps {
 
 /** The sheet after a workout: how hard it was, and when to remind of the next one. Its host hides it. */
 export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: WorkoutFeedbackProps) {
-  const { top, bottom } = useSafeAreaInsets();
   const { getNextWorkoutTime, setWorkoutNotifier } = useWorkoutNotifier();
   // Both stay while the sheet is away: a refused day is tried again with them.
   const [difficulty, setDifficulty] = useState(0);
@@ -84,19 +78,7 @@ export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: Wor
     setWorkoutNotifier(reminder);
   };
   return (
-    <Window
-      motion="slide"
-      label={translate('Workouts.feedbackPopup.title')}
-      style={[styles.window, { paddingTop: top + rh(8), paddingBottom: bottom + rh(16) }]}
-    >
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={styles.close}
-        onPress={() => onPressClose()}
-      >
-        <SVG.CloseIconSVG width={rw(26)} height={rw(26)} fill={COLORS.text.t900} />
-      </TrivonaPressable>
+    <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <WellDone />
         <TrivonaText style={styles.title}>{translate('Workouts.feedbackPopup.title')}</TrivonaText>
@@ -116,6 +98,6 @@ export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: Wor
           onPress={send}
         />
       </TrivonaView>
-    </Window>
+    </DoneSheet>
   );
 }

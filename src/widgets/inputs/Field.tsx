@@ -8,7 +8,7 @@ import {
   TrivonaTextInput,
   type TrivonaTextInputProps,
   TrivonaView,
-} from '../../../ui';
+} from '../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -32,21 +32,22 @@ const styles = StyleSheet.create({
 
 interface FieldProps extends TrivonaTextInputProps {
   ref?: Ref<TextInput>;
-  label: string;
+  /** Without it the field is named by its placeholder. */
+  label?: string;
 }
 
 /** A text field under its name. */
-export function Field({ label, ...input }: FieldProps) {
+export function Field({ label, style, ...input }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <TrivonaView style={styles.field}>
-      <TrivonaText style={styles.label}>{label}</TrivonaText>
+      {label && <TrivonaText style={styles.label}>{label}</TrivonaText>}
       <TrivonaTextInput
-        accessibilityLabel={label}
+        accessibilityLabel={label ?? input.placeholder}
         {...input}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={[styles.input, input.multiline && styles.high, isFocused && styles.focused]}
+        style={[styles.input, input.multiline && styles.high, isFocused && styles.focused, style]}
       />
     </TrivonaView>
   );

@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ScheduleEntry } from '../../../api/records';
+import { State } from '../../../store/state';
+import { resetStore } from '../../../store/testing';
+import { openScreen } from '../../../widgets/screen/testing';
+import { FeedbackModal } from './FeedbackModal';
+import { proposeNextWorkout } from './proposeNextWorkout';
+import { ScheduleWorkout } from './ScheduleWorkout';
+
+const NOW = new Date(2027, 0, 30, 21, 15);
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+const at = (day: number) => new Date(2027, 0, day, 8);
+const entry = (week: number, day: number, title?: ScheduleEntry['title']): ScheduleEntry => ({
+  id: week * 10 + day,
+  week,
+  day,
+  is_rest: !title,
+  title,
+});
+const withSchedule = (schedule?: ScheduleEntry[]) => ({
+  subsState: { subs: [{ id: 7, program_id: 203, ...(schedule && { workout: { schedule } }) }] },
+});
+
+test.each<[string, ScheduleEntry[] | undefined, { title: string; date: Date }]>([
+  ['the next week', [entry(3, 7, 'Legs'), entry(4, 1, 'Back')], { title: 'Back', date: at(31) }],
+  [
+    'behind rest days',
+    [entry(4, 1), entry(4, 2), entry(4, 3, { name: 'Arms' })],
+    { title: 'Arms', date: at(33) },
+  ],
+  ['only rest days left', [entry(4, 1), entry(4, 2)], { title: '', date: at(31) }],
+  ['the end of the program', [entry(3, 7, 'Legs')], { title: '', date: at(31) }],
+  ['no workouts at all', undefined, { title: '', date: at(31) }],
+])('proposes 8 in the morning of the next workout day: %s', (_name, schedule, proposal) => {
+  resetStore(withSchedule(schedule));
+  State.setWhichDayTheUserIsClosing(7, 3);
+  expect(proposeNextWorkout()).toEqual(proposal);
+});
+
+test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminder beside the others', (button) => {
+  const water = { enabled: true };
+  const onPress = jest.fn(() => expect(State.getNotificationSystem()).toEqual({ water }));
+  openScreen(() => <ScheduleWorkout onPress={onPress} />, {
+    state: { ...withSchedule(), appState: { user: { id: 5, info: { notification_system: { water } } } } },
+  });
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(State.getNotificationSystem()).toEqual({
+    water,
+    next_workout: { schedule_type: 'date', schedule: at(31), title: '' },
+  });
+  expect(State.getNotficationSetsStatus()).toBe(true);
+});
+
+test('the feedback leaves once both questions are answered; closing passes nothing', () => {
+  const onClose = jest.fn();
+  openScreen(() => <FeedbackModal show onClose={onClose} />, {
+    state: { appState: { user: { id: 5, username: 'mona@example.com' } } },
+  });
+  const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  choose('سهل');
+  press('إرسال');
+  expect(onClose).not.toHaveBeenCalled();
+  choose('عجبتني');
+  choose('صعب');
+  fireEvent.press(screen.getByRole('link'));
+  fireEvent.changeText(screen.getByLabelText('ملاحظاتك'), 'عاش');
+  press('إرسال');
+  expect(onClose).toHaveBeenCalledWith({
+    email: 'mona@example.com',
+    message: 'عاش',
+    difficulty: 'hard',
+    enjoy: 'happy',
+  });
+  // As at first, if its owner leaves it open.
+  expect(screen.queryByRole('radio', { name: 'عجبتني' })).toBeNull();
+  press('إغلاق');
+  expect(onClose.mock.lastCall).toEqual([]);
+});

@@ -3,9 +3,10 @@ import type { ExerciseElement } from '../../../api/records';
 import { dayVideos } from '../../../helpers/plan/dayVideos';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
-import { useIsInFront } from '../../../ui';
+import { useBackKey, useIsInFront } from '../../../ui';
 import { CacheManager } from '../../../ui/CacheManager';
 import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
+import { goBack } from '../../../widgets/screen';
 
 /** Its own, so that nobody else's cancelled download stops this one. */
 const cache = new CacheManager();
@@ -27,6 +28,13 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
     State.resetStateValue('previous_screen', 'downloadvideo');
     navigation.navigate('Element', { ...params, fromLoadingVideos: true });
   }, [navigation, params]);
+
+  // The overview has stopped its clock for the player, and opens no exercise while it stands.
+  useBackKey(() => {
+    params.resumeTimer?.();
+    goBack(navigation);
+    return true;
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one download for each visit
   useEffect(() => {

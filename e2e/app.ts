@@ -52,3 +52,6 @@ export async function signIn(page: Page, { say }: Language): Promise<void> {
   await page.getByRole('button', { name: say('Signin.mainButton.login'), exact: true }).click();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
 }
+
+/** A touch right after a window has opened counts as the second half of a double tap, and does nothing. */
+export const doubleTapIsOver = (page: Page) => page.waitForTimeout(450);

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
+import { doubleTapIsOver } from './app';
 
 /** Each shows its components in all states; the pictures lie in `test-results`. */
 const PARTS = [
@@ -77,6 +78,7 @@ test.describe('windows', () => {
 
     // The back key can't leave this one, and doesn't reach the one below.
     await page.keyboard.press('Escape');
+    await doubleTapIsOver(page);
     await question.getByText('Leave the workout?').click();
     await expect(question).toHaveCount(0);
     await expect(popup.getByPlaceholder('Weight in kg')).toHaveValue('12.5');
@@ -91,6 +93,7 @@ test.describe('windows', () => {
     await dialog.getByPlaceholder('Weight in kg').click();
     await page.keyboard.type('12.5');
     await expect(dialog.getByPlaceholder('Weight in kg')).toHaveValue('12.5');
+    await doubleTapIsOver(page);
     await dialog.getByText('The right weight').click();
     await expect(dialog).toHaveCount(0);
   });

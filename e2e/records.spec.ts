@@ -94,14 +94,17 @@ for (const language of LANGUAGES) {
       await page.getByTestId('exercise78').getByRole('button').tap();
       await reps(5).tap();
       const edges = async (part: Locator) => {
-        const { y, height } = (await part.boundingBox())!;
+        // Nowhere for a moment while it moves to another place.
+        const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
         return { top: y, bottom: y + height };
       };
       const save = button('workouts.logging.edit');
       const expectInReach = async (row: Locator) => {
         await expect.poll(async () => (await edges(save)).bottom).toBeLessThanOrEqual(340);
         await expect.poll(async () => (await edges(row)).bottom).toBeLessThan((await edges(save)).top);
-        expect((await edges(row)).top).toBeGreaterThan((await edges(popup.getByRole('tablist'))).bottom);
+        await expect
+          .poll(async () => (await edges(row)).top)
+          .toBeGreaterThan((await edges(popup.getByRole('tablist'))).bottom);
       };
       await expectInReach(reps(5));
       await button('workouts.logging.addSet.male').tap();

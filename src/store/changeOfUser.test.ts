@@ -77,7 +77,8 @@ const story = (isSignedOut: boolean): Step[] => [
 
 const isOnPhone = async () => {
   const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  return texts.some(([, text]) => text?.includes('1-10-1-1-73'));
+  // How far the sets count is kept, too, but is no set.
+  return texts.some(([key, text]) => key !== 'setNumbers' && text?.includes('1-10-1-1-73'));
 };
 
 async function tell(steps: Step[], isSavedBetween: boolean): Promise<void> {

@@ -51,10 +51,9 @@ const checks = {
   imports: () => run('tsx', ['tools/checkImports.ts']),
   unit: () => run('jest', process.env.CI ? ['--ci'] : []),
   phones: async () => {
-    // One after the other: each keeps all processor cores busy.
+    // The journeys wait for the browser's build, so that one goes first.
     await browserBuild;
-    await buildForPhone('android');
-    await buildForPhone('ios');
+    await Promise.all(['android', 'ios'].map(buildForPhone));
   },
   journeys: async () => {
     await browserBuild;

@@ -1,4 +1,5 @@
 import type { Notice, Program } from '../../api/records';
+import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -7,14 +8,12 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * Without a screen of their own until their features exist. Who builds one moves its line to the feature's
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
-export interface ComingRoutes {
+export interface ComingRoutes extends QuestionnaireRoutes {
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;
-  MealsSystem: { program?: Program; goBack?: boolean } | undefined;
   ProgramDetails: { program?: Program; flow?: string } | undefined;
-  QuestionSystem: { program?: Program; goBack?: boolean } | undefined;
   Settings: undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */

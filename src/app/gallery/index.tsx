@@ -18,6 +18,7 @@ import { PopupsPart } from './popups';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
+import { TrackingPart } from './tracking';
 import { WindowsPart } from './windows';
 import { WorkoutsPart } from './workouts';
 
@@ -33,6 +34,7 @@ const PARTS: Record<string, ComponentType> = {
   records: RecordsPart,
   workouts: WorkoutsPart,
   health: HealthPart,
+  tracking: TrackingPart,
   list: ListPart,
   player: PlayerPart,
 };

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { CardContainer, Responsive } from '../../ui';
+import { inject, type SharedInputs } from './inject';
+
+const styles = StyleSheet.create({ content: { padding: Responsive.rw(8) } });
+
+interface WidgetProps extends SharedInputs {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A card that hands all its other inputs on to what stands in it. */
+export const Widget = ({ style, children, ...inputs }: WidgetProps) => (
+  <CardContainer style={[styles.content, style]}>{inject(inputs, children)}</CardContainer>
+);

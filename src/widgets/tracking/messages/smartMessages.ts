@@ -1,0 +1,56 @@
+import { Dict, dynamicKey, translate } from '../../../i18n';
+import { dayOf } from '../../../platform/dates';
+import { State } from '../../../store/state';
+import {
+  countVariants,
+  type HighlightMetric,
+  type HighlightResult,
+  type MessageKind,
+  pictureOf,
+} from './messagePictures';
+
+/** A motivating text with its picture. */
+export interface SmartMessage {
+  /** The picture's number in `IMAGES.smartMessages`. */
+  icon?: string;
+  message: string;
+}
+
+/** Points are given for this when all of a day's tasks are done. */
+const ALL_DAY_ACTIONS = 11;
+const DAY_VARIANTS = 14;
+
+const messageOf = (kind: MessageKind, variant: number): SmartMessage => ({
+  icon: pictureOf(kind, variant, State.getUserGender()),
+  message: translate(dynamicKey(`smartmessages.${kind}.${variant}`), true),
+});
+
+/** One of the kind's variants, drawn once a day for each `memory`. */
+function drawnToday(kind: MessageKind, memory: string): SmartMessage {
+  const drawn = Dict.getSmartMsgTypeIndex(memory);
+  const variant = drawn === -1 ? Dict.getRandomInt(countVariants(kind)) : drawn;
+  Dict.setSmartMsgTypeIndex(memory, variant);
+  return messageOf(kind, variant);
+}
+
+export const getRestSmartMessage = (): SmartMessage => drawnToday('restday', 'rest-msg');
+
+/** The day's message: it speaks to what the user has done today. */
+export function getGlobalSmartMessage(): SmartMessage {
+  const { points, actions_per_day } = State.getGameInfo();
+  // Without a record of points nobody is known to be new.
+  if (points === 0) return messageOf('newnoactions', 0);
+  if (State.isTodayRest()) return getRestSmartMessage();
+  const days = actions_per_day ?? {};
+  const today = days[dayOf()];
+  const variant = Object.keys(days).length % DAY_VARIANTS;
+  if (!today) return messageOf('todaynoactions', variant);
+  return messageOf(today[ALL_DAY_ACTIONS] > 0 ? 'fulldayactions' : 'todaywithactions', variant);
+}
+
+/** The message about a metric's way since the period before. */
+export const getHighlightSmartMessage = (
+  metric: HighlightMetric,
+  hasPrevious = false,
+  result: HighlightResult = 'positive',
+): SmartMessage => drawnToday(`compare.${result}.${metric}`, `${metric}-${hasPrevious}-${result}`);

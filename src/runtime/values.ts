@@ -1,4 +1,5 @@
 import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
+import type { MealSection } from '../api/records';
 import type { DynamicContent } from '../store/types';
 import type { Routes } from './routes';
 
@@ -33,6 +34,10 @@ export interface RuntimeValues {
   quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */
   workoutCalenderDays?: CalendarDay[];
+  /** A meal finished away from the nutrition tab, which takes it over at its next visit. */
+  doFinishMealObj?: MealSection;
+  /** The meals have changed: the home's next meal is looked up anew at its next visit. */
+  updateMealTask?: boolean;
   /** The content to open that the home tab takes. */
   dynamicContent?: DynamicContent;
   /** The settings that the user comes back from with a new program: the next home shows that it loads. */

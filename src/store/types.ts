@@ -41,7 +41,7 @@ export interface DownloadedDay extends Position {
 }
 
 export interface MarkedMeal extends Position {
-  id: number;
+  id: number | string;
   name?: string;
 }
 
@@ -159,7 +159,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   nutrQuestionsAnswered?: boolean;
   nutr_samples?: MealItem[];
   nutr_questions?: NutritionQuestion[];
-  shadowNutration?: NutritionDay[];
+  /** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */
+  shadowNutration?: (number | NutritionDay | null)[];
   showNutrPopup?: boolean;
   count?: number;
   progressImages?: ProgressImage[];

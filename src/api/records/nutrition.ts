@@ -22,7 +22,8 @@ export interface NutritionDay {
 export const MEAL_IDS = { breakfast: 34, snack: 55, lunch: 51, dinner: 53, notes: 4652 } as const;
 
 export interface MealSection {
-  element: { id: number; name?: string };
+  /** A meal's place in the day; the second snack has the text "55-2". */
+  element: { id: number | string; name?: string };
   items?: MealGroup[];
   [field: string]: unknown;
 }
@@ -42,7 +43,7 @@ export interface MealItem {
 }
 
 export interface MealElement {
-  id?: number;
+  id?: number | string;
   name?: string;
   image?: ContentPath;
   desc?: string;
@@ -51,10 +52,26 @@ export interface MealElement {
   recipe?: {
     time?: number;
     steps?: string[];
-    ing?: { element?: string; amount?: number; gran?: string; weight?: number }[];
+    ing?: IngredientLine[];
   };
   replaces?: MealElement[];
   [field: string]: unknown;
+}
+
+export interface IngredientLine {
+  element?: string;
+  amount?: number;
+  gran?: string;
+  /** Grams. */
+  weight?: number;
+  replaces?: IngredientAlternatives;
+}
+
+/** What may replace an ingredient, for one `unit` of it, which weighs `weight`. */
+export interface IngredientAlternatives {
+  unit?: string;
+  weight?: number;
+  replaces?: { name?: string; unit?: string; weight?: number; quantity?: number }[];
 }
 
 export interface SupplementPlan {

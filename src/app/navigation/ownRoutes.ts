@@ -1,5 +1,6 @@
 import type { Notice, Program } from '../../api/records';
 import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
+import type { MealPlanRoutes } from '../../features/nutrition/tab/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -8,7 +9,7 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * Without a screen of their own until their features exist. Who builds one moves its line to the feature's
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
-export interface ComingRoutes extends QuestionnaireRoutes {
+export interface ComingRoutes extends QuestionnaireRoutes, MealPlanRoutes {
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;

@@ -1,4 +1,4 @@
-import type { MealItem, MealSection, NutritionDay, NutritionQuestion } from '../../api/records';
+import type { MealItem, MealSection, NutritionQuestion } from '../../api/records';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
 import { getSchdEntry } from './schedule';
@@ -14,7 +14,9 @@ export const getTodayMeals = (): MealItem[] =>
   getTodaySections().flatMap((section) => (section.items ?? []).flatMap((group) => group.items ?? []));
 
 /** Today's meals but the given ones. */
-export const getTodayMealsMainInfo = (exceptIds: number[] = []): MealSection['element'][] =>
+export const getTodayMealsMainInfo = (
+  exceptIds: MealSection['element']['id'][] = [],
+): MealSection['element'][] =>
   getTodaySections()
     .map((section) => section.element)
     .filter(({ id }) => !exceptIds.includes(id));
@@ -85,8 +87,8 @@ export const EnableNutForFreeUser = (): boolean => true;
 
 export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
 
-/** The user's own arrangement of the week. */
-export const getShadowNutration = (): NutritionDay[] => getAppState().shadowNutration ?? [];
+/** The days that repeat another one's meals, by their slots. */
+export const getShadowNutration = () => getAppState().shadowNutration ?? [];
 
 export const getSwaps = () => getDefaultSub().user_info?.swaps ?? [];
 

@@ -1,0 +1,47 @@
+import { MEAL_IDS, type MealSection, type NutritionDay } from '../../../api/records';
+import { date } from '../../../platform/dates';
+import { State } from '../../../store';
+
+/** What the second snack of a day is called, so that each can be finished by itself. */
+const SECOND_SNACK = '55-2';
+
+/** Writes the second snack's own id into the plan, where every reader finds it; asking again changes nothing. */
+export function numberSnacks<Day extends NutritionDay | null>(entry: Day): Day {
+  const sections = entry?.sections ?? [];
+  if (!sections.some(({ element }) => element.id === SECOND_SNACK)) {
+    const second = sections.filter(({ element }) => element.id == MEAL_IDS.snack)[1];
+    if (second) second.element.id = SECOND_SNACK;
+  }
+  return entry;
+}
+
+/** The plan's own entry of a day. */
+export const planDay = (day: number, nextWeek = false): NutritionDay | null =>
+  numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
+
+/** The day whose meals that day repeats: another one's number, or a kept entry; nothing for its own meals. */
+export function copyOf(day: number): number | NutritionDay | null {
+  return State.getShadowNutration()[day - 1] || null;
+}
+
+/** What a day shows: the meals that the user repeats on it, else its own. */
+export function shownDay(day: number, nextWeek = false): NutritionDay | null {
+  const copy = copyOf(day);
+  if (!copy) return planDay(day, nextWeek);
+  return typeof copy === 'object' ? numberSnacks(copy) : planDay(Number(copy), nextWeek);
+}
+
+/** Only today's meals can be finished. Next week's copy of today isn't today. */
+export const isToday = (day: number, nextWeek = false): boolean =>
+  !nextWeek && day === State.getToday('Nutration');
+
+/** A meal slot that was finished today; it stays so when the program moves on to another week. */
+export const isFinishedToday = (id: MealSection['element']['id'] | undefined): boolean =>
+  State.getAllMeals().some((meal) => meal.id == id);
+
+/** The date of a plan day: the plan's week begins with the last Saturday. */
+export function dateOf(day: number, nextWeek = false) {
+  const today = date();
+  const sinceSaturday = (today.day() + 1) % 7;
+  return today.subtract(sinceSaturday, 'day').add(day - 1 + (nextWeek ? 7 : 0), 'day');
+}

@@ -1,0 +1,45 @@
+import type { MealElement, MealSection, ScheduleEntry, Sub, SupplementPlan } from '../../../api/records';
+
+export interface NutritionParams {
+  /** The membership whose shopping list and supplements are shown, where it isn't the first one. */
+  id?: number;
+  isNextWeek?: boolean;
+  challengeBackButton?: boolean;
+  goBack?: boolean;
+  /** Called when the screen goes away. */
+  onFinishOnBoardingPremium?: () => void;
+}
+
+export interface MealParams {
+  /** The meal's place in the day. */
+  id?: MealSection['element']['id'];
+  /** What that place is called. */
+  title?: string;
+  /** The whole meal, or only its groups. */
+  meals: Pick<MealSection, 'items'> & Partial<MealSection>;
+  isNextWeek?: boolean;
+  /** Finishes the meal in the list that has opened it; without it the nutrition tab takes the meal over. */
+  onClickCheck?: () => void;
+  /** The meal is an alternative that may replace the current one. */
+  replacementMode?: boolean;
+  currentMeal?: MealElement;
+  alternativeMeal?: MealElement;
+}
+
+export interface SupplementParams {
+  entry?: NonNullable<SupplementPlan['schedule']>[number] | null;
+  payload?: ScheduleEntry;
+  is_demo?: boolean;
+  sub?: Partial<Sub>;
+  programType?: string;
+  showPreview?: boolean;
+}
+
+export interface MealPlanRoutes {
+  NutrationsScreen: NutritionParams | undefined;
+  MealDetails: MealParams;
+  /** Only links and pushes can name it. */
+  ShoppingList: undefined;
+  /** A page of the stack in the nutrition tab. */
+  Supplement: SupplementParams | undefined;
+}

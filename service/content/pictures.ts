@@ -13,6 +13,7 @@ import { drawScene } from './drawing/scene';
 import { pick, seedOf } from './drawing/seed';
 import { drawBars, drawClock } from './drawing/signals';
 import { type Changed, drawResult, drawResults, drawSlide, type SlideLanguage } from './drawing/slides';
+import { drawSupplement } from './drawing/supplements';
 
 /** Pictures by their path without extension; the groups of the pattern go to the drawing. */
 type Drawing = readonly [path: RegExp, draw: (...groups: string[]) => string | undefined];
@@ -116,6 +117,7 @@ const DRAWINGS: readonly Drawing[] = [
   ],
   [/^m\/(\d+)$/, meal],
   [/^m\/n$/, () => drawNotes()],
+  [/^supplements\/([1-4])$/, (number) => drawSupplement(Number(number))],
   [/^badges\/(\d+)(_f)?(_disabled)?$/, badge],
   [/^elements\/default_schd$/, () => banner('day', 'male', 'run')],
   [/^elements\/default_schd_nut([1-7])$/, (number) => meal(String(RECIPES[Number(number) * 2].id))],

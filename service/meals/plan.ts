@@ -11,7 +11,7 @@ import type { Account } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
 import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
 import { type Meal, RECIPES, type Recipe } from './recipes';
-import { createCart, createShoppingList } from './shopping';
+import { createAlternatives, createCart, createShoppingList } from './shopping';
 
 const SLOTS: readonly { id: number; meal: Meal; name: Words }[] = [
   { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار'] },
@@ -58,8 +58,14 @@ export const createRecipe = (recipe: Recipe, language: Language): MealElement =>
     time: recipe.minutes,
     steps: STEPS.map((step) => say(step, language)),
     ing: Object.entries(recipe.ingredients).map(([name, amount]) => {
-      const { name: words, unit, grams }: Ingredient = INGREDIENTS[name as IngredientName];
-      return { element: say(words, language), amount, gran: unit, weight: amount * grams };
+      const ingredient: Ingredient = INGREDIENTS[name as IngredientName];
+      return {
+        element: say(ingredient.name, language),
+        amount,
+        gran: ingredient.unit,
+        weight: amount * ingredient.grams,
+        replaces: createAlternatives(ingredient, language),
+      };
     }),
   },
 });
@@ -114,30 +120,78 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
   };
 }
 
-const dose = (type: 0 | 1, gran: string, ...name: Words) => ({ type, gran, name });
+interface Dose {
+  /** 0 and "optional" are both said of what isn't a must. */
+  type: number | 'optional';
+  gran: string;
+  name: Words;
+  notes: Words;
+  image: string;
+}
 
-const SUPPLEMENTS = [
+const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
   {
-    time: ['Morning', 'الصباح'],
-    doses: [dose(1, '2 pills', 'Omega 3', 'أوميجا ٣'), dose(0, '1 pill', 'Vitamin D', 'فيتامين د')],
+    time: ['Morning', 'الصبح'],
+    doses: [
+      {
+        type: 1,
+        gran: '2 pills',
+        name: ['Omega 3', 'أوميجا ٣'],
+        notes: ['With breakfast and a glass of water.', 'مع الفطار وكوباية مية.'],
+        image: 'supplements/1.jpg',
+      },
+      {
+        type: 0,
+        gran: '1 pill',
+        name: ['Vitamin D', 'فيتامين د'],
+        notes: [
+          'Helps the bones and the muscles, above all for those who see little sun during the week. Take it with food.',
+          'بيساعد العظم والعضلات، خصوصًا مع قلة الشمس خلال الأسبوع. الأحسن يتاخد مع الأكل علشان الجسم يستفيد منه.',
+        ],
+        image: 'supplements/2.jpg',
+      },
+    ],
   },
-  { time: ['After the workout', 'بعد التمرين'], doses: [dose(0, '2 scoops', 'Whey protein', 'واي بروتين')] },
-] satisfies { time: Words; doses: ReturnType<typeof dose>[] }[];
+  {
+    time: ['After the workout', 'بعد التمرين'],
+    doses: [
+      {
+        type: 'optional',
+        gran: '2 scoops',
+        name: ['Whey protein', 'واي بروتين'],
+        notes: ['With water or milk.', 'مع مية أو لبن.'],
+        image: 'supplements/3.jpg',
+      },
+    ],
+  },
+  {
+    time: ['Evening', 'بالليل'],
+    doses: [
+      {
+        type: 1,
+        gran: '1 pill',
+        name: ['Magnesium', 'ماغنسيوم'],
+        notes: ['', ''],
+        image: 'supplements/4.jpg',
+      },
+    ],
+  },
+];
 
 export const createSupplements = (language: Language): SupplementPlan => ({
   weeks: 1,
   schedule: [
     {
       sections: SUPPLEMENTS.map(({ time, doses }, i) => ({
-        element: { id: i + 1, name: say(time as unknown as Words, language) },
+        element: { id: i + 1, name: say(time, language) },
         items: [
           {
             rep: 1,
-            items: doses.map(({ type, gran, name }) => ({
+            items: doses.map(({ type, gran, name, notes, image }) => ({
               type,
               gran,
-              notes: '',
-              element: { name: say(name, language), image: 'm/n.jpg' },
+              notes: say(notes, language),
+              element: { name: say(name, language), image },
             })),
           },
         ],

@@ -1,6 +1,9 @@
-import { type Language, say } from '../words';
+import type { IngredientAlternatives } from '../../src/api/records';
+import { type Language, say, type Words } from '../words';
 import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
 import type { Recipe } from './recipes';
+
+const SALT: Words = ['Salt', 'ملح'];
 
 /** What all the recipes need together, by category. */
 function collect(recipes: Recipe[]): Map<string, { ingredient: Ingredient; amount: number }[]> {
@@ -17,36 +20,63 @@ function collect(recipes: Recipe[]): Map<string, { ingredient: Ingredient; amoun
   return categories;
 }
 
-const other = ({ category, name }: Ingredient) =>
-  Object.values(INGREDIENTS).find((one) => one.category === category && one.name !== name);
+const othersLike = ({ category, name }: Ingredient): Ingredient[] =>
+  Object.values(INGREDIENTS)
+    .filter((one) => one.category === category && one.name !== name)
+    .slice(0, 3);
 
-export const createShoppingList = (recipes: Recipe[], language: Language) =>
-  Object.fromEntries(
+/** As much of another ingredient as replaces one unit of this one. */
+export const createAlternatives = (ingredient: Ingredient, language: Language): IngredientAlternatives => ({
+  unit: ingredient.unit,
+  weight: ingredient.grams,
+  replaces: othersLike(ingredient).map(({ name, unit, grams }) => ({
+    name: say(name, language),
+    unit,
+    quantity: ingredient.grams / grams,
+    weight: ingredient.grams,
+  })),
+});
+
+/** The older form. An alternative without an amount says so by "NaN". */
+export const createShoppingList = (recipes: Recipe[], language: Language) => ({
+  ...Object.fromEntries(
     [...collect(recipes)].map(([category, items]) => [
       category.toLowerCase(),
       items.map(({ ingredient, amount }) => ({
         name: say(ingredient.name, language),
         cat: say(ingredient.category, language),
         total: amount,
-        totalWeight: amount * ingredient.grams,
+        totalWeight: Math.round(amount * ingredient.grams),
+        replaces: {
+          replaces: othersLike(ingredient).map(({ name }, i) => ({
+            name: say(name, language),
+            weight: i === 2 ? 'NaN' : String(ingredient.grams),
+          })),
+        },
       })),
     ]),
-  );
+  ),
+  Others: [{ name: say(SALT, language), cat: 'Others', total: 1, totalWeight: 5 }],
+});
 
-export const createCart = (recipes: Recipe[], language: Language) =>
-  Object.fromEntries(
+/** As somebody buys it: by the piece, by the litre, else by weight. */
+function toBuy({ unit, name, grams }: Ingredient, weight: number): { amount: number; unit: string } {
+  if (unit === 'whole') return { amount: Math.ceil(weight / grams), unit };
+  if (name === INGREDIENTS.milk.name) return { amount: Math.ceil(weight / 500) / 2, unit: 'litre' };
+  return { amount: Math.round(weight), unit: 'gm' };
+}
+
+/** The newer form. What has no category stands under "undefined". */
+export const createCart = (recipes: Recipe[], language: Language) => ({
+  ...Object.fromEntries(
     [...collect(recipes).values()].map((items) => [
       say(items[0].ingredient.category, language),
       items.map(({ ingredient, amount }) => {
-        const instead = other(ingredient);
-        return {
-          name: say(ingredient.name, language),
-          amount: amount * ingredient.grams,
-          unit: 'gm',
-          replaces: instead && [
-            { name: say(instead.name, language), amount: amount * ingredient.grams, unit: 'gm' },
-          ],
-        };
+        const weight = amount * ingredient.grams;
+        const named = (one: Ingredient) => ({ name: say(one.name, language), ...toBuy(one, weight) });
+        return { ...named(ingredient), replaces: othersLike(ingredient).map(named) };
       }),
     ]),
-  );
+  ),
+  undefined: [{ name: say(SALT, language), amount: '5', unit: 'gm' }],
+});

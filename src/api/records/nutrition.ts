@@ -35,7 +35,8 @@ export interface MealGroup {
 
 export interface MealItem {
   gran?: string;
-  type?: number;
+  /** Of a supplement: 0 and "optional" stand for the same. */
+  type?: number | string;
   notes?: string;
   element?: MealElement;
   replaces?: MealElement[];

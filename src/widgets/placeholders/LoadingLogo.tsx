@@ -1,8 +1,8 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { State } from '../../store/state';
-import { LeftToRight, loading, Responsive, TrivonaView } from '../../ui';
-import { ContentPlaceHolder } from '../../ui/components';
+import { Responsive, TrivonaView } from '../../ui';
+import { Sweep } from './Sweep';
 import {
   GoalTrackingPlaceholder,
   MealsPlaceholder,
@@ -14,29 +14,20 @@ import { STAND_IN, TodayPanelImage } from './TodayPanelImage';
 
 const { rh, rw, scwidth } = Responsive;
 const width = scwidth - rw(32);
-const BAND = rw(20);
-const SWEEP = { start: -20, end: 80, duration: 1000 };
 
 const styles = StyleSheet.create({
   card: { width, height: rh(160), borderRadius: rw(7), overflow: 'hidden', backgroundColor: '#f7f7f7' },
-  sweep: { ...STAND_IN, overflow: 'hidden' },
   centred: { width, alignSelf: 'center' },
 });
 
 /** The placeholder picture with a band of light that runs over it. */
-function PictureCard() {
-  const [translateX] = useState(() => new Animated.Value(SWEEP.start));
-  useEffect(() => loading(translateX, SWEEP.start, SWEEP.end, SWEEP.duration), [translateX]);
-  return (
-    <TrivonaView style={styles.card}>
-      <TodayPanelImage>
-        <LeftToRight style={styles.sweep}>
-          <ContentPlaceHolder width={BAND} height={STAND_IN.height} translateX={translateX} />
-        </LeftToRight>
-      </TodayPanelImage>
-    </TrivonaView>
-  );
-}
+const PictureCard = () => (
+  <TrivonaView style={styles.card}>
+    <TodayPanelImage>
+      <Sweep width={rw(20)} height={STAND_IN.height} start={-20} end={80} style={STAND_IN} />
+    </TodayPanelImage>
+  </TrivonaView>
+);
 
 interface Skeleton {
   Content: ComponentType;

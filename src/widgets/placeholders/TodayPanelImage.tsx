@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Responsive, TrivonaView } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 import { FastImageBackground } from '../../ui/components';
-import { loadPicture } from '../../ui/components/loadPicture';
+import { addressOf, useLoadedPicture } from './useLoadedPicture';
 
 const { rh, rw } = Responsive;
 
@@ -21,26 +21,6 @@ const styles = StyleSheet.create({
   above: { position: 'absolute', inset: 0 },
 });
 
-/** The server writes "null" for the name of a file that it doesn't have. */
-const addressOf = (src?: string | null) => (!src || src.includes('/null') ? '' : src);
-
-/** Stands for a picture that isn't there yet: the placeholder fills its place, and nothing is fetched. */
-const NOT_YET = 'default';
-
-/** Where the picture of this address can be drawn from, once it can. */
-function useLoadedPicture(address: string): string | undefined {
-  const [loaded, setLoaded] = useState<{ address: string; uri?: string }>();
-  useEffect(() => {
-    let isCurrent = true;
-    const show = (uri?: string) => isCurrent && setLoaded({ address, uri });
-    if (address && address !== NOT_YET) loadPicture(address).then(show, () => show());
-    return () => {
-      isCurrent = false;
-    };
-  }, [address]);
-  return loaded?.address === address ? loaded.uri : undefined;
-}
-
 interface TodayPanelImageProps {
   src?: string | null;
   /** Drawn over the picture. */
@@ -50,7 +30,7 @@ interface TodayPanelImageProps {
 /** Shows the built-in placeholder until the picture is on the phone. */
 export function TodayPanelImage({ src, children }: TodayPanelImageProps) {
   const address = addressOf(src);
-  const uri = useLoadedPicture(address);
+  const uri = useLoadedPicture(address)?.uri;
   if (uri) {
     return (
       <FastImageBackground

@@ -1,3 +1,4 @@
+export { ImageCombo } from './ImageCombo';
 export { LoadingImage } from './LoadingImage';
 export { LoadingLogo } from './LoadingLogo';
 export * from './skeletons';

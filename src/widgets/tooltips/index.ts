@@ -1,3 +1,4 @@
+export { BubbleTip } from './BubbleTip';
 export { ComponentPointer } from './ComponentPointer';
 export { FloatingToolTip, type FloatingToolTipProps } from './FloatingToolTip';
 export { InfoTooltip, type InfoTooltipProps } from './InfoTooltip';

@@ -1,0 +1,121 @@
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import type { MealElement, MealGroup, MealSection } from '../../../api/records';
+import { Dict, translate } from '../../../i18n';
+import { COLORS, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { letters } from '../../../ui/components';
+import { Pressing } from '../../../ui/components/Pressing';
+import { ImageCombo } from '../../../widgets/placeholders';
+import { BubbleTip } from '../../../widgets/tooltips';
+import { energyUp } from '../plan/figures';
+
+const { rh, rw } = Responsive;
+
+const PADDING = rw(12);
+const HEADER = rh(44);
+const PICTURE = rh(115);
+const ORANGE = COLORS.primary.orange;
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.gray.g100,
+    borderRadius: rw(12),
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  finished: { opacity: 0.6 },
+  block: { paddingHorizontal: PADDING, paddingBottom: rh(14) },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: HEADER },
+  meal: { flexShrink: 1, ...letters('Bold', 16, COLORS.text.t900), textAlign: 'left' },
+  show: { flexDirection: 'row', alignItems: 'center', gap: rw(4) },
+  showText: letters('SemiBold', 13, COLORS.orange.o700),
+  picture: { height: PICTURE },
+  texts: { marginTop: rh(10), paddingEnd: rw(44) },
+  name: { ...letters('Bold', 16, COLORS.text.t900), textAlign: 'left' },
+  desc: { ...letters('Regular', 13, COLORS.text.t500), textAlign: 'left' },
+  end: { position: 'absolute', top: HEADER + PICTURE + rh(12), end: PADDING },
+});
+
+/** The slot whose card has no name. */
+const NAMELESS = 36;
+const LONGEST = 70;
+const SHORTENED = 60;
+
+export function shortText({ desc, notes }: MealElement): string {
+  const text = String(desc || notes || '');
+  return (text.length < LONGEST ? text : `${text.slice(0, SHORTENED)}...`).trim();
+}
+
+interface MealContentProps {
+  section: MealSection;
+  isFinished: boolean;
+  /** An entry that is no meal. */
+  isNote: boolean;
+  open: (group: MealGroup) => void;
+  /** Only where there are alternatives. */
+  change?: () => void;
+}
+
+function EndControl({ isFinished, isNote, change }: MealContentProps) {
+  if (isNote) return null;
+  if (isFinished) return <SVG.GreenWhiteCheck width={rw(26)} height={rw(26)} />;
+  if (!change) {
+    return <BubbleTip localizationKey="Nutrition.NutritionItem.sorryThereIsNoAlternativeMeal" />;
+  }
+  return (
+    <Pressing
+      accessibilityLabel={translate('Nutrition.MealDetails.changeMeal')}
+      hitSlop={rw(12)}
+      onPress={change}
+    >
+      <SVG.RefreshIconSVG width={rw(24)} height={rw(24)} fill={ORANGE} />
+    </Pressing>
+  );
+}
+
+/** A meal with its dishes, each of which leads to its recipe. */
+export function MealContent(props: MealContentProps) {
+  const { section, isFinished, isNote, open } = props;
+  const { common } = use(ThemeContext);
+  const { id, name } = section.element;
+  return (
+    <TrivonaView style={[styles.card, isFinished && styles.finished]}>
+      {(section.items ?? []).map((group, place) => {
+        const recipe = group.items?.[0]?.element;
+        if (!recipe) return null;
+        const text = shortText(recipe);
+        return (
+          <TrivonaView key={recipe.id ?? place}>
+            <Pressing style={styles.block} onPress={() => open(group)}>
+              <TrivonaView style={styles.header}>
+                <TrivonaText numberOfLines={1} style={styles.meal}>
+                  {id == NAMELESS ? '' : Dict.changeMealName(name)}
+                </TrivonaText>
+                <TrivonaView style={styles.show}>
+                  {!isNote && (
+                    <TrivonaText style={styles.showText}>{translate('nutrition.meal.showMeal')}</TrivonaText>
+                  )}
+                  <SVG.ArrowLeft width={rw(16)} height={rw(16)} fill={ORANGE} style={common.reverse} />
+                </TrivonaView>
+              </TrivonaView>
+              <ImageCombo
+                src={recipe.image && Dict.Image(recipe.image)}
+                sum={energyUp(recipe)}
+                style={styles.picture}
+              />
+              <TrivonaView style={styles.texts}>
+                <TrivonaText style={styles.name}>{recipe.name}</TrivonaText>
+                {Boolean(text) && <TrivonaText style={styles.desc}>{text}</TrivonaText>}
+              </TrivonaView>
+            </Pressing>
+            <TrivonaView style={styles.end}>
+              <EndControl {...props} />
+            </TrivonaView>
+          </TrivonaView>
+        );
+      })}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { MealElement } from '../../../api/records';
+import { replacementParams } from './alternatives';
+import { MealAlternatives } from './MealAlternatives';
+
+interface Offer {
+  alternatives: MealElement[];
+  recipe: MealElement;
+  mealName?: string;
+}
+
+/** Offers other dishes for a meal of the list. The screen that uses it places `popup`. */
+export function useAlternatives() {
+  const navigation = useNavigation();
+  const [isOpen, setOpen] = useState(false);
+  const [offer, setOffer] = useState<Offer>();
+
+  const changeMealBtn = (alternatives: MealElement[], recipe: MealElement, mealName?: string) => {
+    setOffer({ alternatives, recipe, mealName });
+    setOpen(true);
+  };
+  const popup = offer && (
+    <MealAlternatives
+      show={isOpen}
+      title="Nutrition.alternativeMealPopup.title"
+      subTitle="Nutrition.alternativeMealPopup.subTitle"
+      alternatives={offer.alternatives}
+      onClose={() => setOpen(false)}
+      onPick={(alternative) => {
+        setOpen(false);
+        navigation.navigate('MealDetails', replacementParams(offer.recipe, alternative, offer.mealName));
+      }}
+    />
+  );
+  return { changeMealBtn, popup };
+}

@@ -1,0 +1,47 @@
+import type { MealGroup, MealSection } from '../../../api/records';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
+import { isFinishedToday, isToday } from '../plan/days';
+import { finishMeal } from './finishMeal';
+import { dishesOf, recipeOf } from './meal';
+import type { MealHost } from './mealHost';
+
+/** What a meal's card does. */
+export function useMealCard(section: MealSection, host: MealHost) {
+  const { element } = section;
+  const { event } = services.FacebookManager;
+  const recipe = recipeOf(section) ?? {};
+
+  /** Called from the recipe's page. */
+  const onCheckForMealDetails = () => {
+    if (!finishMeal(section, dishesOf(section).at(-1)?.element)) return;
+    host.getMeal(element, recipe);
+    host.showMealFeedbackPopup();
+    event('finishmeal', { type: 'overview' });
+  };
+
+  const open = (group: MealGroup) => {
+    event('viewmeal', { type: 'mealtab' });
+    host.navigation.navigate('MealDetails', {
+      id: element.id,
+      title: element.name,
+      isNextWeek: host.isNextWeek,
+      ...(host.handsOver
+        ? { meals: section }
+        : { meals: { items: [group] }, onClickCheck: onCheckForMealDetails }),
+    });
+  };
+
+  const alternatives = dishesOf(section)[0]?.replaces ?? [];
+  const change = () => {
+    if (!State.checkForNetwork()) return;
+    event('initiatemealchange');
+    host.changeMealBtn(alternatives, recipe, element.name);
+  };
+
+  return {
+    isFinished: isToday(State.getActiveDay('Nutration'), host.isNextWeek) && isFinishedToday(element.id),
+    open,
+    change: alternatives.length > 0 ? change : undefined,
+  };
+}

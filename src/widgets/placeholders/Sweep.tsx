@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { LeftToRight, loading } from '../../ui';
+import { ContentPlaceHolder } from '../../ui/components';
+
+const SWEEP_MS = 1000;
+
+const styles = StyleSheet.create({ area: { overflow: 'hidden' } });
+
+interface SweepProps {
+  /** Of the band. */
+  width: number;
+  height: number;
+  /** How far it runs. */
+  start: number;
+  end: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A band of light that runs over what is still loading. */
+export function Sweep({ width, height, start, end, style }: SweepProps) {
+  const [translateX] = useState(() => new Animated.Value(start));
+  useEffect(() => loading(translateX, start, end, SWEEP_MS), [translateX, start, end]);
+  return (
+    <LeftToRight style={[styles.area, style]}>
+      <ContentPlaceHolder width={width} height={height} translateX={translateX} />
+    </LeftToRight>
+  );
+}

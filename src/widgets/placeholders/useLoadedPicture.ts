@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { loadPicture } from '../../ui/components/loadPicture';
+
+/** The server writes "null" for the name of a file that it doesn't have. */
+export const addressOf = (src?: string | null): string => (!src || src.includes('/null') ? '' : src);
+
+/** Stands for a built-in picture: nothing is fetched. */
+const BUILT_IN = 'default';
+
+/** Where the picture of this address can be drawn from, if there is one; nothing while that isn't known. */
+export function useLoadedPicture(address: string): { uri?: string } | undefined {
+  const [loaded, setLoaded] = useState<{ address: string; uri?: string }>();
+  const isRemote = Boolean(address) && address !== BUILT_IN;
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (uri?: string) => isCurrent && setLoaded({ address, uri });
+    if (isRemote) loadPicture(address).then(show, () => show());
+    return () => {
+      isCurrent = false;
+    };
+  }, [address, isRemote]);
+  if (!isRemote) return {};
+  return loaded?.address === address ? loaded : undefined;
+}

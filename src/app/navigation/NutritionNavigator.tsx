@@ -1,5 +1,5 @@
 import { createStack } from './createStack';
-import { emptyPage } from './EmptyPage';
+import { rootRoutes } from './routes';
 
 /** The nutrition tab. */
-export const NutritionNavigator = createStack({ Nutrations: emptyPage('trivona.tab.nutrition') });
+export const NutritionNavigator = createStack({ Nutrations: rootRoutes.NutrationsScreen });

@@ -12,6 +12,7 @@ import { navigationRef } from './navigationRef';
 import { Tabs } from './Tabs';
 
 jest.mock('../../features/start', () => ({ Landing: () => null }));
+jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => null }));
 
 const events: string[] = [];
 provide({ FacebookManager: { ...quietServices().FacebookManager, event: (name) => void events.push(name) } });

@@ -29,10 +29,11 @@ declare global {
       /** The splash. */
       Home: undefined;
       /** `goTo` opens that tab, once. */
-      Tabbed: { goTo?: TabName; program?: Program; flow?: string } | undefined;
+      Tabbed:
+        | ({ goTo?: TabName; program?: Program; flow?: string } & Partial<PageOf<'Nutrations'>>)
+        | undefined;
       Landing: undefined;
       WorkoutsNavigator: PageOf<WorkoutsPage> | undefined;
-      Nutrations: undefined;
       More: undefined;
       FeedsNavigator: PageOf<FeedsPage> | undefined;
     }

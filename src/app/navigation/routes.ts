@@ -89,6 +89,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
       (await import('../../features/workoutSettings/steps/ChangeWorkoutInformationScreen'))
         .ChangeWorkoutInformationScreen,
   ),
+  NutrationsScreen: lazyScreen(
+    async () => (await import('../../features/nutrition/tab/Nutrition')).Nutrition,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

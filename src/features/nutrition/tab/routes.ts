@@ -1,4 +1,5 @@
 import type { MealElement, MealSection, ScheduleEntry, Sub, SupplementPlan } from '../../../api/records';
+import type { PageOf } from '../../../runtime/routes';
 
 export interface NutritionParams {
   /** The membership whose shopping list and supplements are shown, where it isn't the first one. */
@@ -35,8 +36,19 @@ export interface SupplementParams {
   showPreview?: boolean;
 }
 
-export interface MealPlanRoutes {
+/** The meal plan, as the first page of its tab and as a page over the tabs. */
+export interface NutritionRoutes {
+  Nutrations: NutritionParams | PageOf<'Supplement'> | undefined;
   NutrationsScreen: NutritionParams | undefined;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends NutritionRoutes {}
+  }
+}
+
+export interface MealPlanRoutes {
   MealDetails: MealParams;
   /** Only links and pushes can name it. */
   ShoppingList: undefined;

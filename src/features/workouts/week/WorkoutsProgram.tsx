@@ -23,7 +23,7 @@ import { useNextWeek, useProgramWeek } from './useProgramWeek';
 import { useShowNext } from './useShowNext';
 import { useWeekOverlay } from './useWeekOverlay';
 import { WeekDays } from './WeekDays';
-import { EditButton, WeekHelp } from './WeekHeader';
+import { WeekHelp, WeekSettings } from './WeekHeader';
 import { WeekTabs } from './WeekTabs';
 
 const { rh } = Responsive;
@@ -61,7 +61,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
       style={styles.screen}
       contentContainerStyle={styles.content}
       headerRightSide={<WeekHelp {...props} />}
-      headerLeftSide={<EditButton {...props} />}
+      headerLeftSide={<WeekSettings {...props} />}
     >
       <ProgramCard sub={shown.sub} listed={shown.days.length} overlay={overlay} />
       <TrivonaView style={styles.divider} />

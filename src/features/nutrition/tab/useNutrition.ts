@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getParam } from '../../../helpers/routeParams';
+import { currentAppState, watchAppState } from '../../../platform/appState';
+import type { ScreenProps } from '../../../runtime/routes';
+import { State } from '../../../store/state';
+import { useIsInFront } from '../../../ui';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { useQuestionnaire } from './useQuestionnaire';
+
+export type NutritionProps = ScreenProps<'Nutrations' | 'NutrationsScreen'>;
+export type NutritionTab = 'Nutration' | 'ShoppingList';
+
+const firstDay = (isNextWeek: boolean) => (isNextWeek ? 1 : State.getToday('Nutration'));
+
+/** Which day and which of its two lists a copy of the screen shows. Next week is a copy of its own. */
+export function useNutrition(props: NutritionProps) {
+  const [opened] = useState(() => ({
+    subId: getParam(props, 'id'),
+    isNextWeek: getParam(props, 'isNextWeek', false),
+    goBack: getParam(props, 'goBack', false),
+    onLeave: getParam(props, 'onFinishOnBoardingPremium'),
+  }));
+  const { isNextWeek, onLeave } = opened;
+  const [day, selectDay] = useState(() => firstDay(isNextWeek));
+  const [tab, selectTab] = useState<NutritionTab>('Nutration');
+  useCalendarDay();
+
+  // The meals and their details read the day on view from the store: it is that of the copy in sight.
+  if (useIsInFront()) {
+    State.setActiveDay(day);
+    State.setActiveWeek(State.getWeek());
+  }
+
+  const askQuestions = useQuestionnaire(props.navigation, opened.goBack);
+  const onFocus = useRef<() => void>(undefined);
+  onFocus.current = () => {
+    if (tab === 'Nutration') askQuestions();
+  };
+  useFocusEffect(useCallback(() => onFocus.current?.(), []));
+
+  useEffect(
+    () => watchAppState(currentAppState(), { onReturn: () => selectDay(State.getToday('Nutration')) }),
+    [],
+  );
+  useEffect(() => () => onLeave?.(), [onLeave]);
+
+  return { ...opened, day, selectDay, tab, selectTab };
+}

@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import { programMatch, updateUserInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { LeadingScreen } from '../../../store/state/continueProcess';
+import type { NutritionProps } from './useNutrition';
+
+/** Leads a user without answers on to the questions that the meal plan is made from. */
+export function useQuestionnaire(navigation: NutritionProps['navigation'], goBack: boolean): () => void {
+  const isLeading = useRef(false);
+  return async () => {
+    if (isLeading.current || State.getNutrQuestionsAnsweredState()) return;
+    isLeading.current = true;
+    const navigate = ((...route: Parameters<typeof navigation.navigate>) => {
+      // A program may have to be found first, and the user may have gone elsewhere meanwhile.
+      if (navigation.isFocused()) navigation.navigate(...route);
+    }) as LeadingScreen['navigation']['navigate'];
+    const screen: LeadingScreen = {
+      navigation: { navigate },
+      programMatch: (info) => root.dispatch(programMatch(info)),
+      updateUserInfo: (info) => root.dispatch(updateUserInfo(info)),
+    };
+    await State.continueProcess(
+      screen,
+      State.ApplyingFixedNutFlow() ? 'MealsSystem' : 'QuestionSystem',
+      goBack,
+    );
+    isLeading.current = false;
+  };
+}

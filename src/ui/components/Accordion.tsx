@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import {
-  LayoutAnimation,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -15,16 +14,10 @@ import { TrivonaView } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { Glyph, type GlyphName } from './Glyph';
 import { letters } from './letters';
+import { animateOpening } from './openingMotion';
 import { openLink } from './openLink';
 
 const OPENING_MS = 50;
-
-const { Types, Properties } = LayoutAnimation;
-const MOTION = {
-  duration: 200,
-  create: { type: Types.linear, property: Properties.scaleXY },
-  update: { type: Types.easeInEaseOut },
-};
 
 const styles = StyleSheet.create({
   section: { borderWidth: 1, borderColor: 'transparent', borderRadius: rw(8), backgroundColor: 'white' },
@@ -109,7 +102,7 @@ export function Accordion(props: AccordionProps) {
       return;
     }
     props.onToggle?.(isOpen);
-    LayoutAnimation.configureNext(MOTION);
+    animateOpening();
     setOpen(!isOpen);
   }
 

@@ -22,6 +22,7 @@ export { Loading } from './Loading';
 export { letters } from './letters';
 export { NormalBtn } from './NormalBtn';
 export { NoteLabel } from './NoteLabel';
+export { animateOpening } from './openingMotion';
 export { openLink } from './openLink';
 export { ProgressCircle } from './ProgressCircle';
 export type { AnyPicture } from './pictureSource';

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { inject, type SharedInputs, Widget } from '.';
 
@@ -15,10 +15,10 @@ test('a page colours what stands in its cards, also in a group, over their own c
         <Reading themeColor="#222222" periodicUnit="daily" />
         {false}
         <Text>as it is</Text>
-        <>
+        <Fragment key="group">
           <Reading />
           <Reading />
-        </>
+        </Fragment>
       </Widget>
     </Page>,
   );

@@ -1,0 +1,11 @@
+import { LayoutAnimation } from 'react-native';
+
+const { Types, Properties } = LayoutAnimation;
+const MOTION = {
+  duration: 200,
+  create: { type: Types.linear, property: Properties.scaleXY },
+  update: { type: Types.easeInEaseOut },
+};
+
+/** What the next change opens grows into its place, and the rest makes room. */
+export const animateOpening = (): void => LayoutAnimation.configureNext(MOTION);

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaText } from '../../../ui';
+
+const [SMALL, LARGE] = [Responsive.rf(32), Responsive.rf(56)];
+
+const styles = StyleSheet.create({
+  text: letters('Bold', 56, '#000'),
+  resting: { color: AppColors.gray90 },
+});
+
+const MovingText = Animated.createAnimatedComponent(TrivonaText);
+
+interface StepperPartProps {
+  text: string;
+  isSelected: boolean;
+  /** Without it there is nothing to choose. */
+  onSelect?: () => void;
+  style?: StyleProp<TextStyle>;
+}
+
+/** One side of the point: large while the steps change it. */
+export function StepperPart({ text, isSelected, onSelect, style }: StepperPartProps) {
+  const [size] = useState(() => new Animated.Value(SMALL));
+  useEffect(() => {
+    const toValue = isSelected ? LARGE : SMALL;
+    const run = Animated.timing(size, { toValue, duration: 300, useNativeDriver: false });
+    run.start();
+    return () => run.stop();
+  }, [isSelected, size]);
+  return (
+    <MovingText
+      {...(onSelect && { accessibilityRole: 'radio', 'aria-checked': isSelected, onPress: onSelect })}
+      style={[styles.text, !isSelected && styles.resting, style, { fontSize: size }]}
+    >
+      {text}
+    </MovingText>
+  );
+}

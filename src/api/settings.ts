@@ -19,6 +19,8 @@ export const settings = {
   site,
   /** The help page about the workout schedule. */
   scheduleArticle: process.env.EXPO_PUBLIC_SCHEDULE_ARTICLE_URL || `${site}schedule`,
+  /** The help centre, whose articles are in Arabic; ends in "/". */
+  helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site,
   /** Links that the app opens itself; ends in "/". */
   dynamicLinks: process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example/',
   /** Where the app is updated from. */

@@ -36,6 +36,7 @@ const ARABIC_VALUES = [
   'features/chat/inputs/excludedFoods.ts',
   'features/chat/inputs/ingredients.ts',
   'features/chat/profile.ts',
+  'features/nutrition/shopping/Articles.tsx',
   'features/onboarding/SelectAppLanguage.tsx',
   'features/player/clocks/createCoach.ts',
   'features/workouts/done/WellDone.tsx',

@@ -1,5 +1,11 @@
 import { createStack } from './createStack';
+import { lazyScreen } from './lazyScreen';
 import { rootRoutes } from './routes';
 
 /** The nutrition tab. */
-export const NutritionNavigator = createStack({ Nutrations: rootRoutes.NutrationsScreen });
+export const NutritionNavigator = createStack({
+  Nutrations: rootRoutes.NutrationsScreen,
+  Supplement: lazyScreen(
+    async () => (await import('../../features/nutrition/supplements/Supplement')).Supplement,
+  ),
+});

@@ -6,7 +6,7 @@ import type { ComingRoutes } from './ownRoutes';
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
 /** Pages that only the tabs and the stacks in them have. */
-type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'More';
+type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'More';
 export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
 
 /**

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { SVG } from '../assets/SVG';
 import { rw, scwidth } from '../Responsive';
 import { FadingButton } from '../wrappers/FadingButton';
@@ -27,15 +27,24 @@ interface CheckBoxProps {
   checked?: boolean;
   onCheck?: () => void;
   label?: string;
+  /** Of the box. */
   style?: StyleProp<ViewStyle>;
+  /** Of the whole control. */
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** A round check box with its label; its owner keeps the state. */
-export const CheckBox = memo(({ checked = false, onCheck, label, style }: CheckBoxProps) => (
-  <FadingButton accessibilityRole="checkbox" aria-checked={checked} onPress={onCheck} style={styles.row}>
+export const CheckBox = memo(({ checked = false, onCheck, label, style, ...props }: CheckBoxProps) => (
+  <FadingButton
+    accessibilityRole="checkbox"
+    aria-checked={checked}
+    onPress={onCheck}
+    style={[styles.row, props.containerStyle]}
+  >
     <TrivonaView style={[styles.box, checked && styles.checked, style]}>
       {checked && <SVG.CheckMark width={rw(14)} height={rw(14)} fill="white" strokeWidth={3} />}
     </TrivonaView>
-    {Boolean(label) && <TrivonaText style={styles.label}>{label}</TrivonaText>}
+    {Boolean(label) && <TrivonaText style={[styles.label, props.labelStyle]}>{label}</TrivonaText>}
   </FadingButton>
 ));

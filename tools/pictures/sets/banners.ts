@@ -226,8 +226,9 @@ const seasons: Arts = {
   challengeJoinAccept: outcome('check', brand.green),
 };
 
+/** Words stand on the right three quarters. */
 const article = (colours: readonly string[], ...content: string[]) =>
-  art(354, 156, ground(354, 156, colours), disc(177, 78, 96, brand.white, 0.4), ...content);
+  art(354, 156, ground(354, 156, colours), disc(52, 84, 84, brand.white, 0.45), ...content);
 
 const hello = (language: Language) => {
   const look = { size: 42, weight: 800, y: 45, fill: brand.orange } as const;
@@ -292,21 +293,20 @@ export const banners: Arts = {
   quizHiEn: hello('en'),
   sliderOne: article(
     ['#fff3e4', '#ffcf9c'],
-    sticker('fork-and-knife-with-plate', 150, 78, 130),
-    sticker('alarm-clock', 236, 92, 76),
+    sticker('fork-and-knife-with-plate', 54, 74, 92),
+    sticker('alarm-clock', 82, 118, 48),
   ),
   sliderTwo: article(
     ['#eef6ea', '#c9e3bd'],
-    sticker('oncoming-fist-medium', 90, 76, 82),
-    sticker('palm-up-hand-medium', 177, 80, 92),
-    sticker('thumbs-up-medium', 264, 76, 82),
+    sticker('oncoming-fist-medium', 40, 56, 60),
+    sticker('palm-up-hand-medium', 64, 110, 74),
   ),
   sliderThree: article(
     ['#fdeceb', '#f7c3bd'],
-    sticker('hamburger', 126, 82, 100),
-    sticker('french-fries', 214, 76, 94),
-    disc(262, 112, 22, brand.red),
-    sign('x', brand.white, 262, 112, 30),
+    sticker('hamburger', 44, 100, 74),
+    sticker('french-fries', 70, 52, 64),
+    disc(88, 116, 16, brand.red),
+    sign('x', brand.white, 88, 116, 22),
   ),
   InvitationBackground: art(
     170,

@@ -40,6 +40,8 @@ export interface SupplementParams {
 export interface NutritionRoutes {
   Nutrations: NutritionParams | PageOf<'Supplement'> | undefined;
   NutrationsScreen: NutritionParams | undefined;
+  /** A page of the stack in the nutrition tab. */
+  Supplement: SupplementParams | undefined;
 }
 
 declare global {
@@ -52,6 +54,4 @@ export interface MealPlanRoutes {
   MealDetails: MealParams;
   /** Only links and pushes can name it. */
   ShoppingList: undefined;
-  /** A page of the stack in the nutrition tab. */
-  Supplement: SupplementParams | undefined;
 }

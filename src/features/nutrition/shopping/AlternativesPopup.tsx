@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import {
+  GranCapsule,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
+import type { Alternative } from './lists';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: rh(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(12), paddingVertical: rh(14) },
+  line: { borderTopWidth: 1, borderTopColor: '#e7e7e7' },
+  name: { flex: 1, ...letters('SemiBold', 15, '#383838'), ...typography().alignStart },
+  amount: { minWidth: 0 },
+  amountText: letters('SemiBold', 10, 'white'),
+});
+
+interface AlternativesPopupProps {
+  /** Shown while there are some. */
+  alternatives: Alternative[];
+  togglePopup: () => void;
+}
+
+/** What can be bought in place of an item. */
+export const AlternativesPopup = ({ alternatives, togglePopup }: AlternativesPopupProps) => (
+  <PopupContainer
+    show={alternatives.length > 0}
+    title={translate('meal.details.change.meal.option.text')}
+    togglePopup={togglePopup}
+  >
+    <TrivonaView style={styles.list}>
+      {alternatives.map(({ name, amount }, position) => (
+        <TrivonaView key={name} style={[styles.row, position > 0 && styles.line]}>
+          <TrivonaText style={styles.name}>{name}</TrivonaText>
+          <GranCapsule text={amount} containerStyle={styles.amount} textStyle={styles.amountText} />
+        </TrivonaView>
+      ))}
+    </TrivonaView>
+  </PopupContainer>
+);

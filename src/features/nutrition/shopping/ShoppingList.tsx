@@ -1,0 +1,139 @@
+import { Fragment, useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { buildSharePoints } from '../../../helpers/meals';
+import { getFullDayName } from '../../../helpers/weekDays';
+import { translate } from '../../../i18n';
+import { shareText } from '../../../platform/shareText';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store';
+import { addToCart, addToCart_nextWeek } from '../../../store/actions';
+import { root } from '../../../store/root';
+import type { RootState } from '../../../store/types';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import type { ScreenNavigation } from '../../../widgets/screen/goBack';
+import { AlternativesPopup } from './AlternativesPopup';
+import { Articles } from './Articles';
+import { type Alternative, listAsText, type ShoppingListData, shoppingListV1, shoppingListV2 } from './lists';
+import { ShoppingListItem } from './ShoppingListItem';
+import { isTicked, toggleTick } from './ticks';
+
+const { rh, rw } = Responsive;
+const text = typography();
+
+const styles = StyleSheet.create({
+  banner: { paddingVertical: rh(10), paddingHorizontal: 16, backgroundColor: 'rgb(253,241,230)' },
+  bannerText: { ...letters('SemiBold', 12, '#383838'), textAlign: 'center' },
+  list: { paddingHorizontal: 16, paddingBottom: rh(24) },
+  category: { ...letters('Bold', 18, '#383838'), ...text.alignStart, marginTop: rh(16), marginBottom: rh(8) },
+  share: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rw(8),
+    minHeight: rh(52),
+    marginTop: rh(16),
+    borderRadius: rw(25),
+    backgroundColor: 'rgba(255, 105, 4, 0.09)',
+  },
+  shareText: letters('Bold', 15, AppColors.pumpkinOrange),
+});
+
+const SUBJECT = 'Trivona Shopping List';
+const LAST_DAY = 7;
+
+/** Until when this week's list lasts. */
+function availability(): string {
+  const today = State.getToday('Nutration');
+  const days =
+    today === LAST_DAY
+      ? [translate('shopping.list.tooltip.day.text')]
+      : [
+          translate('shopping.list.tooltip.from.text'),
+          getFullDayName(today),
+          translate('shopping.list.tooltip.to.friday.text'),
+        ];
+  return [translate('shoppingList.toolTip.title'), ...days].join(' ');
+}
+
+interface ShoppingListProps {
+  /** See `shoppingListOf`. Another list needs another component: what this one is given counts once. */
+  list?: ShoppingListData | null;
+  /** Of the older list, counted from 0. */
+  weeks?: number[];
+  nextWeek?: boolean;
+  navigation: ScreenNavigation;
+}
+
+/** What to buy for a week of the meal plan. It doesn't scroll itself, and has margins of its own. */
+export function ShoppingList(props: ShoppingListProps) {
+  const [{ list, weeks = [0], nextWeek = false }] = useState(props);
+  const [alternatives, updateAlternativeMeals] = useState<Alternative[]>([]);
+  const isV2 = State.isShoppingListV2();
+  const content = useMemo(
+    () => (isV2 ? shoppingListV2(list) : shoppingListV1(weeks, list)),
+    [isV2, list, weeks],
+  );
+  const ticks = useSelector(({ appState }: RootState) =>
+    nextWeek ? appState.cartItemsNextWeek : appState.cartItems,
+  );
+  const latest = useRef(ticks);
+  latest.current = ticks;
+  const tick = useCallback(
+    (item: object) => {
+      const store = nextWeek ? addToCart_nextWeek : addToCart;
+      root.dispatch(store(toggleTick(latest.current, item)));
+    },
+    [nextWeek],
+  );
+
+  const onShare = () => {
+    services.FacebookManager.event('shareshoppinglist');
+    const message = isV2
+      ? buildSharePoints(list as Parameters<typeof buildSharePoints>[0])
+      : listAsText(content);
+    // Whether the user sends it doesn't matter here.
+    shareText(message, SUBJECT).catch(() => undefined);
+  };
+
+  const { categories, articlesAt } = content;
+  return (
+    <TrivonaView>
+      <AlternativesPopup alternatives={alternatives} togglePopup={() => updateAlternativeMeals([])} />
+      {!nextWeek && (
+        <TrivonaView style={styles.banner}>
+          <TrivonaText style={styles.bannerText}>{availability()}</TrivonaText>
+        </TrivonaView>
+      )}
+      <TrivonaView style={styles.list}>
+        {categories.map(({ title, rows }, position) => (
+          <Fragment key={title}>
+            {position === articlesAt && <Articles navigation={props.navigation} />}
+            <TrivonaText accessibilityRole="header" style={styles.category}>
+              {title}
+            </TrivonaText>
+            {rows.map((row, place) => (
+              <ShoppingListItem
+                // biome-ignore lint/suspicious/noArrayIndexKey: two items may have one name, and stay in place
+                key={place}
+                {...row}
+                checked={isTicked(ticks, row.item)}
+                addToCart={tick}
+                updateAlternativeMeals={updateAlternativeMeals}
+              />
+            ))}
+          </Fragment>
+        ))}
+        {articlesAt === categories.length && <Articles navigation={props.navigation} />}
+        <FadingButton style={styles.share} onPress={onShare}>
+          <TrivonaText style={styles.shareText}>
+            {translate('shopping.list.share.orders.btn.text')}
+          </TrivonaText>
+          <SVG.ShareIconSVG width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />
+        </FadingButton>
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { CheckBox, GranCapsule, generateShadow, letters, Responsive, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import type { Alternative, ShoppingRow } from './lists';
+
+const { rh, rw } = Responsive;
+
+const GREEN = 'rgba(80,170,94,1)';
+const ICON = rw(16);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: rh(8),
+    paddingEnd: rw(4),
+    borderRadius: rw(8),
+    backgroundColor: 'white',
+    ...generateShadow(1),
+    shadowOpacity: 0.08,
+  },
+  bought: { backgroundColor: 'rgba(80,170,94,.10)', elevation: 0, shadowOpacity: 0 },
+  check: { flex: 1, minHeight: rh(56), paddingStart: rw(12), paddingVertical: rh(8) },
+  name: { ...letters('SemiBold', 15, '#383838'), maxWidth: undefined, flexShrink: 1 },
+  amount: { minWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  amountText: letters('Bold', 13, GREEN),
+  // Without alternatives its room stays, so that the amounts line up.
+  swap: { width: ICON + rw(24), minHeight: rh(56), alignItems: 'center', justifyContent: 'center' },
+});
+
+interface ShoppingListItemProps extends ShoppingRow {
+  checked: boolean;
+  addToCart: (item: object) => void;
+  updateAlternativeMeals: (alternatives: Alternative[]) => void;
+}
+
+/** Something to buy, and whether it was bought. */
+export const ShoppingListItem = memo((props: ShoppingListItemProps) => {
+  const { item, name, amount, alternatives, checked } = props;
+  return (
+    <TrivonaView style={[styles.card, checked && styles.bought]}>
+      <CheckBox
+        label={name}
+        checked={checked}
+        containerStyle={styles.check}
+        labelStyle={styles.name}
+        onCheck={() => props.addToCart(item)}
+      />
+      <GranCapsule text={amount} containerStyle={styles.amount} textStyle={styles.amountText} />
+      {alternatives.length ? (
+        <FadingButton
+          accessibilityLabel={`${translate('meal.details.change.meal.option.text')} ${name}`}
+          style={styles.swap}
+          onPress={() => props.updateAlternativeMeals(alternatives)}
+        >
+          <SVG.RefreshCW width={ICON} height={ICON} />
+        </FadingButton>
+      ) : (
+        <TrivonaView style={styles.swap} />
+      )}
+    </TrivonaView>
+  );
+});

@@ -1,0 +1,132 @@
+import type { NutritionPlan } from '../../../api/records';
+import { mealUnits } from '../../../helpers/meals';
+import { translate } from '../../../i18n';
+import { State } from '../../../store';
+import { formatingRoundNumber } from '../plan/figures';
+
+/** By categories. An older list has such a record for each week. */
+export type ShoppingListData = Record<string, unknown>;
+
+export interface Alternative {
+  name: string;
+  amount: string;
+}
+
+export interface ShoppingRow {
+  /** The record as it is shown: ticks are kept by it. */
+  item: object;
+  name: string;
+  amount: string;
+  alternatives: Alternative[];
+}
+
+export interface ShoppingContent {
+  categories: { title: string; rows: ShoppingRow[] }[];
+  /** The articles stand before the category of this position; without one there are none. */
+  articlesAt?: number;
+}
+
+/** The list that counts: the newer one, once this week's plan has it. */
+export const shoppingListOf = (plan?: NutritionPlan | null): ShoppingListData | undefined =>
+  State.isShoppingListV2() ? plan?.cart : plan?.shopping_list;
+
+interface WeighedItem {
+  name: string;
+  cat?: string;
+  /** So many times the weight of an alternative replaces the item. */
+  total?: number;
+  /** Grams. */
+  totalWeight?: number;
+  /** An alternative without an amount has the weight "NaN". */
+  replaces?: { replaces?: { name: string; weight?: string | number }[] };
+  /** Of an item that several weeks have: how many of them. */
+  hit?: number;
+}
+
+type Week = Record<string, WeighedItem[]>;
+
+/** The categories of several weeks in one, with the weights of what they share added up. */
+export function merge(weeks: number[], list?: ShoppingListData | null): Week {
+  const merged: Week = {};
+  for (const week of weeks)
+    for (const [category, items] of Object.entries((list?.[week + 1] ?? {}) as Week)) {
+      const known = merged[category];
+      if (!known) merged[category] = items.map((item) => ({ ...item }));
+      else for (const item of items) addTo(known, item);
+    }
+  return merged;
+}
+
+function addTo(items: WeighedItem[], item: WeighedItem): void {
+  const same = items.find(({ name }) => name === item.name);
+  if (!same) {
+    items.push({ ...item });
+    return;
+  }
+  same.hit = (same.hit ?? 1) + 1;
+  same.total = (same.total ?? 0) + (item.total ?? 0);
+  same.totalWeight = (same.totalWeight ?? 0) + (item.totalWeight ?? 0);
+}
+
+const inGrams = (weight: number | string) => `${weight} ${translate('Nutrition.units.gram')}`;
+
+function alternativesByWeight({ total = 0, replaces }: WeighedItem): Alternative[] {
+  return (replaces?.replaces ?? [])
+    .map(({ name, weight }) => ({ name, weight: String(weight ?? '').trim() }))
+    .filter(({ weight }) => weight && weight !== 'NaN')
+    .map(({ name, weight }) => {
+      const grams = total * Number(weight);
+      return { name, amount: Number.isNaN(grams) ? weight : inGrams(formatingRoundNumber(grams)) };
+    });
+}
+
+/** The older list: weights, and a category "Others" that nobody has to buy. */
+export function shoppingListV1(weeks: number[], list?: ShoppingListData | null): ShoppingContent {
+  const categories = Object.entries(merge(weeks, list))
+    .filter(([category, items]) => category !== 'Others' && items.length)
+    .map(([category, items]) => ({
+      title: items[0].cat ?? category,
+      rows: items
+        .filter(({ totalWeight }) => totalWeight)
+        .map((item) => ({
+          item,
+          name: item.name,
+          amount: inGrams(item.totalWeight!),
+          alternatives: alternativesByWeight(item),
+        })),
+    }));
+  return { categories, articlesAt: categories.length ? 1 : undefined };
+}
+
+interface CountedItem {
+  name: string;
+  amount?: number | string;
+  unit: string;
+  replaces?: CountedItem[];
+}
+
+const counted = (items: CountedItem[] = []) =>
+  items
+    .filter(({ amount }) => amount)
+    .map((item) => ({ item, name: item.name, amount: `${item.amount} ${mealUnits(item.unit)}` }));
+
+/** The newer list: amounts in units of their own. */
+export function shoppingListV2(list?: ShoppingListData | null): ShoppingContent {
+  const shown = Object.entries((list ?? {}) as Record<string, CountedItem[]>)
+    .map(([category, items], position) => ({
+      position,
+      title: category === 'undefined' ? translate('NewLevelPopup.category.others') : category,
+      rows: counted(items).map((row) => ({ ...row, alternatives: counted(row.item.replaces) })),
+    }))
+    .filter(({ rows }) => rows.length);
+  const second = shown.findIndex(({ position }) => position === 1);
+  return { categories: shown, articlesAt: second < 0 ? undefined : second };
+}
+
+/** What is sent to somebody who does the shopping. */
+export const listAsText = ({ categories }: ShoppingContent): string =>
+  categories
+    .map(({ title, rows }) =>
+      [`${title}: \n`, ...rows.map(({ name, amount }) => `${name} ${amount}. \n`)].join(''),
+    )
+    .join('');

@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import type { SupplementRow } from './useGetSupplements';
+
+const { rh, rw } = Responsive;
+const text = typography();
+
+const DOT = rw(12);
+const NOTES = 90;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: rw(14) },
+  way: { width: DOT, alignItems: 'center', paddingTop: rh(7) },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: AppColors.pumpkinOrange },
+  // Phones draw no dashes on a single side: the rest of the box is cut off.
+  line: { flex: 1, width: 1.5, marginTop: rh(6), overflow: 'hidden' },
+  dashes: { flex: 1, width: 6, borderWidth: 1.5, borderStyle: 'dashed', borderColor: '#c5c5c5' },
+  words: { flex: 1, alignItems: 'flex-start', gap: rh(6), paddingBottom: rh(24) },
+  name: { ...letters('Bold', 16, '#383838'), ...text.alignStart },
+  notes: { ...letters('Regular', 13, '#666666'), ...text.alignStart },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: rw(8) },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(6),
+    paddingVertical: rh(3),
+    paddingHorizontal: rw(10),
+    borderRadius: rw(14),
+    backgroundColor: '#f3f3f3',
+  },
+  time: { backgroundColor: '#fff7e0' },
+  tagText: letters('SemiBold', 12, '#666666'),
+  timeText: letters('SemiBold', 12, AppColors.pumpkinOrange),
+});
+
+export function shortNotes(notes?: string | null): string {
+  const whole = notes ?? '';
+  return (whole.length > NOTES ? `${whole.slice(0, NOTES)}...` : whole).trim();
+}
+
+interface SupplementItemProps extends SupplementRow {
+  isLast: boolean;
+  onPress: () => void;
+}
+
+/** A stop on the way through the day. */
+export function SupplementItem({ time, supplement, isLast, onPress }: SupplementItemProps) {
+  const { element, notes, gran } = supplement;
+  const shownNotes = shortNotes(notes);
+  return (
+    <FadingButton style={styles.row} onPress={onPress}>
+      <TrivonaView style={styles.way}>
+        <TrivonaView style={styles.dot} />
+        {!isLast && (
+          <TrivonaView style={styles.line}>
+            <TrivonaView style={styles.dashes} />
+          </TrivonaView>
+        )}
+      </TrivonaView>
+      <TrivonaView style={styles.words}>
+        <TrivonaText style={styles.name}>{element?.name?.trim()}</TrivonaText>
+        {shownNotes !== '' && <TrivonaText style={styles.notes}>{shownNotes}</TrivonaText>}
+        <TrivonaView style={styles.tags}>
+          <TrivonaView style={[styles.tag, styles.time]}>
+            <SVG.ClockOutlineSVG width={rw(14)} height={rw(14)} fill={AppColors.pumpkinOrange} />
+            <TrivonaText style={styles.timeText}>{time.name}</TrivonaText>
+          </TrivonaView>
+          <TrivonaView style={styles.tag}>
+            <TrivonaText style={styles.tagText}>{gran}</TrivonaText>
+          </TrivonaView>
+        </TrivonaView>
+      </TrivonaView>
+    </FadingButton>
+  );
+}

@@ -1,0 +1,10 @@
+/** Where the browser can share nothing, it keeps the text as a download. */
+export async function shareText(message: string, subject: string): Promise<void> {
+  if (navigator.share) {
+    await navigator.share({ text: message, title: subject });
+    return;
+  }
+  const href = URL.createObjectURL(new Blob([message], { type: 'text/plain' }));
+  Object.assign(document.createElement('a'), { href, download: `${subject}.txt` }).click();
+  URL.revokeObjectURL(href);
+}

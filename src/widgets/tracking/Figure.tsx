@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaText } from '../../ui';
+
+const styles = StyleSheet.create({
+  figure: { ...letters('Bold', 32, AppColors.primaryJetBlack), textAlign: 'left' },
+  gran: letters('SemiBold', 15, AppColors.dimGray),
+});
+
+interface FigureProps {
+  value: number | string;
+  /** The unit, behind it in small letters. */
+  gran?: string;
+  size?: number;
+  granSize?: number;
+  color?: string;
+}
+
+/** A big number with its unit, on one line as long as there is room. */
+export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureProps) => (
+  <TrivonaText style={[styles.figure, { fontSize: Responsive.rf(size) }, color !== undefined && { color }]}>
+    {value}
+    {Boolean(gran) && (
+      <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
+    )}
+  </TrivonaText>
+);

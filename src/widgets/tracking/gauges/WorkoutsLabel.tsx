@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { type TextKey, translate } from '../../../i18n';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { Figure } from '../Figure';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: rw(8), paddingVertical: rh(8) },
+  column: { flexShrink: 1 },
+  label: { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'left' },
+});
+
+interface WorkoutsLabelProps {
+  caloriesCount: number;
+  workoutCount: number;
+  /** In minutes. */
+  duration: number;
+}
+
+const COLUMNS: { field: keyof WorkoutsLabelProps; label: TextKey; gran: TextKey; color?: string }[] = [
+  {
+    field: 'caloriesCount',
+    label: 'GoalTracking.progress.workout.caloriesGranText',
+    gran: 'GoalTracking.progress.workout.calorieGranText',
+    color: AppColors.pumpkinOrange,
+  },
+  {
+    field: 'workoutCount',
+    label: 'GoalTracking.progress.workout.workoutsCountText',
+    gran: 'GoalTracking.progress.workout.workoutGran',
+  },
+  {
+    field: 'duration',
+    label: 'GoalTracking.progress.workout.theDurationGran',
+    gran: 'GoalTracking.progress.workout.minuteGran',
+  },
+];
+
+/** What the workouts of a period add up to. */
+export const WorkoutsLabel = (props: WorkoutsLabelProps) => (
+  <TrivonaView style={styles.row}>
+    {COLUMNS.map(({ field, label, gran, color }) => (
+      <TrivonaView key={field} style={styles.column}>
+        <TrivonaText style={styles.label}>{translate(label)}</TrivonaText>
+        <Figure value={props[field]} gran={translate(gran)} size={27} granSize={13} color={color} />
+      </TrivonaView>
+    ))}
+  </TrivonaView>
+);

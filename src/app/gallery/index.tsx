@@ -9,6 +9,7 @@ import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } f
 import { askedPart } from './askedPart';
 import { ChartsPart } from './charts';
 import { Controls } from './controls';
+import { GoalsPart } from './goals';
 import { HealthPart } from './health';
 import { InputsPart } from './inputs';
 import { ListPart } from './list';
@@ -33,6 +34,7 @@ const PARTS: Record<string, ComponentType> = {
   inputs: InputsPart,
   records: RecordsPart,
   workouts: WorkoutsPart,
+  goals: GoalsPart,
   health: HealthPart,
   tracking: TrackingPart,
   list: ListPart,

@@ -12,6 +12,7 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 export interface ComingRoutes extends QuestionnaireRoutes, MealPlanRoutes {
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
+  NutrationExpanded: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;
   ProgramDetails: { program?: Program; flow?: string } | undefined;

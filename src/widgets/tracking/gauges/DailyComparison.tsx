@@ -22,7 +22,7 @@ const PLUS = rw(32);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: rh(8) },
-  wide: { width: '100%', justifyContent: 'space-between', gap: rw(8) },
+  wide: { width: '100%', justifyContent: 'space-between', gap: rw(8), paddingHorizontal: rw(8) },
   column: { flexShrink: 1 },
   apart: { marginHorizontal: rw(12) },
   label: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'left' },

@@ -12,7 +12,13 @@ const ORANGE = '#FF6904';
 const ICON = rw(24);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', width: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  row: {
+    flexDirection: 'row',
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingVertical: rh(8),
+  },
   column: { flexShrink: 1, alignItems: 'center', gap: rh(2) },
   line: { flexDirection: 'row', alignItems: 'center', gap: rw(4) },
   figure: letters('Bold', 20, AppColors.primaryJetBlack),

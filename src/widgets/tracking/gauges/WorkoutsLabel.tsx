@@ -3,10 +3,10 @@ import { type TextKey, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Figure } from '../Figure';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: rw(8), paddingVertical: rh(8) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: rw(8), padding: rw(8) },
   column: { flexShrink: 1 },
   label: { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'left' },
 });

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { translate } from '../../../i18n';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+import { ActionBtn, AppColors, CardContainer, letters, Responsive, TrivonaText } from '../../../ui';
+import { SVG } from '../../../ui/assets';
+
+const { rh, rw } = Responsive;
+
+const STEPS = METRIC_CONFIGS[METRIC_IDS.STEP_COUNT];
+const StepsIcon = SVG[STEPS.SVGIcon];
+const ICON = rw(48);
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: rh(8), padding: rw(24) },
+  title: { ...letters('Bold', 17, AppColors.primaryJetBlack), textAlign: 'center' },
+  text: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: rh(8) },
+});
+
+/** In place of the steps, as long as the app may not count them. */
+export const ActivateSteps = ({ onPressActivate }: { onPressActivate: () => void }) => (
+  <CardContainer style={styles.card}>
+    <StepsIcon width={ICON} height={ICON} fill={STEPS.themeColor} />
+    <TrivonaText style={styles.title}>{translate(STEPS.activateSteps)}</TrivonaText>
+    <TrivonaText style={styles.text}>{translate(STEPS.startStepsText)}</TrivonaText>
+    <ActionBtn text={translate(STEPS.activateNow)} style={styles.button} onPress={onPressActivate} />
+  </CardContainer>
+);

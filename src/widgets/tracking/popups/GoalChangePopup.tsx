@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { State } from '../../../store/state';
+import {
+  ActionBtn,
+  AppColors,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import type { IconComponent } from '../../../ui/assets';
+import { NumericStepper } from '../stepper/NumericStepper';
+
+const { rh, rw } = Responsive;
+
+const CIRCLE = rw(72);
+const ICON = rw(36);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: rh(8), paddingHorizontal: rw(24), paddingVertical: rh(24) },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { ...letters('Bold', 20, AppColors.primaryJetBlack), textAlign: 'center' },
+  text: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'center' },
+  error: {
+    alignSelf: 'stretch',
+    paddingHorizontal: rw(12),
+    paddingVertical: rh(8),
+    borderRadius: rw(8),
+    backgroundColor: AppColors.red10,
+  },
+  errorText: { ...letters('SemiBold', 14, AppColors.red500), textAlign: 'center' },
+  invalid: { color: AppColors.red90 },
+  stepper: { alignSelf: 'stretch' },
+  // As high as a finger needs, also on a small phone.
+  button: { alignSelf: 'stretch', minHeight: 48, borderRadius: 27 },
+  held: { opacity: 0.4 },
+});
+
+export interface GoalChangePopupProps {
+  goalChangeVisible: boolean;
+  /** The user wants it gone. */
+  toggleGoalChange: () => void;
+  SVGIcon: IconComponent;
+  themeColor: string;
+  metricTargetText: string;
+  metricTargetSubText?: string;
+  /** Only for users in a running challenge. */
+  updateWeightHintText?: string;
+  /** Where the stepper starts at each opening. */
+  userValue?: number;
+  min?: number;
+  max?: number;
+  step?: number;
+  isFractional?: boolean;
+  fractionStep?: number;
+  gran?: string;
+  checkValue_Fn?: (value: number) => boolean;
+  /** Shown as long as that test fails. */
+  errorMessage?: string;
+  buttonText: string;
+  /** Gets the number as the stepper left it: rounding, saving and closing are its work. */
+  onSelect: (value: number) => void;
+}
+
+function Content(props: GoalChangePopupProps) {
+  const { SVGIcon, themeColor, updateWeightHintText, checkValue_Fn } = props;
+  const [value, setValue] = useState(props.userValue ?? 0);
+  const isInvalid = checkValue_Fn !== undefined && !checkValue_Fn(value);
+  const isInChallenge = State.isUserHaveChallenges() && State.shouldUpateMetricPoints();
+  return (
+    <TrivonaView style={styles.content}>
+      <TrivonaView style={[styles.circle, { backgroundColor: themeColor }]}>
+        <SVGIcon width={ICON} height={ICON} fill="#fff" />
+      </TrivonaView>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {props.metricTargetText}
+      </TrivonaText>
+      {Boolean(props.metricTargetSubText) && (
+        <TrivonaText style={styles.text}>{props.metricTargetSubText}</TrivonaText>
+      )}
+      {Boolean(updateWeightHintText) && isInChallenge && (
+        <TrivonaText style={styles.text}>{updateWeightHintText}</TrivonaText>
+      )}
+      {isInvalid && (
+        <TrivonaView role="alert" style={styles.error}>
+          <TrivonaText style={styles.errorText}>{props.errorMessage}</TrivonaText>
+        </TrivonaView>
+      )}
+      <TrivonaView style={styles.stepper}>
+        <NumericStepper
+          value={value}
+          min={props.min}
+          max={props.max}
+          step={props.step}
+          fractionStep={props.fractionStep}
+          isFractional={props.isFractional}
+          gran={props.gran}
+          textStyle={isInvalid && styles.invalid}
+          onChange={setValue}
+        />
+      </TrivonaView>
+      <ActionBtn
+        text={props.buttonText}
+        disabled={isInvalid}
+        style={[styles.button, isInvalid && styles.held]}
+        onPress={() => props.onSelect(value)}
+      />
+    </TrivonaView>
+  );
+}
+
+/** Asks for a goal or a new value. Each opening begins anew. */
+export const GoalChangePopup = (props: GoalChangePopupProps) => (
+  <PopupContainer
+    withCorner
+    show={props.goalChangeVisible}
+    togglePopup={props.toggleGoalChange}
+    label={props.metricTargetText}
+  >
+    <Content {...props} />
+  </PopupContainer>
+);

@@ -5,25 +5,33 @@ import { PERIODIC_TABLE, type Period } from '../../helpers/periods';
 import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
 import { State, store } from '../../store';
 import { updateMetricsValues } from '../../store/actions/metrics';
-import { COLORS, Responsive, TrivonaView } from '../../ui';
+import { COLORS, NewResponsive, Responsive, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets';
-import { DailyComparison } from '../../widgets/tracking/gauges/DailyComparison';
-import { ProgressGoalGear } from '../../widgets/tracking/gauges/ProgressGoalGear';
-import { WorkoutProgressGauge } from '../../widgets/tracking/gauges/WorkoutProgressGauge';
-import { WorkoutRestDay } from '../../widgets/tracking/gauges/WorkoutRestDay';
-import { WorkoutsLabel } from '../../widgets/tracking/gauges/WorkoutsLabel';
+import {
+  ActivateSteps,
+  DailyComparison,
+  GoalChangePopup,
+  ProgressGoalGear,
+  TimeSpanPopup,
+  Widget,
+  WorkoutProgressGauge,
+  WorkoutRestDay,
+  WorkoutsLabel,
+} from '../../widgets/tracking';
 import { GoalTrackingWidget } from '../../widgets/tracking/home/GoalTrackingWidget';
-import { ActivateSteps } from '../../widgets/tracking/popups/ActivateSteps';
-import { GoalChangePopup } from '../../widgets/tracking/popups/GoalChangePopup';
-import { TimeSpanPopup } from '../../widgets/tracking/popups/TimeSpanPopup';
-import { Widget } from '../../widgets/tracking/Widget';
 import { Row, Section, Show } from './Section';
 import { sample } from './sample';
 
 const { rw } = Responsive;
 
 const styles = StyleSheet.create({
-  ground: { gap: rw(24), margin: -rw(16), padding: rw(16), backgroundColor: COLORS.gray.g100 },
+  ground: {
+    gap: rw(24),
+    margin: -NewResponsive.rw(16),
+    padding: NewResponsive.rw(16),
+    backgroundColor: COLORS.gray.g100,
+  },
+  wide: { marginHorizontal: -NewResponsive.rw(16) },
   gears: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });
 
@@ -72,11 +80,15 @@ const Today = () => {
   const [steps, setSteps] = useState(0);
   return (
     <Section title="GoalTrackingWidget">
-      <GoalTrackingWidget
-        liveSteps={steps}
-        liveDistance={steps * 0.0007}
-        onPressSteps={() => store.dispatch({ type: 'SET_STEPS_PERMITTED', data: !State.isStepsPermitted() })}
-      />
+      <TrivonaView style={styles.wide}>
+        <GoalTrackingWidget
+          liveSteps={steps}
+          liveDistance={steps * 0.0007}
+          onPressSteps={() =>
+            store.dispatch({ type: 'SET_STEPS_PERMITTED', data: !State.isStepsPermitted() })
+          }
+        />
+      </TrivonaView>
       <Row>
         {(Object.keys(DAYS) as (keyof typeof DAYS)[]).map((day) => (
           <Show key={day} name={day} onPress={() => live(day)} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TrivonaText } from '../../ui';
+import { NewResponsive, TrivonaText, TrivonaView } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 import {
   NumericStepper,
@@ -10,6 +10,8 @@ import {
 } from '../../widgets/tracking';
 import { Section } from './Section';
 import { sample } from './sample';
+
+const { rw } = NewResponsive;
 
 const WORDS = sample(
   {
@@ -39,9 +41,11 @@ function Stepper({ value: start, ...others }: NumericStepperProps) {
 
 const Messages = () => (
   <Section title="Messages">
-    <ProgressOverviewWidget>
-      <TrivonaText>{WORDS.long}</TrivonaText>
-    </ProgressOverviewWidget>
+    <TrivonaView style={{ marginHorizontal: -rw(16) }}>
+      <ProgressOverviewWidget>
+        <TrivonaText>{WORDS.long}</TrivonaText>
+      </ProgressOverviewWidget>
+    </TrivonaView>
     <Widget>
       <ProgressComment title={WORDS.message} icon={IMAGES.smartMessages[79]} />
       <ProgressComment

@@ -1,6 +1,14 @@
 /** The widgets of goal tracking. They only draw: values, texts and presses come from the screen around them. */
+export { DailyComparison, type DailyComparisonProps } from './gauges/DailyComparison';
+export { ProgressGoalGear, type ProgressGoalGearProps } from './gauges/ProgressGoalGear';
+export { WorkoutProgressGauge, type WorkoutProgressGaugeProps } from './gauges/WorkoutProgressGauge';
+export { WorkoutRestDay } from './gauges/WorkoutRestDay';
+export { WorkoutsLabel } from './gauges/WorkoutsLabel';
 export { inject, type SharedInputs } from './inject';
 export { ProgressOverviewWidget } from './overview/ProgressOverviewWidget';
 export { ProgressComment, type ProgressCommentProps } from './ProgressComment';
+export { ActivateSteps } from './popups/ActivateSteps';
+export { GoalChangePopup, type GoalChangePopupProps } from './popups/GoalChangePopup';
+export { TimeSpanPopup } from './popups/TimeSpanPopup';
 export { NumericStepper, type NumericStepperProps } from './stepper/NumericStepper';
 export { Widget } from './Widget';

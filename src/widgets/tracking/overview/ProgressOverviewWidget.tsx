@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
 
 /** What the day deserves to hear. */
 function DayMessage() {
-  // The message speaks to what was done today.
-  useSelector(({ subsState }: RootState) => subsState.gameInfo);
+  // It speaks to what was done today, or to a day of rest.
+  useSelector(({ subsState }: RootState) => subsState);
   const { icon, message } = getGlobalSmartMessage();
   const pictures: Record<string, number> = IMAGES.smartMessages;
   return <ProgressComment title={message} icon={icon ? pictures[icon] : undefined} />;
@@ -52,7 +52,7 @@ export function ProgressOverviewWidget({ onPress, children }: ProgressOverviewWi
   }
 
   return (
-    <CardContainer>
+    <CardContainer landing withShadow>
       <Pressing aria-expanded={isOpen} style={styles.header} onPress={press}>
         <TrivonaView style={styles.row}>
           <TrivonaView style={styles.message}>

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './accessible';
+import { doubleTapIsOver } from './app';
 
 /** A real finger: what the browser scrolls by itself, it scrolls here too. */
 async function fingerOn(page: Page) {
@@ -92,6 +93,7 @@ test.describe('a long popup', () => {
     const popup = page.getByRole('dialog');
     const lines = popup.getByText('The right weight');
     await expect(lines.first()).toBeInViewport();
+    await doubleTapIsOver(page);
     await pull(700, -400);
     await expect(lines.last()).toBeInViewport();
     await pull(400, 100);

@@ -17,14 +17,6 @@ for (const language of LANGUAGES) {
       const info = async () =>
         (await (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json()).info;
       const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
-      const change = async () => {
-        await press('WorkoutSetting.workoutSystem.workoutPlace.title');
-        await page.getByRole('radio', { name: say('NewQuiz.chooseYourPlace.gym.text') }).tap();
-        await press('WorkoutSetting.workoutFavor.workoutDays.title');
-        await page.getByRole('radio', { name: '3', exact: true }).tap();
-        await press('Workouts.saveBtn.title');
-        await press('WorkoutSetting.popup.okBtn');
-      };
       // The tour of the week starts whenever it is ready.
       await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text.female')), () =>
         page
@@ -39,13 +31,24 @@ for (const language of LANGUAGES) {
 
       await press('Workouts.header.settings.text');
       await control(request, 'faults', { path: MATCH, status: 400, body: { error: 'no' }, times: 1 });
-      await change();
+      await press('WorkoutSetting.workoutSystem.workoutPlace.title');
+      await page.getByRole('radio', { name: say('NewQuiz.chooseYourPlace.gym.text') }).tap();
+      await press('WorkoutSetting.workoutFavor.workoutDays.title');
+      await page.getByRole('radio', { name: '3', exact: true }).tap();
+
+      // The second tap of an unsure finger falls on the popup's second button, which has come up meanwhile.
+      const save = page.getByRole('button', { name: say('Workouts.saveBtn.title'), exact: true });
+      const { x, y, width, height } = (await save.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.waitForTimeout(250);
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await press('WorkoutSetting.popup.okBtn');
       await expect(page.getByText(say('workout.settings.error.popup.message'))).toBeVisible();
       expect(await info()).toMatchObject({ days: before.days, place: before.place });
       await press('popup.confirmation.ok');
 
-      await press('Workouts.header.settings.text');
-      await change();
+      await press('Workouts.saveBtn.title');
+      await press('WorkoutSetting.popup.okBtn');
       await expect(page.getByText(say('Profile.WS.successAlert'))).toBeVisible();
       await expect(page.getByText(say('workoutProgram.place.gym'), { exact: true })).toBeVisible();
       expect(await info()).toMatchObject({ days: 3, place: 'gym' });

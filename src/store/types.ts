@@ -149,6 +149,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   isWeekMoved?: boolean;
   /** The same, perhaps: the move had no answer. */
   isWeekMoveLost?: boolean;
+  /** The program was rebuilt, or may have been, which no stored load shows yet. */
+  isRebuildDue?: boolean;
   /** The days as changed on this device must give way to the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;

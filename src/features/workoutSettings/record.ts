@@ -48,8 +48,8 @@ export const toEdit = (info: WorkoutSettingsRecord): WorkoutSettingsRecord => ({
   level: normalizeUserLevel(info.level),
 });
 
-/** What is stored and sent of a screen's copy. */
-export const toSave = (info: WorkoutSettingsRecord): WorkoutSettingsRecord => ({
+/** What is stored and sent of a screen's copy; the reminder goes a way of its own. */
+export const toSave = ({ next_workout: _, ...info }: WorkoutSettingsRecord): WorkoutSettingsRecord => ({
   ...info,
   training_target: TRAINING_TARGETS[info.duration as Duration] ?? info.training_target,
   level: info.level && normalizeUserLevel(info.level, false),

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
+import { type Fault, spoil } from '../../api/faults';
 import type { UserInfo } from '../../api/records';
 import { notifications } from '../../platform/notifications';
 import { loadSubs, updateUserInfoLocal } from '../../store/actions';
@@ -39,29 +40,22 @@ afterEach(() => jest.useRealTimers());
 
 describe('members', () => {
   it('are refused once, with everything as it was, then get their new program', async () => {
-    const { shown, stack, go } = await open(WorkoutSetting, 'member', { days: 5, place: 'home' });
+    const { shown, stack } = await open(WorkoutSetting, 'member', { days: 5, place: 'home' });
     await act(async () => void root.dispatch({ type: 'ENDED_DAYS', day: 1, week: 1 }));
     const before = { info: State.getUserInfo(), ended: State.getEndedDays() };
-    const change = async () => {
-      await press('Where I train');
-      await press('Workout at the gym');
-      await press('Workout days');
-      await press('3');
-      await press('Save changes');
-      await press('Confirm');
-    };
+    await press('Where I train');
+    await press('Workout at the gym');
+    await press('Workout days');
+    await press('3');
     refuse();
-    await change();
+    await press('Save changes');
+    await press('Confirm');
     expect(screen.getByText(/no program for these settings/)).toBeTruthy();
     expect(State.getUserInfo()).toEqual(before.info);
     expect(State.getEndedDays()).toEqual(before.ended);
     await press('OK');
-    expect(shown()[0]).toBe('Day');
-
-    go('Settings');
-    await wait(100);
-    await change();
-    await wait(500);
+    await press('Save changes');
+    await press('Confirm', 500);
     expect(screen.getByText('Your workout program is up to date')).toBeTruthy();
     expect(matches()).toHaveLength(2);
     expect(State.getUserInfo()).toMatchObject({ days: 3, place: 'gym' });
@@ -74,13 +68,62 @@ describe('members', () => {
     await open(WorkoutSetting, 'member');
     await press('Workout length');
     await press('61 to 90 minutes');
-    service.fault({ path: '/api/nut_program_clear', status: 500, times: 1 });
+    service.fault({ path: '/api/nut_program_clear', status: 500 });
     await press('Save changes');
     await press('Change meals now', 1000);
     expect(State.getUserInfo()).toMatchObject({ duration: 'long', training_target: 'تمارين من 61-90 دقيقة' });
     expect(screen.getByText(/your meals are still the same/)).toBeTruthy();
     await press('OK');
     expect(screen.getByText('Your workout program is up to date')).toBeTruthy();
+  });
+
+  it.each<[Fault, RegExp]>([
+    ['refused', /no program for these settings/],
+    ['out of order', /wrong on our side/],
+    ['a list', /wrong on our side/],
+    ['a page', /Check your internet connection/],
+    ['never answered', /Check your internet connection/],
+    ['carried out, answer lost', /is up to date/],
+    ['carried out, never answered', /is up to date/],
+  ])('hear the truth about a save, and can try again: %s', async (fault, told) => {
+    const { stack } = await open(WorkoutSetting, 'member', { place: 'home' });
+    await press('Where I train');
+    await press('Workout at the gym');
+    const asked = spoil(service, MATCH, fault);
+    const save = async () => {
+      await press('Save changes');
+      await press('Confirm', 500);
+    };
+    await save();
+    if (fault.endsWith('never answered')) await wait(30_000);
+    expect(screen.getByText(told)).toBeTruthy();
+    if (!fault.startsWith('carried out')) {
+      expect(State.getUserProgramPlace()).toBe('home');
+      await press('OK');
+      await save();
+    }
+    await wait(2500);
+    expect(stack()).toEqual(['Tabbed']);
+    expect(State.getUserProgramPlace()).toBe('gym');
+    expect(asked.count).toBe(fault.startsWith('carried out') ? 1 : 2);
+  });
+
+  it('can ask again for the new program, which the week announces once it is there', async () => {
+    const { stack } = await open(WorkoutSetting, 'member', { place: 'home' });
+    const before = State.getProgramId();
+    await press('Where I train');
+    await press('Workout at the gym');
+    const end = service.fault({ path: '/api/get_profile', status: 500 });
+    await press('Save changes');
+    await press('Confirm', 500);
+    expect(screen.getByText(/it didn't load/)).toBeTruthy();
+    expect(State.getAppState().toolTipHint).toBe(false);
+    end();
+    await press('Try again', 2500);
+    expect(stack()).toEqual(['Tabbed']);
+    expect(State.getProgramId()).not.toBe(before);
+    expect(State.getAppState().toolTipHint).toBe(true);
+    expect(matches()).toHaveLength(1);
   });
 
   it('are asked for the intensity of a weight loss, and send one rebuild', async () => {
@@ -122,6 +165,11 @@ describe('members', () => {
     await press('Save changes');
     expect(screen.getByText('Your workout program is up to date')).toBeTruthy();
     expect(matches()).toHaveLength(0);
+    await press('Where I train');
+    await press('Workout at the gym');
+    await press('Save changes');
+    await press('Confirm');
+    expect(matches()[0].body).not.toHaveProperty('info.next_workout');
     expect(events).toContainEqual(['workoutreminder', expect.objectContaining({ from: 'workout-settings' })]);
   });
 });

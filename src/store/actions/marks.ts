@@ -2,7 +2,7 @@ import { State } from '../state';
 import type { Dispatch } from '../types';
 
 /** What is still to be done about the program. The store keeps it, since the app may end before it is done. */
-type Mark = 'isMetricsRefreshDue' | 'isServerScheduleDue' | 'isWeekMoved' | 'isWeekMoveLost';
+type Mark = 'isMetricsRefreshDue' | 'isRebuildDue' | 'isServerScheduleDue' | 'isWeekMoved' | 'isWeekMoveLost';
 
 export const isMarked = (mark: Mark): boolean => Boolean(State.getAppState()[mark]);
 

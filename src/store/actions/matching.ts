@@ -1,12 +1,22 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
+import { sleep } from '../../helpers/asyncSteps';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
+import { setMark } from './marks';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
-import { GENERAL_ERROR, NO_CONNECTION, NO_PROGRAM, request, showError } from './protocol';
+import {
+  GENERAL_ERROR,
+  isRefusal,
+  NO_CONNECTION,
+  NO_PROGRAM,
+  request,
+  showError,
+  whyFailed,
+} from './protocol';
 import { resetSingleStateValue } from './setters';
 
 /** The trainers that fit the answers of the quiz. */
@@ -39,10 +49,38 @@ export const programMatch = ProgramMatch;
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
-/**
- * Has the server rebuild the program from changed inputs; the given record is completed. `keep` reloads with
- * the points and an empty calendar.
- */
+/** Seconds for a question after a lost answer: the user has waited long already. */
+const PATIENCE = 10;
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** When no answer came: whether the service has rebuilt the program all the same. It says what holds now. */
+async function isCarriedOut(sent: UserInfo, before: UserInfo, oldProgram?: number): Promise<boolean> {
+  const [{ info = {} }, { program_id }] = await Promise.all([API.UserMe(), API.GetWorkouts()]);
+  if (program_id && program_id !== oldProgram) return true;
+  // The days of the week are kept in several forms.
+  const changed = Object.keys(sent).filter((key) => key !== 'weekDays' && !isSame(sent[key], before[key]));
+  return changed.some((key) => isSame(sent[key], info[key]));
+}
+
+/** Loads a program that was rebuilt; with `clearNut` with new meals, with `keep` with the points and an empty calendar. */
+export const loadRebuilt =
+  (clearNut = false, keep = false): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameUser = rememberUser();
+    dispatch({ type: 'Busy' });
+    if (clearNut)
+      await request(dispatch, {
+        call: () => API.ClearNutCache(),
+        retries: 1,
+        // The new program stands all the same.
+        onFailure: () =>
+          services.alert(services.translate('failure.error'), services.translate('failure.mealsKept')),
+      });
+    return isSameUser() && dispatch(Subs(10, keep, keep, false, 'matchandchange'));
+  };
+
+/** Has the server rebuild the program from changed inputs; the given record is completed. The rest is for the load. */
 export const SubMatchAndChange = (
   info: UserInfo,
   reload = false,
@@ -50,40 +88,38 @@ export const SubMatchAndChange = (
   keep = false,
 ): Deferred<Promise<boolean>> => {
   // Read now: by the time of the dispatch the program may be another one.
+  const before = { ...State.getUserInfo() };
   info.weekDays = WEEK.slice(0, info.days ?? WEEK.length);
-  if (!('orient_status' in info)) info.orient_status = State.getUserInfo().orient_status;
+  if (!('orient_status' in info)) info.orient_status = before.orient_status;
   const oldProgram = State.getDefaultSub().program?.id;
 
-  return (dispatch) =>
-    request(dispatch, {
+  return (dispatch) => {
+    const noteChange = () => {
+      noteProgramChange();
+      setMark(dispatch, 'isRebuildDue', true);
+      // Whichever load comes next may bring other days.
+      setMark(dispatch, 'isServerScheduleDue', true);
+    };
+    return request(dispatch, {
       busy: 'Busy',
-      call: () => API.SubMatchAndChange(info),
-      onSuccess: (program) => {
-        noteProgramChange();
-        if (oldProgram && program.id) {
-          dispatch({ type: 'toolTipHint', payload: program.id !== oldProgram });
+      call: async () => {
+        try {
+          await API.SubMatchAndChange(info);
+        } catch (reason) {
+          if (isRefusal(reason)) throw reason;
+          noteChange();
+          const isRebuilt = isCarriedOut(info, before, oldProgram).catch(() => false);
+          if (!(await Promise.race([isRebuilt, sleep(PATIENCE).then(() => false)]))) throw reason;
         }
-        dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });
-        if (!reload) return;
-        if (!clearNut) {
-          dispatch({ type: 'Busy' });
-          dispatch(Subs(10, keep, keep, false, 'matchandchange'));
-          return;
-        }
-        const load = () => dispatch(Subs(10, false, false, false, 'matchandchange'));
-        request(dispatch, {
-          busy: 'Busy',
-          call: () => API.ClearNutCache(),
-          onSuccess: load,
-          // The new program stands all the same.
-          onFailure: () => {
-            void load();
-            services.alert(services.translate('failure.error'), services.translate('failure.mealsKept'));
-          },
-        });
       },
-      onFailure: showError(dispatch, NO_PROGRAM),
+      onSuccess: () => {
+        noteChange();
+        dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });
+        if (reload) void dispatch(loadRebuilt(clearNut, keep));
+      },
+      onFailure: (reason) => showError(dispatch, whyFailed(reason, NO_PROGRAM))(reason),
     });
+  };
 };
 
 /**

@@ -53,7 +53,9 @@ export function storeProfile(
 
   profile.set_game_info = options.set_game_info;
   profile.subs = first ? [prepare(first, options)] : [];
+  const oldProgram = State.getDefaultSub().program?.id;
   dispatch({ type: 'SetSubs', data: profile });
+  if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program?.id);
   setMark(dispatch, 'isWeekMoved', false);
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
@@ -68,6 +70,12 @@ export function storeProfile(
   // An event that asks for a reload must not start the next one.
   if (options.withFlashes) dispatch(Flashes(options.source === 'Flashes'));
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
+}
+
+/** The week points out a program that is another one since a rebuild. */
+function announceProgram(dispatch: Dispatch, before?: number, now?: number): void {
+  setMark(dispatch, 'isRebuildDue', false);
+  if (before && now) dispatch({ type: 'toolTipHint', payload: now !== before });
 }
 
 /** Completes a fresh record the way that the screens read it. */

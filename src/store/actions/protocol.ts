@@ -9,6 +9,7 @@ export const {
   tryAgain: TRY_AGAIN,
   noProgram: NO_PROGRAM,
   noConnection: NO_CONNECTION,
+  outOfOrder: OUT_OF_ORDER,
 } = failures;
 
 export interface Plan<Answer> {
@@ -96,3 +97,9 @@ export const isRefusal = (reason: unknown): boolean =>
   reason instanceof HttpFailure
     ? reason.response !== undefined && reason.response.status < 500
     : !(reason instanceof Error);
+
+/** What to tell about a rejection: `refusal` only where the service said no. */
+export function whyFailed(reason: unknown, refusal: string): string {
+  if (isRefusal(reason)) return refusal;
+  return reason instanceof HttpFailure && !reason.response ? NO_CONNECTION : OUT_OF_ORDER;
+}

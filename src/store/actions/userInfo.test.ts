@@ -1,8 +1,10 @@
 import type { UserInfo } from '../../api/records';
 import { quietServices, services } from '../../runtime/services';
+import { failures } from '../failures';
 import { resetStore } from '../testing';
 import {
   InternalUserUpdateInfo,
+  loadSubs,
   SubMatchAndChange,
   subMatchAndChange,
   UserMe,
@@ -123,13 +125,34 @@ describe('a rebuilt program', () => {
     [203, 203, false],
     [203, 204, true],
     [undefined, 204, false],
-  ])('%s becoming %s: the hint is %s', async (before, after, hint) => {
+  ])('%s becoming %s: the hint, with the load, is %s', async (before, after, hint) => {
     const store = withProgram(before);
-    const calls = serve({ 'POST /sub/match_and_change': { body: { id: after } } });
+    const subs = [{ id: 7, program_id: after, program: { id: after } }];
+    const calls = serve({
+      'POST /sub/match_and_change': { body: { id: after } },
+      'GET /get_profile': { body: { data: { Profile: { subs } } } },
+    });
     expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(true);
     expect(calls[0].body).toEqual({ info: { days: 3, weekDays: [1, 2, 3], orient_status: 'new' } });
-    expect(store.getState().appState.toolTipHint).toBe(hint);
     expect(store.getState().appState).toMatchObject({ busy: false, subMatchAndChangeStatus: true });
+    expect(store.getState().appState.toolTipHint).toBe(false);
+    expect(await store.dispatch(loadSubs())).toBe(true);
+    expect(store.getState().appState.toolTipHint).toBe(hint);
+  });
+
+  it.each([
+    ['the new program', { program_id: 204 }, {}, true],
+    ['the new settings', { program_id: 203 }, { days: 3 }, true],
+    ['neither', { program_id: 203 }, { days: 5 }, false],
+  ])('whose answer is lost stands if the service holds %s', async (_, record, held, outcome) => {
+    const store = withProgram(203);
+    serve({
+      'POST /sub/match_and_change': 'no answer',
+      'GET /user/me': { body: { id: 1, info: { ...held, orient_status: 'new' } } },
+      'GET /workout_program': { body: record },
+    });
+    expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(outcome);
+    expect(store.getState().appState.error).toBe(outcome ? '' : failures.noConnection);
   });
 
   it('empties the ended days before the server answers; a refusal says so and brings them back', async () => {

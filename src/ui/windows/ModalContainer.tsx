@@ -10,7 +10,6 @@ import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { isOnControl } from './isOnControl';
-import { useSecondTap } from './useSecondTap';
 import { Window } from './Window';
 
 const styles = StyleSheet.create({
@@ -51,7 +50,6 @@ interface ModalContainerProps {
 /** The centred dialog. The back key can't leave it. */
 export function ModalContainer(props: ModalContainerProps) {
   const { active, onClose, disabled = false, content, title, body, showClose = true } = props;
-  const isSecondTap = useSecondTap(active);
   if (!active) return null;
   const isLandscape = props.orientation === 'landscape';
   return (
@@ -61,7 +59,7 @@ export function ModalContainer(props: ModalContainerProps) {
         tabIndex={-1}
         style={styles.touch}
         // Not by `disabled`: in a browser that would count for the controls inside, too.
-        onPress={(press) => disabled || isSecondTap() || isOnControl(press) || onClose?.()}
+        onPress={(press) => disabled || isOnControl(press) || onClose?.()}
       >
         <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>
           {showClose && (

@@ -4,7 +4,7 @@ import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
 import { type OpenWindow, removeWindow } from './openWindows';
-import { useSecondTap } from './useSecondTap';
+import { Shield } from './Shield';
 import { OwnerContext } from './Window';
 
 const styles = StyleSheet.create({
@@ -52,7 +52,6 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
   const isModal = window.isModal !== false;
   const moving = useMotion(window);
-  const isSecondTap = useSecondTap(isOpen);
   const owner = useMemo(() => ({ id, layer, isOpen }), [id, layer, isOpen]);
   return (
     <Covered
@@ -72,12 +71,13 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
-          onPress={() => isSecondTap() || onBackdropPress()}
+          onPress={onBackdropPress}
         />
       )}
       <Animated.View style={[styles.content, window.style, moving.content, { marginBottom: keyboard }]}>
         <OwnerContext value={owner}>{content}</OwnerContext>
       </Animated.View>
+      {isModal && isOpen && <Shield />}
     </Covered>
   );
 });

@@ -25,7 +25,6 @@ const within = (element: ReactElement | null) => (
 const draw = (element: ReactElement | null) => render(within(element));
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 const content = <Text>content</Text>;
-const SECOND_TAP = 250;
 const SETTLED = 400;
 
 beforeEach(() => jest.useFakeTimers());
@@ -50,11 +49,6 @@ test.each<[string, PopupContainerProps, string[]]>([
   draw(popup);
   const pressBackdrop = () =>
     fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
-  // The second half of the double tap that opened it.
-  pass(SECOND_TAP);
-  pressBackdrop();
-  expect(called).toEqual([]);
-  pass(SETTLED);
   pressBackdrop();
   act(() => void pressBackKey());
   expect(called).toEqual(expected);
@@ -102,9 +96,7 @@ test('dialog: its own surface closes it unless that is turned off; the back key 
   const close = jest.fn();
   draw(<ModalContainer active title="Leave?" onClose={close} />);
   act(() => void pressBackKey());
-  fireEvent.press(screen.getByText('Leave?'));
   expect(close).not.toHaveBeenCalled();
-  pass(SETTLED);
   fireEvent.press(screen.getByText('Leave?'));
   expect(close).toHaveBeenCalledTimes(1);
   screen.rerender(within(<ModalContainer active disabled title="Leave?" onClose={close} />));

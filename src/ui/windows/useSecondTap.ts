@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-const DOUBLE_TAP_MS = 400;
+export const DOUBLE_TAP_MS = 400;
 
 /**
  * The second half of a double tap falls on whatever the first half has opened. The returned function tells whether

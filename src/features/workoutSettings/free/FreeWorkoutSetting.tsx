@@ -4,8 +4,8 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { InformartionCard } from '../../../widgets/basics';
 import { NO_EQUIPMENT, QuizTrainingPlace } from '../../../widgets/inputs';
 import { ConfirmationPopup } from '../../../widgets/popups';
+import { FailurePopup } from '../frame/FailurePopup';
 import { hasRestart } from '../frame/hasRestart';
-import { NoProgramPopup } from '../frame/NoProgramPopup';
 import { SettingsFrame } from '../frame/SettingsFrame';
 import { SettingsRow } from '../frame/SettingsRow';
 import { SettingsSection } from '../frame/SettingsSection';
@@ -33,14 +33,13 @@ export function FreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
     <SettingsFrame
       navigation={props.navigation}
       popup={{
-        showPopup: popup !== undefined,
-        togglePopup: close,
-        content:
-          popup === 'error' ? (
-            <NoProgramPopup onPress={state.leave} />
-          ) : (
-            <ConfirmationPopup emoji="💪" onPositive={state.onSave} onNegative={close} />
-          ),
+        showPopup: popup !== undefined || state.failure !== undefined,
+        togglePopup: state.failure ? state.endFailure : close,
+        content: state.failure ? (
+          <FailurePopup failure={state.failure} onPress={state.endFailure} />
+        ) : (
+          <ConfirmationPopup emoji="💪" onPositive={state.onSave} onNegative={close} />
+        ),
       }}
       isBusy={state.isRebuilding}
       canSave={draft.canSave}

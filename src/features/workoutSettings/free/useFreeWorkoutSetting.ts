@@ -18,8 +18,8 @@ function readFreeSettings(): WorkoutSettingsRecord {
 /** What the settings of those who aren't members do. */
 export function useFreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
   const { navigation } = props;
-  const [popup, setPopup] = useState<'save' | 'error'>();
-  const { isRebuilding, follow } = useRebuild(navigation);
+  const [popup, setPopup] = useState<'save'>();
+  const { follow, ...rebuild } = useRebuild(navigation);
   const controller = useController({
     from: getParam(props, 'from', 'workout-settings'),
     read: readFreeSettings,
@@ -29,26 +29,21 @@ export function useFreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) 
 
   return {
     ...controller,
+    ...rebuild,
     popup,
     setPopup,
-    isRebuilding,
     save: () => (draft.isChanged ? setPopup('save') : void controller.saveReminder()),
     onSave() {
       setPopup(undefined);
       void controller.setORDisableWorkoutReminder();
       services.FacebookManager.event('verifiedworkoutsetchange');
-      void follow(() => saveSettings({ ...toSave(draft.info), orient_status: 'finished' }), {
-        onAccepted: () => setSaved(true),
-        onRefused: () => setPopup('error'),
+      void follow(saveSettings({ ...toSave(draft.info), orient_status: 'finished' }), {
+        onLoaded: () => setSaved(true),
       });
     },
     endBanner() {
       setSaved(false);
       if (draft.isChanged) resetTo(navigation, 'Tabbed');
-    },
-    leave() {
-      setPopup(undefined);
-      navigation.goBack();
     },
   };
 }

@@ -1,14 +1,17 @@
 import { services } from '../../../runtime/services';
 import { ConfirmationPopup, WorkoutSettingsChangeModal } from '../../../widgets/popups';
-import { NoProgramPopup } from '../frame/NoProgramPopup';
+import { FailurePopup } from '../frame/FailurePopup';
 import type { WorkoutSettingState } from './useWorkoutSetting';
 
-type ScreenPopupContentProps = Pick<WorkoutSettingState, 'popup' | 'setPopup' | 'onSave' | 'leave'>;
+type ScreenPopupContentProps = Pick<
+  WorkoutSettingState,
+  'popup' | 'setPopup' | 'onSave' | 'failure' | 'endFailure'
+>;
 
-/** The question before a save, or that there is no program for it. */
-export function ScreenPopupContent({ popup, setPopup, onSave, leave }: ScreenPopupContentProps) {
+/** The question before a save, or why it failed. */
+export function ScreenPopupContent({ popup, setPopup, onSave, ...state }: ScreenPopupContentProps) {
   const close = () => setPopup(undefined);
-  if (popup === 'error') return <NoProgramPopup onPress={leave} />;
+  if (state.failure) return <FailurePopup failure={state.failure} onPress={state.endFailure} />;
   if (popup !== 'CONFIRM_NUT_CHANGE')
     return <ConfirmationPopup emoji="💪" onPositive={() => onSave()} onNegative={close} />;
   const saveAnd = (event: string, nutritionNow: boolean) => () => {

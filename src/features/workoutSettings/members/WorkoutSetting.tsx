@@ -19,8 +19,8 @@ export function WorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
       <SettingsFrame
         navigation={navigation}
         popup={{
-          showPopup: popup === 'save' || popup === 'CONFIRM_NUT_CHANGE' || popup === 'error',
-          togglePopup: () => setPopup(undefined),
+          showPopup: popup === 'save' || popup === 'CONFIRM_NUT_CHANGE' || state.failure !== undefined,
+          togglePopup: () => (state.failure ? state.endFailure() : setPopup(undefined)),
           content: <ScreenPopupContent {...state} />,
         }}
         isBusy={state.isRebuilding}

@@ -15,13 +15,13 @@ import { useController } from '../useController';
 /** Long enough to read the banner. */
 const PAUSE = 2000;
 
-type Popup = SaveQuestion | 'error' | 'restart';
+type Popup = SaveQuestion | 'restart';
 
 /** What the members' settings do: the rows change a copy, and a save has the program rebuilt from it. */
 export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
   const { navigation } = props;
   const [popup, setPopup] = useState<Popup>();
-  const { isRebuilding, follow } = useRebuild(navigation);
+  const { follow, ...rebuild } = useRebuild(navigation);
   const scrollRef = useRef<ScrollView>(null);
   const toolsTop = useRef(0);
   const controller = useController({
@@ -37,7 +37,6 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
   const { draft, setInfo, resetPopupKind, setSaved } = controller;
 
   const outcomes = {
-    onRefused: () => setPopup('error'),
     onLoaded: () => {
       setSaved(true);
       later(PAUSE, () => {
@@ -49,7 +48,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
     setPopup(undefined);
     void controller.setORDisableWorkoutReminder();
     services.FacebookManager.event('verifiedworkoutsetchange');
-    void follow(() => saveSettings(toSave(info), nutritionNow), outcomes);
+    void follow(saveSettings(toSave(info), nutritionNow), outcomes);
   }
 
   function askForIntensity(): void {
@@ -65,9 +64,9 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
 
   return {
     ...controller,
+    ...rebuild,
     popup,
     setPopup,
-    isRebuilding,
     scrollRef,
     toolsTop,
     save: () => (draft.isChanged ? setPopup(questionBeforeSave(draft)) : void controller.saveReminder()),
@@ -81,11 +80,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
     },
     restart() {
       setPopup(undefined);
-      void follow(restartProgram, outcomes);
-    },
-    leave() {
-      setPopup(undefined);
-      navigation.goBack();
+      void follow(restartProgram(), outcomes);
     },
   };
 }

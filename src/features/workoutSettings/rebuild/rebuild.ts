@@ -2,59 +2,72 @@ import type { UserInfo } from '../../../api/records';
 import { sleep } from '../../../helpers/asyncSteps';
 import { services } from '../../../runtime/services';
 import {
+  loadRebuilt,
   refresh,
   subMatchAndChange,
   updateShadowNutration,
   updateUserInfo,
   updateUserInfoLocal,
 } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { rememberUser } from '../../../store/state/rememberUser';
 import type { WorkoutSettingsRecord } from '../record';
 
-/**
- * Stores the settings and has the program rebuilt from them; the meals too, if they are to change now. Resolves
- * whether the service has a program for them: if not, everything is as it was.
- */
-export async function saveSettings(record: WorkoutSettingsRecord, nutritionNow = false): Promise<boolean> {
+/** A way to get another program. */
+export interface Rebuild {
+  /** Resolves why the program is still the old one, as the store says it, or nothing once there is a new one. */
+  ask: () => Promise<string | undefined>;
+  /** Resolves whether the new one is here. */
+  load: () => Promise<boolean>;
+}
+
+async function match(info: UserInfo): Promise<string | undefined> {
   const isSameUser = rememberUser();
-  const stored = State.getUserInfo();
-  const before: UserInfo = {};
-  for (const field of Object.keys(record)) before[field] = stored[field];
-  const meals = State.getShadowNutration();
-
-  root.dispatch(updateUserInfoLocal({ user: { info: { ...record } as UserInfo } }));
-  if (nutritionNow) root.dispatch(updateShadowNutration([]));
-  const isRebuilt = await root.dispatch(subMatchAndChange(record as UserInfo, true, nutritionNow));
-  if (isRebuilt || !isSameUser()) return isRebuilt;
-
-  root.dispatch(updateUserInfoLocal({ user: { info: before } }));
-  if (nutritionNow) root.dispatch(updateShadowNutration(meals));
-  root.dispatch(refresh());
-  return false;
+  if (await root.dispatch(subMatchAndChange(info))) return undefined;
+  const failure = State.getError() || failures.general;
+  // The screens say it themselves.
+  if (isSameUser()) root.dispatch(refresh());
+  return failure;
 }
 
-/** Has the program rebuilt without storing anything: the load that follows brings the settings. */
-export async function changeStyle(record: WorkoutSettingsRecord): Promise<boolean> {
-  const isRebuilt = await root.dispatch(subMatchAndChange({ ...record } as UserInfo, true, false));
-  if (!isRebuilt) root.dispatch(refresh());
-  return isRebuilt;
-}
+/** Stores the settings once the service has a program for them; with `nutritionNow` the meals change along. */
+export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow = false): Rebuild => ({
+  ask: async () => {
+    const isSameUser = rememberUser();
+    const failure = await match({ ...record } as UserInfo);
+    if (failure || !isSameUser()) return failure;
+    root.dispatch(updateUserInfoLocal({ user: { info: { ...record } as UserInfo } }));
+    if (nutritionNow) root.dispatch(updateShadowNutration([]));
+    return undefined;
+  },
+  load: () => root.dispatch(loadRebuilt(nutritionNow)),
+});
+
+/** Stores nothing: the load brings the settings. */
+export const changeStyle = (record: WorkoutSettingsRecord): Rebuild => ({
+  ask: () => match({ ...record } as UserInfo),
+  load: () => root.dispatch(loadRebuilt()),
+});
 
 /** Begins the program again with its intro week. */
-export async function restartProgram(): Promise<boolean> {
-  const isSameUser = rememberUser();
-  const { orient_status = 'finished', days = 6 } = State.getUserInfo();
-  const marked = root.dispatch(updateUserInfo({ orient_status: 'new' }));
-  await sleep(1);
-  services.FacebookManager.event('orientationweek', { type: 'restarted' });
-  const isRebuilt = await root.dispatch(subMatchAndChange({ orient_status: 'new', days }, true, false, true));
-  if (isRebuilt) return true;
-  // The service may still be at the mark: what comes later counts there.
-  await marked;
-  if (!isSameUser()) return false;
-  void root.dispatch(updateUserInfo({ orient_status }));
-  root.dispatch(refresh());
-  return false;
-}
+export const restartProgram = (): Rebuild => ({
+  ask: async () => {
+    const isSameUser = rememberUser();
+    const { orient_status = 'finished', days = 6 } = State.getUserInfo();
+    const marked = root.dispatch(updateUserInfo({ orient_status: 'new' }));
+    await sleep(1);
+    services.FacebookManager.event('orientationweek', { type: 'restarted' });
+    const failure = await match({ orient_status: 'new', days });
+    if (!failure) return undefined;
+    // The service may still be at the mark: what comes later counts there.
+    await marked;
+    if (isSameUser()) {
+      await root.dispatch(updateUserInfo({ orient_status }));
+      root.dispatch(refresh());
+    }
+    return failure;
+  },
+  load: () => root.dispatch(loadRebuilt(false, true)),
+});

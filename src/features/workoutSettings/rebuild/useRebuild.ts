@@ -1,28 +1,28 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
 import { loadedSubs, resetSubMatchAndChangeStatus } from '../../../store/actions';
-import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
-import { State } from '../../../store/state';
-import { waitForStore } from '../../../store/waitForStore';
+import { rememberUser } from '../../../store/state/rememberUser';
 import { tellFailure } from '../tellFailure';
-
-/** Tells once whether the program that the service has just rebuilt is here. */
-function whenLoaded(act: (isLoaded: boolean) => void): () => void {
-  let hasBegun = Boolean(State.getBusy2());
-  return waitForStore(() => {
-    if (State.getSubsState().loadedSub) return () => act(true);
-    const isLoading = Boolean(State.getBusy2());
-    hasBegun ||= isLoading;
-    return hasBegun && !isLoading && (() => act(false));
-  });
-}
+import type { Rebuild } from './rebuild';
 
 interface Outcomes {
-  /** The service has a program for the settings, which now loads. */
+  /** The service has rebuilt the program, which now loads. */
   onAccepted?: () => void;
-  /** It has none, and everything is as it was. */
-  onRefused: () => void;
-  onLoaded?: () => void;
+  onLoaded: () => void;
+}
+
+/** The service has the new program, but the old one still shows: the user decides how often to try. */
+async function loadAtLast(load: Rebuild['load'], isWanted: () => boolean): Promise<boolean> {
+  if ((await load()) || !isWanted()) return isWanted();
+  const isTriedAgain = await new Promise<boolean>((resolve) =>
+    services.alert(translate('failure.error'), translate('failure.notLoaded'), [
+      { text: translate('workout.celebration.cancel', true), style: 'cancel', onPress: () => resolve(false) },
+      { text: translate('navigation.tryAgain', true), onPress: () => resolve(true) },
+    ]),
+  );
+  return isTriedAgain && loadAtLast(load, isWanted);
 }
 
 /**
@@ -31,27 +31,25 @@ interface Outcomes {
  */
 export function useRebuild(navigation: { isFocused(): boolean }) {
   const [isRebuilding, setRebuilding] = useState(false);
-  const end = useRef<() => void>(undefined);
-  useEffect(() => () => end.current?.(), []);
+  const [failure, setFailure] = useState<string>();
 
-  async function follow(rebuild: () => Promise<boolean>, outcomes: Outcomes): Promise<void> {
-    const isInFront = () => navigation.isFocused();
+  async function follow({ ask, load }: Rebuild, { onAccepted, onLoaded }: Outcomes): Promise<void> {
+    const isSameUser = rememberUser();
     setRebuilding(true);
-    if (outcomes.onLoaded) root.dispatch(loadedSubs(false));
-    if (!(await rebuild())) {
+    root.dispatch(loadedSubs(false));
+    const reason = await ask();
+    if (!isSameUser()) return;
+    if (reason) {
       setRebuilding(false);
-      if (isInFront()) outcomes.onRefused();
-      else tellFailure(failures.noProgram);
+      if (navigation.isFocused()) setFailure(reason);
+      else tellFailure(reason);
       return;
     }
-    end.current = whenLoaded((isLoaded) => {
-      setRebuilding(false);
-      // Nothing else would tell why the old program still shows.
-      if (!isLoaded) tellFailure(failures.noConnection);
-      else if (isInFront()) outcomes.onLoaded?.();
-    });
-    if (isInFront()) outcomes.onAccepted?.();
     root.dispatch(resetSubMatchAndChangeStatus());
+    if (navigation.isFocused()) onAccepted?.();
+    const isLoaded = await loadAtLast(load, isSameUser);
+    setRebuilding(false);
+    if (isLoaded && navigation.isFocused()) onLoaded();
   }
-  return { isRebuilding, follow };
+  return { isRebuilding, follow, failure, endFailure: () => setFailure(undefined) };
 }

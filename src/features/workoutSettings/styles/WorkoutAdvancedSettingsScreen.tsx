@@ -5,7 +5,7 @@ import { COLORS, letters, PopupContainer, Responsive, TrivonaText, TrivonaView }
 import { SelectionCard } from '../../../widgets/inputs';
 import { AlertPopupMessage } from '../../../widgets/popups';
 import { BusyScreen } from '../../../widgets/screen';
-import { NoProgramPopup } from '../frame/NoProgramPopup';
+import { FailurePopup } from '../frame/FailurePopup';
 import { CoachRow } from './CoachRow';
 import { PRESETS } from './presets';
 import { useTrainingStyles } from './useTrainingStyles';
@@ -45,9 +45,9 @@ export function WorkoutAdvancedSettingsScreen({ navigation }: ScreenProps<'Worko
         messageText={translate('advanced.workout.changed.success.message')}
         onSuccessFinish={state.endBanner}
         popup={{
-          showPopup: popup === 'error',
-          togglePopup: close,
-          content: <NoProgramPopup onPress={close} />,
+          showPopup: state.failure !== undefined,
+          togglePopup: state.endFailure,
+          content: <FailurePopup failure={state.failure} onPress={state.endFailure} />,
         }}
       >
         <TrivonaText style={styles.intro}>{translate('advanced.workout.settings.headline.text')}</TrivonaText>

@@ -14,18 +14,17 @@ export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettin
   const [userInfo] = useState(readSettings);
   const [current, setCurrent] = useState(State.getUserProgramName);
   const [program, setProgram] = useState<TrainingStylePreset>();
-  const [popup, setPopup] = useState<'style' | 'alert' | 'error'>();
+  const [popup, setPopup] = useState<'style' | 'alert'>();
   const [isChanged, setChanged] = useState(false);
-  const { isRebuilding, follow } = useRebuild(navigation);
+  const { follow, ...rebuild } = useRebuild(navigation);
 
   function submit(chosen: TrainingStylePreset): void {
-    void follow(() => changeStyle(userInfo), {
+    void follow(changeStyle(userInfo), {
       onAccepted: () => {
         setCurrent(chosen.value);
         setChanged(true);
         services.FacebookManager.event('verifiedwrstylechange', { trainingstyle: chosen.event });
       },
-      onRefused: () => setPopup('error'),
       onLoaded: () => resetTo(navigation, 'Tabbed'),
     });
     // The steps are still on top.
@@ -39,7 +38,7 @@ export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettin
     setPopup,
     isChanged,
     endBanner: () => setChanged(false),
-    isRebuilding,
+    ...rebuild,
     choose(preset: TrainingStylePreset) {
       setProgram(preset);
       setPopup('style');

@@ -5,6 +5,7 @@ import { replaceFetch } from '../../../platform/http';
 import { runtime } from '../../../runtime/values';
 import { loadSubs, orientationWeekEnd } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
@@ -120,7 +121,7 @@ it('says so when the intro week could not be skipped', async () => {
   await press('Start my program', 1000);
   expect(shown()[0]).toBe('Tabbed');
   expect(sent()).toContain('/api/sub/match_and_change');
-  expect(State.getGlobalMessage()?.body).toBe('لا يوجد برنامج لك فى الوقت الحالي');
+  expect(State.getGlobalMessage()?.body).toBe(failures.outOfOrder);
 });
 
 it('offers the new program once; later leaves a note', async () => {

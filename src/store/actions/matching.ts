@@ -1,6 +1,5 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
-import { sleep } from '../../helpers/asyncSteps';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
@@ -49,8 +48,8 @@ export const programMatch = ProgramMatch;
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
-/** Seconds for a question after a lost answer: the user has waited long already. */
-const PATIENCE = 10;
+/** Milliseconds for a question after a lost answer: the user has waited long already. */
+const PATIENCE = 10_000;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -108,8 +107,11 @@ export const SubMatchAndChange = (
         } catch (reason) {
           if (isRefusal(reason)) throw reason;
           noteChange();
-          const isRebuilt = isCarriedOut(info, before, oldProgram).catch(() => false);
-          if (!(await Promise.race([isRebuilt, sleep(PATIENCE).then(() => false)]))) throw reason;
+          const isRebuilt = await Promise.race([
+            isCarriedOut(info, before, oldProgram).catch(() => false),
+            new Promise<boolean>((resolve) => setTimeout(resolve, PATIENCE, false)),
+          ]);
+          if (!isRebuilt) throw reason;
         }
       },
       onSuccess: () => {

@@ -37,7 +37,7 @@ for (const language of LANGUAGES) {
       const workout = page.getByTestId('todayWorkout');
       await expect(workout).toHaveText(/.+/);
       const title = await workout.innerText();
-      await expect(page.getByText(say('start.meals'))).toBeVisible();
+      await expect(page.getByRole('heading', { name: say('TaskList.header.female') })).toBeVisible();
 
       await tab(page, say('trivona.tab.nutrition')).click();
       await expect(page.getByRole('heading', { name: say('trivona.tab.nutrition') })).toBeVisible();

@@ -65,7 +65,14 @@ const SAMPLES: Record<SampleName, () => Sample> = {
     name: 'Sara Ali',
     mobile: '201001234567',
     membership: 'member',
-    info: { ...answers(), reg_method: 'mobile', orient_status: 'finished' },
+    info: {
+      ...answers(),
+      reg_method: 'mobile',
+      orient_status: 'finished',
+      // She has been led through the app.
+      isWorkoutTooltipsFinished: true,
+      isNutritionTooltipHidden: true,
+    },
     at: { week: 3, day: 4 },
   }),
   /** Just registered by mobile number: the app still has everything to ask. */

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { memo } from 'react';
 import { direction } from '../platform/direction';
 import { runtime } from '../runtime/values';
@@ -8,6 +8,11 @@ import { navigationRef } from './navigation/navigationRef';
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 /** The page keeps its own title. */
 const documentTitle = { enabled: false };
+
+/** A page that the app doesn't have yet says so: a press is never dead. */
+function openComingPage({ type }: NavigationAction): void {
+  if (type === 'NAVIGATE') navigationRef.navigate('ComingPage');
+}
 
 /** All screens. Drawn anew only by the routes themselves, not by what lies around them. */
 export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) => void }) => (
@@ -20,6 +25,7 @@ export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) 
     onReady={() => {
       runtime.navigationRef = navigationRef.current ?? undefined;
     }}
+    onUnhandledAction={openComingPage}
     onStateChange={() => {
       const route = navigationRef.getCurrentRoute();
       if (route) onRouteChange(route.name);

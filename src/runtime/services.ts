@@ -97,6 +97,8 @@ export interface Services {
     stepCountOfDay(day?: DateInput): Promise<number>;
     /** In kilometres. */
     distanceOfDay(day?: DateInput): Promise<number>;
+    /** Calls back when steps were added, until the returned function is called. */
+    observeSteps(listener: () => void): () => void;
   };
   /** Turns what the user does into points, levels, badges and streaks. */
   ActionHandler: {
@@ -249,6 +251,7 @@ export const quietServices = (): Services => ({
     forceRecordMilestones: async () => undefined,
     stepCountOfDay: async () => Promise.reject(new Error('No health store')),
     distanceOfDay: async () => Promise.reject(new Error('No health store')),
+    observeSteps: () => () => undefined,
   },
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
   metrics: {

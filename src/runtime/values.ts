@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
-import type { MealSection } from '../api/records';
+import type { FastWorkout, MealSection } from '../api/records';
 import type { DynamicContent } from '../store/types';
 import type { Routes } from './routes';
 
@@ -30,6 +30,10 @@ export interface RuntimeValues {
   smartMessagesIndex: Record<string, number>;
   /** When the last quick workout ended, in milliseconds since 1970. */
   quickWorkoutEndedAt?: number;
+  /** The quick workout that was opened last. */
+  currentFastWorkout?: FastWorkout;
+  /** Where it was opened: from "checklist" its end marks today's task done and leads back to the home. */
+  lastScreen?: string;
   /** The text shown after a quick workout. */
   quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */

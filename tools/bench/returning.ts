@@ -1,43 +1,64 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, BrowserContext } from '@playwright/test';
 import { chooseLanguage, LANGUAGES, signIn } from '../../e2e/app';
-import type { Bench } from './measure';
+import { type Bench, median } from './measure';
 import { onReleaseWithService, PAGE } from './release';
 
 const VISITS = 10;
+const [, english] = LANGUAGES;
 
-/** The milliseconds from opening the page to today's workout, for somebody whose program lies in the browser. */
-async function visits(browser: Browser): Promise<number[]> {
-  const [, english] = LANGUAGES;
-  const context = await browser.newContext({
+const openPhone = (browser: Browser): Promise<BrowserContext> =>
+  browser.newContext({
     baseURL: PAGE,
     viewport: { width: 390, height: 844 },
     locale: english.locale,
     isMobile: true,
     hasTouch: true,
   });
-  const first = await context.newPage();
+
+/** The milliseconds from opening the page until the element stands. */
+async function timeOfStart(phone: BrowserContext, selector: string): Promise<number> {
+  const page = await phone.newPage();
+  await page.goto(PAGE, { waitUntil: 'commit' });
+  await page.locator(selector).waitFor();
+  const time = await page.evaluate(() => performance.now());
+  await page.close();
+  return time;
+}
+
+/** How long a member waits for today's workout, whose state lies in the browser, and somebody new for the first page. */
+async function visits(browser: Browser): Promise<{ member: number[]; stranger: number[] }> {
+  const member = await openPhone(browser);
+  const first = await member.newPage();
   await chooseLanguage(first, english);
   await signIn(first, english);
   // Until everything is saved.
   await first.waitForTimeout(3000);
   await first.close();
+  const stranger = await openPhone(browser);
+  const firstPage = 'text=Choose App Language';
+  // So that the browser has the code.
+  await timeOfStart(stranger, firstPage);
 
-  const times: number[] = [];
+  const times = { member: [] as number[], stranger: [] as number[] };
+  // They take turns, so that whatever else the machine does hits both.
   for (let visit = 0; visit < VISITS; visit++) {
-    const page = await context.newPage();
-    await page.goto(PAGE, { waitUntil: 'commit' });
-    await page.getByTestId('todayWorkout').waitFor();
-    times.push(await page.evaluate(() => performance.now()));
-    await page.close();
+    times.member.push(await timeOfStart(member, '[data-testid=todayWorkout]'));
+    times.stranger.push(await timeOfStart(stranger, firstPage));
   }
   return times;
 }
 
 /** A member who comes back waits for nothing but the app itself. */
 export const returning: Bench = async () => {
-  const times = await onReleaseWithService(visits);
+  const { member, stranger } = await onReleaseWithService(visits);
   // The quickest: whatever else the machine does only adds to it.
   return [
-    { what: 'seconds until a returning member sees the home', value: Math.min(...times) / 1000, limit: 1 },
+    { what: 'seconds until a returning member sees the home', value: Math.min(...member) / 1000, limit: 1 },
+    {
+      what: 'times as long as a start without any state',
+      value: median(member) / median(stranger),
+      // One and a half times the 1.75 that the plain page took which the home has replaced.
+      limit: 2.6,
+    },
   ];
 };

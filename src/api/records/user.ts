@@ -5,6 +5,7 @@ export type ContentPath = string;
 export interface User {
   id?: number;
   username?: string;
+  first_name?: string;
   email?: string;
   phone?: string;
   createdAt?: string;

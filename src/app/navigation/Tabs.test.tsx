@@ -6,12 +6,12 @@ import { store } from '../../store';
 import { serve } from '../../store/actions/testing';
 import { restored } from '../../store/createStore';
 import { getDataFromLocalStorage } from '../../store/localStorage';
-import { WindowHost } from '../../ui';
+import { ThemeProvider, WindowHost } from '../../ui';
 import { createStack } from './createStack';
 import { navigationRef } from './navigationRef';
 import { Tabs } from './Tabs';
 
-jest.mock('../../features/start', () => ({ Landing: () => null }));
+jest.mock('../../features/home', () => ({ Landing: () => null }));
 jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => null }));
 
 const events: string[] = [];
@@ -38,11 +38,13 @@ async function open(state: {
   );
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-        <WindowHost>
-          <Main />
-        </WindowHost>
-      </NavigationContainer>
+      <ThemeProvider>
+        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+          <WindowHost>
+            <Main />
+          </WindowHost>
+        </NavigationContainer>
+      </ThemeProvider>
     </Provider>,
   );
   await act(async () => undefined);

@@ -1,4 +1,4 @@
-import type { Notice, Program } from '../../api/records';
+import type { FastWorkoutCard, Notice, Program, QuickWorkoutDay } from '../../api/records';
 import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
 import type { MealPlanRoutes } from '../../features/nutrition/tab/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
@@ -15,8 +15,19 @@ export interface ComingRoutes extends QuestionnaireRoutes, MealPlanRoutes {
   NutrationExpanded: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;
-  ProgramDetails: { program?: Program; flow?: string } | undefined;
+  /** `fromTooltip` comes from the members' workout tour. */
+  ProgramDetails: { program?: Program; flow?: string; fromTooltip?: boolean } | undefined;
+  Profile: undefined;
   Settings: undefined;
+  /** A quick workout, and the card of the feed that it lies on. */
+  SingleWorkout: {
+    entry: QuickWorkoutDay;
+    card?: Partial<FastWorkoutCard>;
+    fastWorkoutType?: string;
+    gran?: string;
+    category?: string;
+  };
+  StepsExpanded: undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts: { showCelebrationModal?: boolean; challengeDayFinished?: boolean } | undefined;
@@ -33,6 +44,8 @@ declare global {
       Tabbed:
         | ({ goTo?: TabName; program?: Program; flow?: string } & Partial<PageOf<'Nutrations'>>)
         | undefined;
+      /** In place of a page that isn't built yet. */
+      ComingPage: undefined;
       Landing: undefined;
       WorkoutsNavigator: PageOf<WorkoutsPage> | undefined;
       More: undefined;

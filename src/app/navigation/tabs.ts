@@ -17,7 +17,7 @@ interface Tab {
   needs?: 'program' | 'questionnaire';
 }
 
-const home = lazyScreen(async () => (await import('../../features/start')).Landing);
+const home = lazyScreen(async () => (await import('../../features/home')).Landing);
 // It is what the tabs open with.
 home.preload();
 
@@ -51,7 +51,7 @@ export const tabs: Record<TabName, Tab> = {
     needs: 'program',
   },
   More: {
-    screen: emptyPage('trivona.tab.more'),
+    screen: lazyScreen(async () => (await import('../../features/profile/more/More')).More),
     label: 'trivona.tab.more',
     icons: ['More', 'MoreActive'],
     event: 'clickmoremaintab',

@@ -14,6 +14,17 @@ const quietly = async (work: Promise<void>): Promise<void> => {
   }
 };
 
+function observeSteps(listener: () => void): () => void {
+  let isOver = false;
+  let stop = () => {
+    isOver = true;
+  };
+  store().then((health) => {
+    if (!isOver) stop = health.observeSteps(listener);
+  }, services.SentryManager.logError);
+  return () => stop();
+}
+
 provide({
   health: {
     connectHealthStore: () => quietly(connection().then((part) => part.connectHealthStore())),
@@ -21,5 +32,6 @@ provide({
     forceRecordMilestones: () => quietly(milestones().then((part) => part.forceRecordMilestones())),
     stepCountOfDay: async (day) => (await store()).stepCountOfDay(day),
     distanceOfDay: async (day) => (await store()).distanceOfDay(day),
+    observeSteps,
   },
 });

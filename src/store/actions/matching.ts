@@ -142,3 +142,12 @@ export const subMatchAndChange =
     }
     return isRebuilt;
   };
+
+/** The same for screens that show no error text of the store: a failure comes as a message over them. */
+export const rematch =
+  (info: UserInfo): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isMatched = await dispatch(subMatchAndChange(info, true, false));
+    if (!isMatched && State.getError()) dispatch({ type: 'GlobalMessage', data: State.getError() });
+    return isMatched;
+  };

@@ -8,7 +8,7 @@ import { ActionBtn, PopupContainer, Responsive } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { AnnouncementPopup, ConfirmationPopup } from '../../../widgets/popups';
 import { resetTo } from '../../../widgets/screen';
-import { skipIntroWeek } from '../rematch';
+import { skipIntroWeek } from '../skipIntroWeek';
 import { IntroWeekCard } from './IntroWeekCard';
 
 interface IntroWeekProps {

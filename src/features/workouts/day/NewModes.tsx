@@ -1,9 +1,8 @@
 import type { ScreenProps } from '../../../runtime/routes';
-import { setShowNewWorkoutModesModal, setShowNewWorkoutModesTooltip } from '../../../store/actions';
+import { rematch, setShowNewWorkoutModesModal, setShowNewWorkoutModesTooltip } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { resetTo } from '../../../widgets/screen';
-import { rematch } from '../rematch';
 import { NewModesModal } from './NewModesModal';
 
 const later = () => void root.dispatch(setShowNewWorkoutModesModal(false));
@@ -14,7 +13,7 @@ export function NewModes({ navigation }: Pick<ScreenProps<'WorkoutsDayScreen'>, 
     later();
     root.dispatch(setShowNewWorkoutModesTooltip(false));
     resetTo(navigation, 'Tabbed');
-    void rematch(State.getUserInfo());
+    void root.dispatch(rematch(State.getUserInfo()));
   };
   return <NewModesModal onConfirm={confirm} onLater={later} onDismiss={later} />;
 }

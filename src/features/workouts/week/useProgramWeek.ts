@@ -8,7 +8,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
-import { skipIntroWeek } from '../rematch';
+import { skipIntroWeek } from '../skipIntroWeek';
 import { isDemoDay, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
 
 /** What the week view shows: the days of the chosen week, and which of them is due. */

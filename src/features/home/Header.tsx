@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Dict, translate } from '../../i18n';
+import { State } from '../../store/state';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { NotificationCenterBtn } from '../notices';
+import { Support } from '../support';
+import type { HomeNavigation } from './contentRouter';
+import { greetingNow, nameToGreet } from './greeting';
+
+const { rh, rw } = Responsive;
+const AVATAR = rw(42);
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(12),
+    minHeight: rh(64),
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(8),
+    backgroundColor: COLORS.primary.white,
+    boxShadow: '0 1px 6px rgba(16, 24, 40, 0.08)',
+  },
+  avatar: { width: AVATAR, alignItems: 'center' },
+  picture: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: COLORS.gray.g100 },
+  badge: {
+    position: 'absolute',
+    bottom: -rw(4),
+    height: rw(16),
+    alignSelf: 'center',
+    pointerEvents: 'none',
+  },
+  golden: { width: rw(16) },
+  free: {
+    paddingHorizontal: rw(6),
+    justifyContent: 'center',
+    borderRadius: rw(8),
+    backgroundColor: COLORS.orange.o600,
+  },
+  freeText: letters('Bold', 9, COLORS.primary.white),
+  hello: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), ...typography().alignStart },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
+});
+
+/** A changed picture has its old address: the time lets it be fetched again. */
+function pictureAddress(): string | undefined {
+  const { profile_pic } = State.getUserInfo();
+  if (!profile_pic) return undefined;
+  const address = Dict.Image(profile_pic, false);
+  return `${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`;
+}
+
+function Badge() {
+  const isBusy = useSelector(() => Boolean(State.getBusy() || State.getBusy2()));
+  const isMember = useSelector(() => State.isPremiumUser());
+  if (isBusy) return null;
+  if (isMember)
+    return (
+      <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={[styles.badge, styles.golden]} />
+    );
+  return (
+    <TrivonaView style={[styles.badge, styles.free]}>
+      <TrivonaText style={styles.freeText}>{translate('Freeuser.text')}</TrivonaText>
+    </TrivonaView>
+  );
+}
+
+/** Who is greeted, and the ways to the profile, the notices and the coach. */
+export function Header({ navigation }: { navigation: HomeNavigation }) {
+  const [greeting] = useState(greetingNow);
+  const [picture] = useState(pictureAddress);
+  const name = useSelector(nameToGreet);
+  return (
+    <TrivonaView style={styles.bar}>
+      <TrivonaView style={styles.avatar}>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('navigation.profile')}
+          hitSlop={8}
+          onPress={() => navigation.navigate('Profile')}
+        >
+          <TrivonaImage
+            source={picture ? { uri: picture, cache: 'web' } : IMAGES.defaultProfile}
+            defaultSource={IMAGES.defaultProfile}
+            style={styles.picture}
+          />
+        </TrivonaPressable>
+        <Badge />
+      </TrivonaView>
+      <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.hello}>
+        {`${greeting} ${name}`.trim()}
+      </TrivonaText>
+      <TrivonaView style={styles.buttons}>
+        <NotificationCenterBtn navigation={navigation} />
+        <Support />
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

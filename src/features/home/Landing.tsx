@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '../../runtime/routes';
+import { State } from '../../store/state';
+import { COLORS, TrivonaRefreshControl, TrivonaScrollView, TrivonaView, useBackKey } from '../../ui';
+import { Header } from './Header';
+import { HomeContext } from './home';
+import { FacebookBanner } from './popups/FacebookBanner';
+import { HomePopups } from './popups/HomePopups';
+import { ServerProgressBar } from './popups/ServerProgressBar';
+import { Posts } from './posts/Posts';
+import { userHasValidInfo } from './startHome';
+import { TodayPanel } from './today/TodayPanel';
+import { useHomeScreen } from './useHomeScreen';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
+  content: { flexGrow: 1 },
+});
+
+function Progress() {
+  const isWorking = useSelector(() => Boolean(State.getBusy2() || State.getBusy() || State.getSilentBusy()));
+  return isWorking && <ServerProgressBar />;
+}
+
+/** The home: what a member sees first, every day. */
+export function Landing({ navigation }: ScreenProps<'Landing'>) {
+  const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough, refresh } =
+    useHomeScreen(navigation);
+  const isReady = useSelector(userHasValidInfo);
+  // There is nothing behind the home.
+  useBackKey(() => true);
+  if (!isReady) return null;
+  return (
+    <HomeContext value={home}>
+      <TrivonaView style={styles.screen}>
+        <Header navigation={navigation} />
+        <Progress />
+        <TrivonaScrollView
+          ref={scroll}
+          contentContainerStyle={styles.content}
+          // The page itself shows that it loads.
+          refreshControl={<TrivonaRefreshControl refreshing={false} onRefresh={refresh} />}
+        >
+          <TodayPanel
+            goalTrackingProps={goalTrackingProps}
+            startWalkthrough={flags.startListWalkthrough === true}
+            finishWalkthrough={finishWalkthrough}
+            isLoaded={isLoaded}
+            onRetry={home.reload}
+          />
+          <FacebookBanner />
+          <Posts />
+        </TrivonaScrollView>
+        <HomePopups navigation={navigation} flags={flags} video={video} />
+      </TrivonaView>
+    </HomeContext>
+  );
+}

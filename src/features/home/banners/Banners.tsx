@@ -1,0 +1,2 @@
+/** Not built yet: its place in the panel is kept. */
+export const Banners = () => null;

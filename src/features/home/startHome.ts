@@ -1,0 +1,150 @@
+import { updateWorkoutLogsState } from '../../api/setLogSync';
+import { allowRestarts } from '../../platform/restartBlock';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
+import {
+  appTourSkipping,
+  getAllChallenges,
+  getDeviceToken,
+  getNutrQuestions,
+  getNutrSamples,
+  getStartupData,
+  inviteActivate,
+  inviteMylist,
+  loadSubs,
+  profileTourDone,
+  programMatch,
+  updateUserInfo,
+  videos,
+  workoutElementTourDone,
+  workoutTourDone,
+} from '../../store/actions';
+import { userKey } from '../../store/localStorage';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { waitForStore } from '../../store/waitForStore';
+import { resetTo } from '../../widgets/screen';
+import { FireActionsAndEventsBasedOnValue } from '../notices';
+import { type HomeNavigation, handleDynamicContent } from './contentRouter';
+import type { HomeOperations } from './home';
+
+const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
+
+/** Whoever hasn't told enough for a program goes to the quiz. A program put off until later is told, too. */
+export function userHasValidInfo(): boolean {
+  const { gender, finish_wizard } = State.getUserInfo();
+  return Boolean(gender) && finish_wizard != null;
+}
+
+/** Loads the program; resolves with whether that worked. */
+export function loadProgram(): Promise<boolean> {
+  // New settings have changed it: then the user sees that it loads.
+  const source = runtime.comingFrom ? '' : 'home';
+  runtime.comingFrom = undefined;
+  return root.dispatch(loadSubs(true, false, source));
+}
+
+/** The user came by a friend's invitation, which is redeemed once. */
+function acceptInvitation(home: HomeOperations): () => void {
+  if (!State.getSetupParams() || State.getUserInfo().acceptedInvite) return () => undefined;
+  const end = waitForStore(() => {
+    const friend = State.getInviteFriendName();
+    if (!friend || friend === '1') return false;
+    return () => {
+      home.setFlag('invitedByPopup', true);
+      void root.dispatch(updateUserInfo({ acceptedInvite: true }));
+    };
+  });
+  void root.dispatch(inviteActivate());
+  return end;
+}
+
+const loadMetrics = () =>
+  waitForStore(
+    () =>
+      Object.keys(State.getDefaultSub()).length > 0 &&
+      (() => quietly(services.metrics.fetchMetricsData(false))),
+  );
+
+/** The tour of the app's first years is over for everybody. */
+function settleOldTour(): void {
+  root.dispatch(workoutTourDone(true));
+  root.dispatch(profileTourDone(true));
+  root.dispatch(workoutElementTourDone(true));
+}
+
+/** Once the program stands. */
+const settleTours = () =>
+  waitForStore(() => {
+    if (!State.getTasks() || State.getBusy() || State.getBusy2()) return false;
+    return () => {
+      const info = State.getUserInfo();
+      if (!State.isPremiumUser() && !State.getPremiumProgram(false)) void root.dispatch(programMatch(info));
+      if (!info.appTour) return;
+      settleOldTour();
+      root.dispatch(appTourSkipping(2));
+    };
+  });
+
+async function identifyUser(): Promise<void> {
+  await services.CustomerIOManager.identifyUser();
+  services.IntercomManager.identify();
+}
+
+/**
+ * What each new home begins with; returns its end. The order counts: the question about notifications comes first,
+ * also for those who then leave for the quiz, and what a later step reads an earlier one has asked for.
+ */
+export function startHome(
+  navigation: HomeNavigation,
+  home: HomeOperations,
+  onLoaded: (isLoaded: boolean) => void,
+): () => void {
+  void root.dispatch(videos());
+  void loadProgram().then(onLoaded);
+  const ends = [acceptInvitation(home), loadMetrics()];
+  const end = () => {
+    for (const one of ends) one();
+  };
+
+  if (!State.getNewUserLogin()) {
+    const onGranted = () => void root.dispatch(getDeviceToken());
+    quietly(localNotificationsManagerInstance.checkAndRequestNotificationsPermission({ onGranted }, false));
+  }
+  if (!userHasValidInfo()) {
+    const stack = navigation.getParent();
+    if (stack) resetTo(stack, 'Wizard', { hideBack: true });
+    return end;
+  }
+  services.IntercomManager.setInAppMessageVisibility(State.isPremiumUser() ? 'VISIBLE' : 'GONE');
+  if (State.isPalmoraUser()) {
+    const key = userKey('PalmoraChallenge1', State.getUser().id);
+    void FireActionsAndEventsBasedOnValue(key, 'event', { name: 'palmorasignupcomplete' });
+  }
+  if (State.displayChallenges()) void root.dispatch(getAllChallenges());
+  updateWorkoutLogsState();
+  if (Object.keys(State.getCurrentWorkoutDetails() ?? {}).length) home.setFlag('resumeWorkoutPopup', true);
+  void root.dispatch(inviteMylist());
+  allowRestarts();
+  if (State.getFacebookBannerStatus() === 'openned') home.setFlag('facebookBannerPopup', true);
+  ends.push(root.subscribe(() => handleDynamicContent(navigation, home)));
+  void root.dispatch(getNutrSamples());
+  if (!State.getNutrQuestions().length) void root.dispatch(getNutrQuestions());
+  if (State.isFeatureEnabled('appTour')) ends.push(settleTours());
+  if (!State.getStartupDataCallStatus()) void root.dispatch(getStartupData(navigation));
+  void root.dispatch(getDeviceToken());
+  const later = setTimeout(() => {
+    settleOldTour();
+    if (!State.getUserInfo().appTour) void root.dispatch(updateUserInfo({ appTour: true }));
+  }, 500);
+  ends.push(() => clearTimeout(later));
+  quietly(identifyUser());
+  void home.liveSteps.start();
+  ends.push(home.liveSteps.stop);
+  if (State.isPremiumUser()) {
+    const launchCount = (Number(State.getUserInfo().launchCount) || 0) + 1;
+    void root.dispatch(updateUserInfo({ launchCount }));
+  }
+  return end;
+}

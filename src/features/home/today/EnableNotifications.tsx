@@ -1,0 +1,4 @@
+import type { UserUpdateInfo } from './inputs';
+
+/** Not built yet: its place in the free users' lists is kept. */
+export const EnableNotifications = (_inputs: { userUpdateInfo: UserUpdateInfo }) => null;

@@ -1,0 +1,2 @@
+/** Not built yet: its place in the free users' lists is kept. */
+export const LockedMeal = () => null;

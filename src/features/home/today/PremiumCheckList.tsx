@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { TrivonaView } from '../../../ui';
+import { ScreenTour } from '../../../widgets/tour/ScreenTour';
+import { Active30DayWorkout } from './Active30DayWorkout';
+import { GoalTracking } from './GoalTracking';
+import type { TodayCheckListProps } from './inputs';
+import { listStyles as styles } from './listStyles';
+import { MainSection } from './MainSection';
+import { Meal } from './Meal';
+import { NutritionTooltip } from './NutritionTooltip';
+import { Water } from './Water';
+import { WeeklyPhoto } from './WeeklyPhoto';
+import { Workout } from './Workout';
+
+/** The day of a member. */
+export function PremiumCheckList({ onPressSteps, assignRandomFW }: TodayCheckListProps) {
+  const isLoading = useSelector(() => Boolean(State.getBusy2()));
+  return (
+    <>
+      <TrivonaView style={styles.block}>
+        <GoalTracking onPressSteps={onPressSteps} />
+        <WeeklyPhoto />
+        <MainSection title={translate('TaskList.header', true)} assignRandomFW={assignRandomFW} />
+        {/* The list is out of sight while the program loads. */}
+        <ScreenTour part="home" isHeld={isLoading}>
+          <Workout hideProgressBar assignRandomFW={assignRandomFW} />
+        </ScreenTour>
+        <NutritionTooltip isHeld={isLoading}>
+          <Meal hideProgressBar />
+        </NutritionTooltip>
+        <Water />
+      </TrivonaView>
+      <Active30DayWorkout />
+    </>
+  );
+}

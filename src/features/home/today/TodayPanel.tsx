@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { assignRandomFW, UserUpdateInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { Responsive, TrivonaView } from '../../../ui';
+import { LoadingLogo } from '../../../widgets/placeholders';
+import { Banners } from '../banners/Banners';
+import type { GoalTrackingProps } from './inputs';
+import { NoProgram } from './NoProgram';
+import { ProgramItem } from './ProgramItem';
+import { TodayCheckList } from './TodayCheckList';
+
+interface TodayPanelProps {
+  goalTrackingProps: GoalTrackingProps;
+  startWalkthrough: boolean;
+  finishWalkthrough: () => void;
+  /** Whether the program could be loaded; undefined while that goes on. */
+  isLoaded?: boolean;
+  onRetry: () => void;
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingHorizontal: Responsive.rw(16), paddingTop: Responsive.rh(16), gap: Responsive.rh(5) },
+  away: { display: 'none' },
+});
+
+const PLACEHOLDERS = ['tasklistheader', 'task', 'task', 'tasklistheader', 'task'];
+
+const Waiting = () => (
+  <TrivonaView style={styles.waiting}>
+    {PLACEHOLDERS.map((type, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+      <LoadingLogo key={place} force type={type} />
+    ))}
+  </TrivonaView>
+);
+
+const assign = (mode: string, tools: string, muscle: string) =>
+  void root.dispatch(assignRandomFW(mode, tools, muscle));
+const save = (...fields: Parameters<typeof UserUpdateInfo>) => void root.dispatch(UserUpdateInfo(...fields));
+
+/** What there is today: "tasks" has a list, "free" a program without anything for today. */
+function readDay(): 'unknown' | 'tasks' | 'free' | 'nothing' {
+  const tasks: unknown = State.getTasks();
+  if (tasks === undefined || tasks === null) return 'unknown';
+  // While the language changes, a record stands in for the list.
+  if (!Array.isArray(tasks)) return 'nothing';
+  if (tasks.length) return 'tasks';
+  return State.getDefaultSub().id ? 'free' : 'unknown';
+}
+
+/** The first block of the home: what is to do today, under the day's banner. */
+export function TodayPanel(props: TodayPanelProps) {
+  const { goalTrackingProps, isLoaded } = props;
+  const day = useSelector(readDay);
+  const isBusy = useSelector(() => Boolean(State.getBusy2()));
+  const hasProgram = useSelector(() => State.getUserInfo().finish_wizard === true);
+  const isWaiting = isBusy || (day === 'unknown' && isLoaded === undefined);
+  return (
+    <>
+      {isWaiting && <Waiting />}
+      {!isWaiting && day === 'unknown' && <NoProgram isLoaded={isLoaded === true} onRetry={props.onRetry} />}
+      {!isWaiting && day === 'free' && <ProgramItem />}
+      {day === 'tasks' && (
+        // A load leaves the list alive, or it would take an open popup of a card away.
+        <TrivonaView style={isWaiting && styles.away}>
+          {hasProgram && <Banners />}
+          <TodayCheckList
+            startWalkthrough={props.startWalkthrough}
+            finishWalkthrough={props.finishWalkthrough}
+            onPressSteps={goalTrackingProps.onPressSteps}
+            onPressEnableSteps={goalTrackingProps.onPressEnable}
+            assignRandomFW={assign}
+            userUpdateInfo={save}
+          />
+        </TrivonaView>
+      )}
+    </>
+  );
+}

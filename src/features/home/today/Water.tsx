@@ -1,0 +1,2 @@
+/** Not built yet: its place in the check lists is kept. */
+export const Water = () => null;

@@ -1,0 +1,82 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { COLORS } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { SVG } from '../../../ui/assets/SVG';
+import { TOOLTIPS_KEYS } from '../../../widgets/featureParts';
+import { LoadingLogo } from '../../../widgets/placeholders';
+import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
+import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
+import type { AssignRandomFW } from './inputs';
+import { Task, type TaskProps } from './Task';
+import { useWorkoutPress } from './useWorkoutPress';
+import { getWorkoutTask, type WorkoutTask } from './workoutTask';
+
+interface WorkoutProps {
+  assignRandomFW?: AssignRandomFW;
+  hideProgressBar?: boolean;
+}
+
+function mainTextOf({ isGuarded, title }: WorkoutTask): string {
+  if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.customized');
+  return title || translate('Landing.TodayPanel.todayWorkout.maintitle', true);
+}
+
+function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: WorkoutTask }) {
+  const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
+  const isMember = State.isPremiumUser();
+  const isInTour = isMember && !isWorkoutTooltipsFinished && !isWorkoutTooltipsDismissed;
+  const { open, startTour } = useWorkoutPress(task, isInTour);
+  const shared: TaskProps = { testID: 'todayWorkout', hideProgressBar, onPress: open, action: open };
+
+  if (isInTour)
+    return (
+      <WorkoutOnBoardingTooltip
+        allowChildInteraction
+        showChildInTooltip
+        tooltipKey={TOOLTIPS_KEYS.YOUR_PROGRAM}
+        onPress={startTour}
+      >
+        <Task
+          {...shared}
+          type="Workout"
+          image={IMAGES.trainer}
+          imageResizeMode="contain"
+          imageBackground={COLORS.gray.g200}
+          title={translate('task.paid.user.workout.title')}
+          TitleIconSVG={SVG.NoteSVG}
+          titleIconFill="transparent"
+          mainText={translate('task.paid.user.workout.main.text', true)}
+          actionText={translate('task.paid.user.workout.action.text', true)}
+        />
+      </WorkoutOnBoardingTooltip>
+    );
+  return (
+    <Task
+      {...shared}
+      type={!isMember && State.getFreeVersion() === 'v2' ? 'Premiumworkouts' : 'Workout'}
+      title={translate(task.quick ? 'Fast.workout.text' : 'Landing.TodayPanel.todayWorkout')}
+      mainText={mainTextOf(task)}
+      actionText={translate(
+        task.isGuarded
+          ? 'Landing.TodayPanel.todayWorkout.prepare'
+          : 'Landing.TodayPanel.todayWorkout.actiontitle',
+      )}
+      image={task.picture || IMAGES.WorkoutDaySample}
+      isCompleted={task.isCompleted}
+      showClose={Boolean(task.quick)}
+      onCloseTask={() => assignRandomFW?.('reset', '', '')}
+    />
+  );
+}
+
+const sameTask = (one: unknown, other: unknown) =>
+  one === other || (typeof one === 'object' && typeof other === 'object' && shallowEqual(one, other));
+
+/** What to train today, and the way there. */
+export function Workout(props: WorkoutProps) {
+  const task = useSelector(getWorkoutTask, sameTask);
+  if (task === 'loading') return <LoadingLogo force type="task" />;
+  return task ? <Card {...props} task={task} /> : null;
+}

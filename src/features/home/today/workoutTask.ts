@@ -1,0 +1,56 @@
+import type { ContentPath, FastWorkout, ScheduleEntry } from '../../../api/records';
+import { State } from '../../../store/state';
+import { isDoneToday } from './isDoneToday';
+
+/** An assignment lasts until the end of its day, "2026-03-10 23:59:59". A phone's engine wants a T in there. */
+const isRunning = (endAt?: string): boolean =>
+  Boolean(endAt) && new Date(String(endAt).trim().replace(' ', 'T')).getTime() > Date.now();
+
+/** The day of the followed week that was done last. */
+function lastDoneEntry(): ScheduleEntry | undefined {
+  const { range, workout, user_info } = State.getDefaultSub();
+  const last = user_info?.track?.at(-1);
+  return workout?.schedule?.find(
+    ({ day, week }) => week == range?.follow?.week && week == last?.w && day == last?.d,
+  );
+}
+
+const titleOf = (entry?: ScheduleEntry): string =>
+  (typeof entry?.title === 'string' ? entry.title : entry?.title?.name) ?? '';
+
+export interface WorkoutTask {
+  /** The workout part of the questionnaire is still to do. */
+  isGuarded: boolean;
+  /** The quick workout that takes the program's place today. */
+  quick?: FastWorkout;
+  /** Nothing: the usual words. */
+  title: string;
+  picture?: ContentPath;
+  isCompleted: boolean;
+  lastDone?: ScheduleEntry;
+}
+
+/** What to train today: nothing when the program has no workout, "loading" while the quick workout isn't known yet. */
+export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
+  const { randomFW, finish_wizard, finishedWorkoutsWizard = true } = State.getUserInfo();
+  const isAssigned = Boolean(randomFW?.id) && isRunning(randomFW?.endAt);
+  const quick = isAssigned ? State.getFastWorkoutById(randomFW?.id ?? '') : undefined;
+  if (isAssigned && !quick) return 'loading';
+  const task = State.getTodayTasks([State.getDefaultSub()]).find(({ type }) => type === 1);
+  if (!task) return undefined;
+
+  const isDone = isDoneToday();
+  const lastDone = lastDoneEntry();
+  const shown = isDone ? lastDone : (task.entry as ScheduleEntry);
+  const { image, image_female } = shown?.element ?? {};
+  return {
+    isGuarded: !finish_wizard || !finishedWorkoutsWizard,
+    quick,
+    title: quick?.name ?? (isDone ? titleOf(shown) : ''),
+    picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
+    isCompleted: quick
+      ? State.isRandomFWFinished(quick.elementId)
+      : isDone || State.getLastFollowDate() === 'DISSMIS_REST_CASE',
+    lastDone,
+  };
+}

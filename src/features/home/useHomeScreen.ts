@@ -1,0 +1,101 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { updateWorkoutLogsState } from '../../api/setLogSync';
+import { services } from '../../runtime/services';
+import { runtime } from '../../runtime/values';
+import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { type HomeNavigation, openSteps } from './contentRouter';
+import { onFinishedOnboarding } from './first-steps/onFinishedOnboarding';
+import type { HomeFlags, HomeOperations, HomeVideo } from './home';
+import { createLiveSteps } from './liveSteps';
+import { loadProgram, startHome } from './startHome';
+
+/** The meals have changed elsewhere: the page reads them again behind a short loader. */
+function takeNewMeals(): void {
+  if (!runtime.updateMealTask) return;
+  runtime.updateMealTask = undefined;
+  root.dispatch({ type: 'Busy' });
+  setTimeout(() => root.dispatch({ type: 'RefreshAll' }), 1000);
+}
+
+/** The user has pulled the page down. */
+function refresh(): void {
+  void root.dispatch(loadSubs(true, false));
+  services.metrics.fetchMetricsData(true).catch(() => undefined);
+  void root.dispatch(getAllChallenges());
+  updateWorkoutLogsState();
+}
+
+/** The user has been asked for the phone's steps, and perhaps lets the app read them now. */
+function takeSteps({ liveSteps }: HomeOperations): void {
+  if (!State.isStepsPermitted() && !runtime.isStepsPermitted) return;
+  void liveSteps.read();
+  void services.health.connectHealthStore().then(services.health.recordMilestones);
+}
+
+/** What the home keeps and does. It lives as long as the tabs. */
+export function useHomeScreen(navigation: HomeNavigation) {
+  const [flags, setFlags] = useState<HomeFlags>({});
+  const [video, setVideo] = useState<HomeVideo>();
+  /** Whether the program could be loaded; undefined while that goes on. */
+  const [isLoaded, setLoaded] = useState<boolean>();
+  const [liveSteps] = useState(createLiveSteps);
+  const scroll = useRef<ScrollView>(null);
+  const playing = useRef<HomeVideo>(undefined);
+
+  const home = useMemo((): HomeOperations => {
+    const play = (next?: HomeVideo) => {
+      playing.current = next;
+      setVideo(next);
+    };
+    const setFlag: HomeOperations['setFlag'] = (flag, value) =>
+      setFlags((now) => (Boolean(now[flag]) === value ? now : { ...now, [flag]: value }));
+    const own: HomeOperations = {
+      showVideo(next) {
+        play(next);
+        services.FacebookManager.event('reviewvideo', { type: next.type });
+      },
+      hideVideo() {
+        const id = playing.current?.id;
+        play();
+        // A linked one has no id to remember.
+        if (id !== undefined) root.dispatch(setVideoSeen(id));
+        if (State.isPremiumUser()) onFinishedOnboarding();
+      },
+      dropVideo: () => play(),
+      setFlag,
+      openPermissions: () => setFlag('showPermissionsModal', true),
+      closePermissions() {
+        setFlag('showPermissionsModal', false);
+        takeSteps(own);
+      },
+      scrollTo: (y) => scroll.current?.scrollTo({ y, animated: false }),
+      reload() {
+        setLoaded(undefined);
+        void loadProgram().then(setLoaded);
+      },
+      liveSteps,
+    };
+    return own;
+  }, [liveSteps]);
+
+  useEffect(() => startHome(navigation, home, setLoaded), [navigation, home]);
+  useEffect(() => navigation.addListener('focus', takeNewMeals), [navigation]);
+
+  const inputs = useMemo(
+    () => ({
+      goalTrackingProps: {
+        onPressSteps: () => openSteps(navigation, home),
+        onPressEnable: home.openPermissions,
+      },
+      finishWalkthrough() {
+        home.setFlag('startListWalkthrough', false);
+        void root.dispatch(updateUserInfo({ checkListTour: true }));
+      },
+    }),
+    [navigation, home],
+  );
+  return { home, flags, video, isLoaded, scroll, refresh, ...inputs };
+}

@@ -26,7 +26,14 @@ function findPicture(name: string, type: 'png' | 'jpg'): Promise<Buffer> | undef
   return svg === undefined ? undefined : rasterise(svg, type);
 }
 
+/** Small signs are delivered as they were drawn. */
+function findDrawing(name: string): Promise<Buffer> | undefined {
+  const svg = drawPicture(name);
+  return svg === undefined ? undefined : Promise.resolve(Buffer.from(svg));
+}
+
 const TYPES: Record<string, string> = {
+  svg: 'image/svg+xml',
   png: 'image/png',
   jpg: 'image/jpeg',
   mp4: 'video/mp4',
@@ -36,6 +43,7 @@ const TYPES: Record<string, string> = {
 
 function find(path: string, name: string, extension: string): Promise<Buffer> | undefined {
   if (extension === 'png' || extension === 'jpg') return findPicture(name, extension);
+  if (extension === 'svg') return findDrawing(name);
   if (extension !== 'mp4') return findSound(path);
   const clip = clipOf(name);
   return clip && readClip(clip);

@@ -10,7 +10,7 @@ const STREAK_DAYS = 7;
 
 const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
 
-export const mealRoutes: Routes = (app, { signedIn }) => {
+export const mealRoutes: Routes = (app, { signedIn, settings }) => {
   for (const path of ['/api/nut_program', '/api/nut_program_refresh'])
     app.get(path, signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
 
@@ -43,5 +43,7 @@ export const mealRoutes: Routes = (app, { signedIn }) => {
     c.json(RECIPES.slice(0, 8).map((recipe) => createRecipe(recipe, languageOf(c)))),
   );
 
-  app.get('/api/elementv2/nutScript', (c) => c.json(createQuestions(languageOf(c))));
+  app.get('/api/elementv2/nutScript', (c) =>
+    c.json(createQuestions(languageOf(c), settings.fixed_meals === true)),
+  );
 };

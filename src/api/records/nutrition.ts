@@ -97,12 +97,13 @@ export interface NutritionQuestion {
   hide_in_setting?: boolean;
   hide_in_nutr?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: string[];
+  exclude_prop_val?: unknown[];
   include_prop_dict?: Record<string, unknown[]>;
 }
 
 export interface NutritionChoice {
-  value?: string;
+  /** A saved answer matches it as a number or as a text. */
+  value: number | string;
   title?: string;
   summary?: string;
   desc?: string;
@@ -111,7 +112,7 @@ export interface NutritionChoice {
   image?: ContentPath;
   default?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: string[];
+  exclude_prop_val?: unknown[];
   reset_target_prop?: string;
   ui?: unknown;
   ui_value?: unknown;

@@ -1,4 +1,5 @@
 export { AdvancedWorkoutTools } from './AdvancedWorkoutTools';
+export { Bubble } from './Bubble';
 export { bodyFatPictures } from './bodyFat';
 export { ChoicesList } from './ChoicesList';
 export { DayCountPicker } from './DayCountPicker';

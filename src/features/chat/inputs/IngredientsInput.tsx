@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { missingIn } from '../../../helpers/foods';
 import { translate } from '../../../i18n';
 import { NoteLabel, Responsive, TrivonaView } from '../../../ui';
 import { Pill, SendButton } from '../../../widgets/inputs';
 import { CHAT_MODELS } from '../models';
-import { ingredientsOf, type Meal, missingIn } from './ingredients';
+import { ingredientsOf, type Meal } from './ingredients';
 import type { Ingredient, InputProps } from './types';
 
 const { rh, rw } = Responsive;
@@ -26,7 +27,7 @@ const MEALS: Record<number, Meal> = {
 /** What a fixed meal program may use for one meal. */
 export function IngredientsInput({ step, value, onAnswer }: InputProps) {
   const [chosen, setChosen] = useState(value as Ingredient[]);
-  const missing = missingIn(chosen);
+  const missing = missingIn(chosen.map((item) => item.value));
   const has = ({ value: key }: Ingredient) => chosen.some((one) => one.value === key);
   const toggle = (item: Ingredient) =>
     setChosen(has(item) ? chosen.filter((one) => one.value !== item.value) : [...chosen, item]);

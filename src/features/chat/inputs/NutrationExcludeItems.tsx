@@ -1,19 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { excludedIn, NOTHING, toggleFood } from '../../../helpers/foods';
 import { translate } from '../../../i18n';
-import {
-  AppColors,
-  letters,
-  Responsive,
-  TrivonaPressable,
-  TrivonaScrollView,
-  TrivonaText,
-  TrivonaView,
-} from '../../../ui';
-import { SendButton } from '../../../widgets/inputs';
+import { Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
+import { Bubble, SendButton } from '../../../widgets/inputs';
 import { answeredValue } from '../answers';
 import { CHAT_MODELS } from '../models';
-import { excludableFoods, excludedIn, NOTHING, toggleFood } from './excludedFoods';
+import { excludableFoods } from './excludedFoods';
 import type { InputProps } from './types';
 
 const { rh, rw, scheight } = Responsive;
@@ -22,17 +15,6 @@ const styles = StyleSheet.create({
   // The send button stays in sight under a long list.
   list: { maxHeight: scheight / 1.8 - rh(100), flexGrow: 0 },
   foods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(8) },
-  food: {
-    justifyContent: 'center',
-    minHeight: Math.max(rh(44), 40),
-    paddingHorizontal: rw(16),
-    borderWidth: 1.5,
-    borderRadius: rw(22),
-    borderColor: '#eee',
-  },
-  excluded: { borderColor: AppColors.pumpkinOrange },
-  text: letters('SemiBold', 16, '#a0a0a0'),
-  excludedText: { color: AppColors.pumpkinOrange, textDecorationLine: 'line-through' },
 });
 
 /** What the user doesn't eat. */
@@ -56,20 +38,14 @@ export function NutrationExcludeItems({ value, answers, onAnswer }: InputProps) 
         <TrivonaView style={styles.foods}>
           {foods
             .filter(({ exclude_prop_val }) => !exclude_prop_val?.includes(foodType))
-            .map(({ value: food = '', title }) => {
-              const isExcluded = chosen.includes(food);
-              return (
-                <TrivonaPressable
-                  key={food}
-                  role="checkbox"
-                  aria-checked={isExcluded}
-                  style={[styles.food, isExcluded && styles.excluded]}
-                  onPress={() => setExcluded(toggleFood(excluded, food))}
-                >
-                  <TrivonaText style={[styles.text, isExcluded && styles.excludedText]}>{title}</TrivonaText>
-                </TrivonaPressable>
-              );
-            })}
+            .map(({ value: food, title }) => (
+              <Bubble
+                key={food}
+                text={title}
+                isPicked={chosen.includes(String(food))}
+                onPress={() => setExcluded(toggleFood(excluded, String(food)))}
+              />
+            ))}
         </TrivonaView>
       </TrivonaScrollView>
       <SendButton onPress={send} />

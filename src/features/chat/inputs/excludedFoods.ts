@@ -60,20 +60,3 @@ export function excludableFoods(): readonly NutritionChoice[] {
     exclude_prop_val,
   }));
 }
-
-/** As the service writes "nothing left out"; so does the empty text. Its own list may offer it as a choice. */
-export const NOTHING = 'nothing';
-
-/** The values in a text of excluded foods, in the order of picking; `NOTHING` alone when there are none. */
-export function excludedIn(excluded: string): string[] {
-  const foods = excluded.split('|');
-  return !excluded || foods.includes(NOTHING) ? [NOTHING] : foods;
-}
-
-/** The text after a tap on a food. */
-export function toggleFood(excluded: string, food: string): string {
-  if (food === NOTHING) return NOTHING;
-  const foods = excludedIn(excluded).filter((one) => one !== NOTHING);
-  const next = foods.includes(food) ? foods.filter((one) => one !== food) : [...foods, food];
-  return next.join('|');
-}

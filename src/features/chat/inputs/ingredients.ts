@@ -50,12 +50,3 @@ export const ingredientsOf = (meal: Meal): Ingredient[] =>
     value,
     summary,
   }));
-
-const CHEESES = ['ing_light_cheese', 'ing_cooked_cheese'];
-
-/** Why a choice doesn't make a meal yet. */
-export function missingIn(chosen: readonly Ingredient[]): 'more' | 'otherThanCheese' | undefined {
-  if (chosen.length < 2) return 'more';
-  const isCheese = chosen.length === 2 && chosen.every(({ value }) => CHEESES.includes(value));
-  return isCheese ? 'otherThanCheese' : undefined;
-}

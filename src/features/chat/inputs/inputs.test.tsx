@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
+import { toggleFood } from '../../../helpers/foods';
 import { resetStore } from '../../../store/testing';
 import { getDefaultValue } from '../answers';
 import { CHAT_MODELS } from '../models';
 import { INPUTS } from '.';
-import { toggleFood } from './excludedFoods';
 import type { ChatAnswer, InputProps } from './types';
 
 const SEND = 'متابعة';

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText } from '../../ui';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  bubble: {
+    justifyContent: 'center',
+    minHeight: Math.max(rh(44), 40),
+    paddingHorizontal: rw(16),
+    borderWidth: 1.5,
+    borderRadius: rw(22),
+    borderColor: '#eee',
+  },
+  out: { borderColor: AppColors.pumpkinOrange },
+  in: { borderColor: AppColors.pumpkinOrange, backgroundColor: AppColors.pumpkinOrange },
+  text: { ...letters('SemiBold', 16, '#a0a0a0'), textAlign: 'center' },
+  outText: { color: AppColors.pumpkinOrange, textDecorationLine: 'line-through' },
+  inText: { color: AppColors.fullwhite },
+});
+
+interface BubbleProps {
+  text?: string;
+  isPicked: boolean;
+  /** What is picked is wanted. Otherwise it is left out, and struck through. */
+  isWanted?: boolean;
+  onPress: () => void;
+}
+
+/** A food among many. */
+export const Bubble = memo(({ text, isPicked, isWanted = false, onPress }: BubbleProps) => {
+  const [look, textLook] = isWanted ? [styles.in, styles.inText] : [styles.out, styles.outText];
+  return (
+    <TrivonaPressable
+      role="checkbox"
+      aria-checked={isPicked}
+      style={[styles.bubble, isPicked && look]}
+      onPress={onPress}
+    >
+      <TrivonaText style={[styles.text, isPicked && textLook]}>{text}</TrivonaText>
+    </TrivonaPressable>
+  );
+});

@@ -48,6 +48,7 @@ const ARABIC_VALUES = [
   'store/failures.ts',
   'store/state/gran.ts',
   'ui/components/dateColumns.ts',
+  'widgets/questions/speakTo.ts',
 ];
 
 const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);

@@ -9,7 +9,9 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * Without a screen of their own until their features exist. Who builds one moves its line to the feature's
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
-export interface ComingRoutes extends QuestionnaireRoutes, MealPlanRoutes {
+export interface ComingRoutes
+  extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'>,
+    MealPlanRoutes {
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
   NutrationExpanded: undefined;

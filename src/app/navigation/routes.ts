@@ -93,6 +93,18 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   NutrationsScreen: lazyScreen(
     async () => (await import('../../features/nutrition/tab/Nutrition')).Nutrition,
   ),
+  MealsSystem: lazyScreen(
+    async () => (await import('../../features/nutrition/questionnaires/firstTime/MealsSystem')).MealsSystem,
+    () => rootRoutes.QuestionSystem,
+  ),
+  QuestionSystem: lazyScreen(
+    async () =>
+      (await import('../../features/nutrition/questionnaires/firstTime/QuestionSystem')).QuestionSystem,
+  ),
+  ExcludeFood: lazyScreen(
+    async () =>
+      (await import('../../features/nutrition/questionnaires/bubbles/ExcludeFoodScreen')).ExcludeFoodScreen,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

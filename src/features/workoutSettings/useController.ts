@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { failures } from '../../store/failures';
+import { tellFailure } from '../../store/tellFailure';
 import { useWorkoutNotifier } from '../workouts';
 import type { WorkoutSettingsRecord } from './record';
 import { type CollectInfo, type Draft, draftOf, type SettingsField } from './rules';
-import { tellFailure } from './tellFailure';
 
 interface Controlled {
   /** Names the screen's opener in the reminder's event. */

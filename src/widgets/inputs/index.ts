@@ -1,7 +1,8 @@
 export { AdvancedWorkoutTools } from './AdvancedWorkoutTools';
 export { Bubble } from './Bubble';
 export { bodyFatPictures } from './bodyFat';
-export { ChoicesList } from './ChoicesList';
+export { ChoiceBadge } from './ChoiceBadge';
+export { ChoicesList, type ChosenCard } from './ChoicesList';
 export { DayCountPicker } from './DayCountPicker';
 export { type BodyPicture, ImagesSlider } from './ImagesSlider';
 export { LevelSlider, type LevelSliderProps, levelText } from './LevelSlider';

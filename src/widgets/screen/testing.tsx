@@ -93,7 +93,7 @@ export async function openOnline(...opened: Parameters<typeof openScreen>) {
   return result;
 }
 
-const PRESSABLE = /^(button|radio|link)$/;
+const PRESSABLE = /^(button|radio|checkbox|link)$/;
 
 /** What the user can press under this name; longer names may go on after it. */
 export const find = (name: string) =>

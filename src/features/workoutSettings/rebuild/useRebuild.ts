@@ -4,7 +4,7 @@ import { services } from '../../../runtime/services';
 import { loadedSubs, resetSubMatchAndChangeStatus } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { rememberUser } from '../../../store/state/rememberUser';
-import { tellFailure } from '../tellFailure';
+import { tellFailure } from '../../../store/tellFailure';
 import type { Rebuild } from './rebuild';
 
 interface Outcomes {

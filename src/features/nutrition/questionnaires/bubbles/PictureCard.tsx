@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import type { NutritionChoice } from '../../../../api/records';
+import { Dict } from '../../../../i18n';
+import {
+  ImageWithCaching,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../../../ui';
+import { SVG } from '../../../../ui/assets/SVG';
+
+const { rh, rw, scwidth } = Responsive;
+
+/** Two of them and the margins fill the width. */
+const SIDE = (scwidth - 78) / 2;
+const MARK = 22;
+
+const styles = StyleSheet.create({
+  card: { width: SIDE, gap: rh(8), opacity: 0.8 },
+  chosen: { opacity: 1 },
+  picture: { width: SIDE, height: SIDE, borderRadius: rw(12), overflow: 'hidden' },
+  mark: { position: 'absolute', top: 8, start: 8, borderRadius: MARK / 2, backgroundColor: 'white' },
+  title: { ...letters('SemiBold', 15, '#666666'), textAlign: 'center' },
+});
+
+export interface CardProps {
+  choice: NutritionChoice;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** A dish to choose. */
+export const PictureCard = ({ choice, isChosen, onPress }: CardProps) => (
+  <TrivonaPressable
+    role="radio"
+    aria-checked={isChosen}
+    style={[styles.card, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <TrivonaView style={styles.picture}>
+      <ImageWithCaching background source={Dict.Image(choice.image)} />
+    </TrivonaView>
+    <TrivonaText style={styles.title}>{choice.title?.trim()}</TrivonaText>
+    {isChosen && (
+      <TrivonaView style={styles.mark}>
+        <SVG.CheckCircleSolidSVG width={MARK} height={MARK} fill="#FF7E00" />
+      </TrivonaView>
+    )}
+  </TrivonaPressable>
+);

@@ -1,0 +1,121 @@
+import { act, screen } from '@testing-library/react-native';
+import type { UserInfo } from '../../../../api/records';
+import { getNutrQuestions, loadSubs, updateUserInfoLocal } from '../../../../store/actions';
+import { fakeTime } from '../../../../store/actions/testing';
+import { root } from '../../../../store/root';
+import { connectionChanged } from '../../../../store/slices/network';
+import { State } from '../../../../store/state';
+import { events, find, openOnline, press, service, wait } from '../../../../widgets/screen/testing';
+import { MealsSystem } from './MealsSystem';
+import { QuestionSystem } from './QuestionSystem';
+
+const QUESTIONS = '/api/elementv2/nutScript';
+const SAVE = '/api/user/info';
+const DONE = 'Prepare my meal plan';
+
+/** A member who has never been asked, in front of the first question or of the kinds of plans. */
+async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', info: UserInfo = {}) {
+  const opened = await openOnline(() => null, {
+    routes: ['Tabbed', 'Day'],
+    others: ['Landing'],
+    screens: { QuestionSystem, MealsSystem },
+    state: { appState: { ac: service.tokenOf('member'), selectedLanguage: 3, appLang: 'en' } },
+  });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(1000);
+  await act(async () => void root.dispatch(getNutrQuestions()));
+  const unasked = { use_new_nut_system: false, answer_nut_system: false, meal_program_type: undefined };
+  await act(async () => void root.dispatch(updateUserInfoLocal({ user: { info: { ...unasked, ...info } } })));
+  service.log.length = 0;
+  opened.go(route);
+  await wait(100);
+  return opened;
+}
+
+const saves = () => service.log.filter(({ path }) => path === SAVE).map(({ body }) => body);
+
+/** Answers up to the last question, and says so. */
+async function answerAll() {
+  for (const answer of ['Vegan', 'Nuts', 'Every day']) {
+    await press('Next', 100);
+    await press(answer);
+  }
+  await press('Next');
+}
+
+beforeEach(() => {
+  fakeTime();
+  service.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+it('saves the answers once, has the plan made from them, and leaves for the home', async () => {
+  const { stack } = await open();
+  expect(screen.getByText('1 of 7')).toBeTruthy();
+  // The usual number of meals is chosen already.
+  await answerAll();
+  expect(screen.getByText('4 of 4')).toBeTruthy();
+  expect(screen.queryByText('Next')).toBeNull();
+  await press(DONE, 1000);
+  expect(saves()).toEqual([
+    {
+      info: {
+        use_new_nut_system: true,
+        answer_nut_system: true,
+        meals_count_pref: '4',
+        meals_style_pref: 'vegan',
+        meals_filter_pref: 'tree_nut_free',
+        meals_change_pref: '0',
+        meals_cuisine_pref: '',
+      },
+    },
+  ]);
+  expect(service.log.map(({ path }) => path)).toContain('/api/nut_program_clear');
+  expect(events).toContainEqual(['do_nutrition_clear', { from: 'qs_nutrigoalchange' }]);
+  expect([State.getNutrQuestionsAnsweredState(), State.getRedDotState()]).toEqual([true, true]);
+  expect(stack()).toEqual(['Tabbed']);
+});
+
+it('keeps the answers after a refused save, and goes on asking who has no plan', async () => {
+  const { shown } = await open();
+  await answerAll();
+  service.fault({ path: SAVE, status: 500, times: 1 });
+  await press(DONE, 500);
+  expect(shown()[0]).toBe('QuestionSystem');
+  expect(State.getNutrQuestionsAnsweredState()).toBe(false);
+  await press('OK', 500);
+
+  act(() => void root.dispatch(connectionChanged(false)));
+  await press(DONE, 500);
+  expect(saves()).toHaveLength(1);
+  act(() => void root.dispatch(connectionChanged(true)));
+  await press(DONE, 1000);
+  expect(saves()).toHaveLength(2);
+  expect(saves()[1]).toEqual(saves()[0]);
+  expect(shown()[0]).toBe('Tabbed');
+});
+
+it('asks the service for missing questions once, and again when told to', async () => {
+  const { go } = await open('MealsSystem');
+  act(() => void root.dispatch({ type: 'GET_NUTR_QUESTIONS', nutr_questions: [] }));
+  service.fault({ path: QUESTIONS, drop: true, times: 1 });
+  go('QuestionSystem');
+  await wait(100);
+  expect(service.log.filter(({ path }) => path === QUESTIONS)).toHaveLength(1);
+  expect(find('Back')).toBeTruthy();
+  await press('Try again', 100);
+  expect(screen.getByText('How many meals a day suit you?')).toBeTruthy();
+});
+
+it('asks for the ingredients of a fixed plan, and leads back to the choice of plans', async () => {
+  service.settings.fixed_meals = true;
+  const { shown } = await open('MealsSystem');
+  await press('Fixed plan', 100);
+  expect(shown()).toEqual(['QuestionSystem', { mealProgram: 'fixed' }]);
+  expect(screen.getByText('Choose the ingredients of your breakfast')).toBeTruthy();
+  await press('Back');
+  expect(shown()[0]).toBe('MealsSystem');
+  expect(State.getUserInfo().meal_program_type).toBe('fixed');
+  await press('Diverse plan', 100);
+  expect(screen.getByText('How many meals a day suit you?')).toBeTruthy();
+});

@@ -1,0 +1,123 @@
+import type { NutritionChoice, NutritionQuestion } from '../../../../api/records';
+import { answersToSave, begin, canGoOn, choose, goOn, type Progress, shareDone } from './steps';
+
+const ask = (q_id: number, rules: Partial<NutritionQuestion> = {}): NutritionQuestion => ({
+  q_id,
+  target_prop: `p${q_id}`,
+  ...rules,
+});
+const choice = (value: string | number): NutritionChoice => ({ value, title: `t${value}` });
+const answer = (progress: Progress, ...values: (string | number)[]) =>
+  values.reduce((now, value) => choose(now, choice(value)), progress);
+const ids = ({ questions }: Progress) => questions.map(({ q_id }) => q_id);
+const seen = ({ questions, at }: Progress) => questions[at].q_id;
+const start = (questions: NutritionQuestion[], saved = {}, program: 'fixed' | 'diverse' = 'diverse') =>
+  begin(program, questions, saved);
+
+const FOODS = { choices_type: 'bubbles_exclude' };
+const NOT_VEGAN = { exclude_prop: 'p3', exclude_prop_val: ['vegan'] };
+
+describe('the next question', () => {
+  it.each<[string, NutritionQuestion[], object, string | number, number[], number]>([
+    ['is the next one', [ask(3), ask(4)], {}, 'all', [3, 4], 4],
+    ['is not one that an answer rules out', [ask(3), ask(4, NOT_VEGAN), ask(5)], {}, 'vegan', [3, 5], 5],
+    [
+      'may be the second of two ruled out',
+      [ask(3), ask(4, NOT_VEGAN), ask(5, NOT_VEGAN)],
+      {},
+      'vegan',
+      [3, 5],
+      5,
+    ],
+    [
+      'needs every listed answer, also saved ones, as numbers or texts',
+      [
+        ask(3),
+        ask(4, { include_prop_dict: { p3: ['all'], p9: [2] } }),
+        ask(5, { include_prop_dict: { p3: ['all'], p9: ['other'] } }),
+      ],
+      { p9: '2' },
+      'all',
+      [3, 4, 5],
+      4,
+    ],
+    [
+      'moves up when fasting removes the one in sight',
+      [ask(1), ask(3), ask(6), ask(7)],
+      {},
+      'ramadan',
+      [3, 7],
+      3,
+    ],
+    [
+      'is the tested one where fasting removes an earlier one',
+      [ask(1), ask(3, { exclude_prop: 'p1', exclude_prop_val: ['ramadan'] }), ask(7)],
+      {},
+      'ramadan',
+      [7],
+      7,
+    ],
+  ])('%s', (_, questions, saved, value, left, next) => {
+    const progress = goOn(answer(start(questions, saved), value));
+    expect([ids(progress), seen(progress)]).toEqual([left, next]);
+    expect(canGoOn(progress)).toBe(false);
+  });
+
+  it('is missing where all others are ruled out, until the answer changes', () => {
+    const asked = goOn(answer(start([ask(3), ask(4, NOT_VEGAN)]), 'vegan'));
+    expect([seen(asked), asked.isComplete, shareDone(asked)]).toEqual([3, true, 100]);
+    expect(seen(goOn(answer(asked, 'all')))).toBe(4);
+    expect(answer(asked, 'all').isComplete).toBe(false);
+  });
+
+  it('after fasting was answered later, takes nothing away', () => {
+    const second = goOn(answer(start([ask(3), ask(1), ask(6)]), 'all'));
+    expect(ids(goOn(answer(second, 'ramadan')))).toEqual([3, 1, 6]);
+  });
+});
+
+it('shows how much of the questions is done', () => {
+  let progress = start(Array.from({ length: 8 }, (_, i) => ask(i + 10)));
+  const shares = progress.questions.map(() => {
+    const share = shareDone(progress);
+    progress = goOn(answer(progress, 'x'));
+    return share;
+  });
+  expect([...shares, shareDone(progress)]).toEqual([0, 12.5, 25, 37.5, 50, 62.5, 75, 87.5, 100]);
+});
+
+it.each([
+  [['exotic', 'economic', 'exotic'], 'exotic'],
+  [['exotic', 'economic', 'economic'], 'economic'],
+  [['exotic', 'exotic', 'economic'], 'exotic'],
+])('pictures answered %j make the meals %s', (taps, made) => {
+  const pictures = [4, 5, 7].map((id) => ask(id, { choices_type: 'images', target_prop: 'class' }));
+  const progress = taps.reduce((now, tap) => goOn(answer(now, tap)), start(pictures));
+  expect(progress.answers).toEqual({ use_new_nut_system: true, class: made });
+});
+
+it.each<['fixed' | 'diverse', string[], boolean, string | undefined]>([
+  ['diverse', [], true, undefined],
+  ['diverse', ['milk', 'egg', 'milk'], true, 'egg'],
+  ['diverse', ['milk', 'milk'], true, ''],
+  ['diverse', ['ing_light_cheese', 'ing_cooked_cheese'], false, 'ing_light_cheese|ing_cooked_cheese'],
+  ['fixed', ['ing_oats'], false, 'ing_oats'],
+  ['fixed', ['ing_light_cheese', 'ing_cooked_cheese'], false, 'ing_light_cheese|ing_cooked_cheese'],
+  ['fixed', ['ing_oats', 'ing_light_cheese'], true, 'ing_oats|ing_light_cheese'],
+])('foods of a %s plan, %j, can be sent: %s', (program, taps, can, text) => {
+  const progress = answer(start([ask(2, FOODS), ask(3)], {}, program), ...taps);
+  expect([canGoOn(progress), progress.answers.p2]).toEqual([can, text]);
+});
+
+it.each([
+  [{ country_code: 'SA' }, {}, 'cuisine_saudi'],
+  [{ country_code: 'EG', meals_cuisine_pref: 'cuisine_saudi' }, {}, ''],
+  [{ country_code: 'EG' }, { meals_cuisine_pref: 'cuisine_saudi' }, 'cuisine_saudi'],
+])('of the profile %j and the answers %j saves the kitchen %j', (saved, answers, kitchen) => {
+  const progress = { ...start([ask(3)], saved), answers };
+  expect(answersToSave(progress)).toEqual({
+    use_new_nut_system: true,
+    answer_nut_system: true,
+    meals_cuisine_pref: kitchen,
+  });
+});

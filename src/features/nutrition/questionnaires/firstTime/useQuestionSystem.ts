@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { getParam } from '../../../../helpers/routeParams';
+import type { ScreenProps } from '../../../../runtime/routes';
+import { services } from '../../../../runtime/services';
+import { hideRedDot, nutrQuestionAnswered, setInfo, updateUserInfo } from '../../../../store/actions';
+import { failures } from '../../../../store/failures';
+import { root } from '../../../../store/root';
+import { State } from '../../../../store/state';
+import { tellFailure } from '../../../../store/tellFailure';
+import { useBackKey } from '../../../../ui';
+import type { MealProgram } from '../../../../widgets/inputs';
+import { goBack as leave, resetTo } from '../../../../widgets/screen';
+import { questionsOf } from '../rules';
+import { answersToSave, begin, choose, goOn, type Progress } from './steps';
+
+/** Saves the answers, from which the service then makes the plan. */
+async function save(progress: Progress): Promise<boolean> {
+  services.FacebookManager.event('Preparenutriprog');
+  const answers = answersToSave(progress);
+  root.dispatch(setInfo(answers));
+  const { meal_program_type } = State.getUserInfo();
+  const info = { meal_program_type, ...answers };
+  if (await root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'))) return true;
+  // Who counted as having answered would never be asked again, and never get a plan.
+  root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
+  return false;
+}
+
+/** What the first questionnaire about meals does. Nothing is saved before its end. */
+export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
+  const { navigation } = props;
+  const [program] = useState<MealProgram>(() =>
+    getParam(props, 'mealProgram') === 'fixed' ? 'fixed' : 'diverse',
+  );
+  const start = () => begin(program, questionsOf(program, 'hide_in_nutr'), { ...State.getUserInfo() });
+  const [progress, setProgress] = useState(start);
+  const [isSaving, setSaving] = useState(false);
+
+  function goBack(): void {
+    if (props.route.params?.goBack) leave(navigation);
+    else navigation.navigate(State.ApplyingFixedNutFlow() ? 'MealsSystem' : 'Landing');
+  }
+  useBackKey(() => {
+    goBack();
+    return true;
+  });
+
+  async function makeMyNutrProgram(): Promise<void> {
+    if (isSaving || !State.checkForNetwork()) return;
+    setSaving(true);
+    const isSaved = await save(progress);
+    setSaving(false);
+    if (!isSaved) {
+      tellFailure(failures.noConnection);
+      return;
+    }
+    root.dispatch(nutrQuestionAnswered());
+    root.dispatch(hideRedDot());
+    if (navigation.isFocused()) resetTo(navigation, 'Tabbed');
+  }
+
+  return {
+    progress,
+    isSaving,
+    goBack,
+    makeMyNutrProgram,
+    restart: () => setProgress(start),
+    onChoose: (choice: Parameters<typeof choose>[1]) => setProgress((before) => choose(before, choice)),
+    nextQuestion: () => {
+      LayoutAnimation.easeInEaseOut();
+      setProgress(goOn);
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../api/records';
+import { foodsIn } from '../../../helpers/foods';
+import { sameId } from '../../../runtime/sameId';
+import { State } from '../../../store/state';
+
+import type { MealProgram } from '../../../widgets/inputs';
+
+/** Several foods can be picked; any other question takes one answer. */
+export const takesMany = ({ choices_type }: NutritionQuestion): boolean => choices_type === 'bubbles_exclude';
+
+/** The questions of a kind of meal plan, in the service's order. */
+export const questionsOf = (program: MealProgram, hidden: 'hide_in_setting' | 'hide_in_nutr') =>
+  State.getNutrQuestions(program === 'fixed' ? 'fixed' : '').filter((question) => !question[hidden]);
+
+/** Gives the answer to a field as it stands. */
+export type AnswerTo = (field: string) => unknown;
+
+/** New answers come before the saved ones, unless they are empty. */
+export const answersIn =
+  (pending: UserInfo, saved: UserInfo): AnswerTo =>
+  (field) =>
+    pending[field] || saved[field];
+
+const isOneOf = (answer: unknown, listed: readonly unknown[]) =>
+  listed.some((one) => sameId(one, answer ?? ''));
+
+type Exclusion = Pick<NutritionChoice, 'exclude_prop' | 'exclude_prop_val'>;
+
+/** Whether another answer rules a question or a choice out; nothing while there is no such answer. */
+function ruleOut({ exclude_prop, exclude_prop_val }: Exclusion, answerTo: AnswerTo): boolean | undefined {
+  const answer = exclude_prop && exclude_prop_val && answerTo(exclude_prop);
+  return answer ? isOneOf(answer, exclude_prop_val as unknown[]) : undefined;
+}
+export const isExcluded = (rule: Exclusion, answerTo: AnswerTo): boolean => ruleOut(rule, answerTo) ?? false;
+
+export const isIncluded = ({ include_prop_dict = {} }: NutritionQuestion, answerTo: AnswerTo): boolean =>
+  Object.entries(include_prop_dict).every(([field, listed]) => isOneOf(answerTo(field), listed));
+
+/** An exclusion that has something to go by decides alone. */
+export const isHidden = (question: NutritionQuestion, answerTo: AnswerTo): boolean =>
+  ruleOut(question, answerTo) ?? !isIncluded(question, answerTo);
+
+export const offeredChoices = ({ choices }: NutritionQuestion, answerTo: AnswerTo): NutritionChoice[] =>
+  (choices ?? []).filter((choice) => !isExcluded(choice, answerTo));
+
+/** The choices whose values stand in a text such as "milk_free|cheese". */
+export function pickedChoices(foods: string, choices: readonly NutritionChoice[] = []): NutritionChoice[] {
+  const picked = foodsIn(foods);
+  return choices.filter(({ value }) => picked.includes(String(value)));
+}
+
+/** From so many on the service finds few meals that suit. */
+export const MANY = 5;

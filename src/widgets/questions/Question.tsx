@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { NutritionQuestion } from '../../api/records';
+import { State } from '../../store/state';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { speakToWoman } from './speakTo';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  block: { gap: rh(8), marginTop: rh(24), marginBottom: rh(28), paddingHorizontal: rw(16) },
+  question: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
+  more: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
+});
+
+interface QuestionProps {
+  question?: Partial<Pick<NutritionQuestion, 'message' | 'subMessage' | 'title' | 'choices_type'>>;
+  styleContainer?: StyleProp<ViewStyle>;
+  questionStyle?: StyleProp<TextStyle>;
+}
+
+const NOTHING = {};
+
+/** The wording of one question of a questionnaire. */
+export const Question = memo(({ question = NOTHING, styleContainer, questionStyle }: QuestionProps) => {
+  const { message = '', subMessage, title, choices_type } = question;
+  const asked = State.getUserGender() === 'female' ? speakToWoman(message) : message;
+  return (
+    <TrivonaView style={[styles.block, styleContainer]}>
+      <TrivonaText accessibilityRole="header" style={[styles.question, questionStyle]}>
+        {choices_type === 'images' ? title : asked}
+      </TrivonaText>
+      {Boolean(subMessage) && <TrivonaText style={styles.more}>{subMessage}</TrivonaText>}
+    </TrivonaView>
+  );
+});

@@ -1,0 +1,3 @@
+export { Question } from './Question';
+export { QuestionsProgress } from './QuestionsProgress';
+export { speakToWoman } from './speakTo';

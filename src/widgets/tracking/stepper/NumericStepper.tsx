@@ -18,7 +18,12 @@ const styles = StyleSheet.create({
     height: Responsive.rf(108),
   },
   point: letters('Bold', 56, '#000'),
-  caption: { ...letters('Regular', 15, AppColors.gray90), textAlign: 'center' },
+  // The large letters have much air below them.
+  caption: {
+    ...letters('Regular', 15, AppColors.gray90),
+    marginTop: -Responsive.rf(16),
+    textAlign: 'center',
+  },
 });
 
 export interface NumericStepperProps {

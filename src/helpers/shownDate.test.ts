@@ -1,0 +1,14 @@
+import { direction } from '../platform/direction';
+import { shownDate } from './shownDate';
+
+test.each([
+  ['2026-03-05', '5th March, 2026', '5 مارس\u060c 2026'],
+  [undefined, '', ''],
+  [null, '', ''],
+  ['never', '', ''],
+])('%s reads %s', (day, english, arabic) => {
+  const turned = jest.spyOn(direction, 'isRightToLeft').mockReturnValue(false);
+  expect(shownDate(day)).toBe(english);
+  turned.mockReturnValue(true);
+  expect(shownDate(day)).toBe(arabic);
+});

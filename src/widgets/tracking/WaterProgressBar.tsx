@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { windowSize } from '../../platform/window';
+import { TrivonaView } from '../../ui';
+
+const BLUE = '#28cbff';
+/** A circle with the gap after it. */
+const ROOM = 34.5;
+const SIZE = 26;
+const PARTS = Math.round(windowSize().width / ROOM);
+/** What each circle stands for, from the start of the row: it fills from its end. */
+const THRESHOLDS = Array.from({ length: PARTS - 1 }, (_, index) => (PARTS - index) / PARTS);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: 1,
+    borderColor: BLUE,
+    backgroundColor: 'white',
+  },
+});
+
+interface WaterProgressBarProps {
+  value?: number;
+  goal?: number;
+  /** In place of both. */
+  percentage?: number;
+  color?: string;
+}
+
+/** A row of circles for what was drunk of the day's water. */
+export const WaterProgressBar = memo((props: WaterProgressBarProps) => {
+  const { value = 0, goal = 0, percentage = 0, color = BLUE } = props;
+  const share = Math.round((value || goal ? value / goal : percentage / 100) * 10) / 10;
+  return (
+    <TrivonaView
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={translate('screen.progress')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.min(share, 1) * 100}
+      style={styles.row}
+    >
+      {THRESHOLDS.map((threshold) => (
+        <TrivonaView
+          key={threshold}
+          style={[styles.circle, share >= threshold && { backgroundColor: color }]}
+        />
+      ))}
+    </TrivonaView>
+  );
+});

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets';
+import type { changeOf } from './changeOf';
+
+const { rh, rw } = Responsive;
+const GOOD = '#00c853';
+const BAD = '#ff5857';
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(4),
+    paddingVertical: rh(2),
+    paddingHorizontal: rw(8),
+    borderRadius: rw(12),
+    backgroundColor: '#ff191916',
+  },
+  good: { backgroundColor: '#00c85316' },
+  text: letters('Bold', 12, BAD),
+  goodText: { color: GOOD },
+});
+
+/** So much more or less than before. */
+export function ChangeChip({ isRise, isGood, percent }: ReturnType<typeof changeOf>) {
+  const Arrow = isRise ? SVG.ArrowLongUpSVG : SVG.ArrowLongDownSVG;
+  return (
+    <TrivonaView style={[styles.chip, isGood && styles.good]}>
+      <Arrow width={rw(12)} height={rw(12)} fill={isGood ? GOOD : BAD} />
+      <TrivonaText style={[styles.text, isGood && styles.goodText]}>
+        {`${translate(isRise ? 'text.more' : 'less.text')}  %${percent}`}
+      </TrivonaText>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,57 @@
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import {
+  AppColors,
+  CardContainer,
+  letters,
+  Responsive,
+  ThemeContext,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { Pressing } from '../../../ui/components/Pressing';
+import { RowChevron } from './RowChevron';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: rw(8),
+    minHeight: rw(52),
+    paddingHorizontal: rw(12),
+  },
+  title: { ...letters('Bold', 15, AppColors.semiBlack), flexShrink: 1, textAlign: 'left' },
+  target: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rw(4) },
+  value: { ...letters('Bold', 15, AppColors.gray90), flexShrink: 1 },
+});
+
+interface MetricTargetCardProps {
+  title?: string;
+  value?: number | string;
+  /** The unit. */
+  gran?: string;
+  onPress?: () => void;
+}
+
+/** The goal of a metric; a press is meant to change it. */
+export function MetricTargetCard({ title, value, gran = '', onPress }: MetricTargetCardProps) {
+  const { isRTL } = use(ThemeContext);
+  const target = isRTL ? `${value} ${gran}` : `${gran} ${value}`;
+  return (
+    <CardContainer>
+      <Pressing style={styles.row} onPress={onPress}>
+        <TrivonaText style={styles.title}>{title}</TrivonaText>
+        <TrivonaView style={styles.target}>
+          <TrivonaText style={styles.value}>
+            {value ? target : translate('GoalTracking.common.undefined')}
+          </TrivonaText>
+          <RowChevron />
+        </TrivonaView>
+      </Pressing>
+    </CardContainer>
+  );
+}

@@ -1,0 +1,23 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { AppColors, letters, Responsive, TrivonaText } from '../../../ui';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  text: {
+    ...letters('SemiBold', 13, AppColors.gray90),
+    fontSize: rw(13),
+    marginBottom: rh(42),
+    textAlign: 'left',
+  },
+});
+
+interface TipTextProps {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A hint below a card. */
+export const TipText = ({ text, style }: TipTextProps) => (
+  <TrivonaText style={[styles.text, style]}>{text}</TrivonaText>
+);

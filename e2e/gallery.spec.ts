@@ -12,6 +12,8 @@ const PARTS = [
   'charts',
   'inputs',
   'records',
+  'goals',
+  'tracking',
   'health',
   'list',
 ];

@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     padding: NewResponsive.rw(16),
     backgroundColor: COLORS.gray.g100,
   },
-  wide: { marginHorizontal: -NewResponsive.rw(16) },
   gears: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });
 
@@ -75,20 +74,16 @@ function live(day: keyof typeof DAYS): void {
   updateMetricsValues(Object.fromEntries(values));
 }
 
-/** The home's card, until there is a home for it. */
+/** The home's card, with days to try it on. */
 const Today = () => {
   const [steps, setSteps] = useState(0);
   return (
     <Section title="GoalTrackingWidget">
-      <TrivonaView style={styles.wide}>
-        <GoalTrackingWidget
-          liveSteps={steps}
-          liveDistance={steps * 0.0007}
-          onPressSteps={() =>
-            store.dispatch({ type: 'SET_STEPS_PERMITTED', data: !State.isStepsPermitted() })
-          }
-        />
-      </TrivonaView>
+      <GoalTrackingWidget
+        liveSteps={steps}
+        liveDistance={steps * 0.0007}
+        onPressSteps={() => store.dispatch({ type: 'SET_STEPS_PERMITTED', data: !State.isStepsPermitted() })}
+      />
       <Row>
         {(Object.keys(DAYS) as (keyof typeof DAYS)[]).map((day) => (
           <Show key={day} name={day} onPress={() => live(day)} />

@@ -28,7 +28,6 @@ const { rw } = NewResponsive;
 
 const styles = StyleSheet.create({
   page: { gap: rw(24), margin: -rw(16), padding: rw(16), backgroundColor: '#f3f3f3' },
-  wide: { marginHorizontal: -rw(16) },
 });
 
 const WORDS = sample(
@@ -46,11 +45,9 @@ const WORDS = sample(
 
 const Messages = () => (
   <Section title="Messages">
-    <TrivonaView style={styles.wide}>
-      <ProgressOverviewWidget>
-        <TrivonaText>{WORDS.long}</TrivonaText>
-      </ProgressOverviewWidget>
-    </TrivonaView>
+    <ProgressOverviewWidget>
+      <TrivonaText>{WORDS.long}</TrivonaText>
+    </ProgressOverviewWidget>
     <Widget>
       <ProgressComment title={WORDS.message} icon={IMAGES.smartMessages[79]} />
       <ProgressComment

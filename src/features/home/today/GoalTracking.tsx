@@ -1,2 +1,7 @@
-/** Not built yet: the card of today's progress. Takes the phone's count from `useLiveSteps()`, so that only it is drawn anew. */
-export const GoalTracking = (_inputs: { onPressSteps: () => void }) => null;
+import { GoalTrackingWidget } from '../../../widgets/tracking/home/GoalTrackingWidget';
+import { useLiveSteps } from '../useLiveSteps';
+
+/** Today's progress. Only this card is drawn anew with each step. */
+export const GoalTracking = ({ onPressSteps }: { onPressSteps: () => void }) => (
+  <GoalTrackingWidget {...useLiveSteps()} onPressSteps={onPressSteps} />
+);

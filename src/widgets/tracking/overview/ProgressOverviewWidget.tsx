@@ -52,7 +52,7 @@ export function ProgressOverviewWidget({ onPress, children }: ProgressOverviewWi
   }
 
   return (
-    <CardContainer landing withShadow>
+    <CardContainer withShadow>
       <Pressing aria-expanded={isOpen} style={styles.header} onPress={press}>
         <TrivonaView style={styles.row}>
           <TrivonaView style={styles.message}>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { translate } from '../../../i18n';
 import { ChoicesList, QuizWeekDays, UserActivityLevel } from '../../../widgets/inputs';
+import { SettingsRow, SettingsSection } from '../../../widgets/settings';
 import { DURATION_CHOICES, INTENSITIES } from '../choices';
-import { SettingsRow } from '../frame/SettingsRow';
-import { SettingsSection } from '../frame/SettingsSection';
 import { explainsSettings } from '../newSettings';
 import { showsIntensity } from '../rules';
 import type { WorkoutSettingState } from './useWorkoutSetting';

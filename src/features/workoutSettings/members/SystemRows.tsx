@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { translate } from '../../../i18n';
 import { QuizTrainingPlace, QuizUserTarget } from '../../../widgets/inputs';
-import { SettingsRow } from '../frame/SettingsRow';
-import { SettingsSection } from '../frame/SettingsSection';
+import { SettingsRow, SettingsSection } from '../../../widgets/settings';
 import { explainsSettings } from '../newSettings';
 import { WorkoutReminderAccordion } from '../reminder/WorkoutReminderAccordion';
 import type { WorkoutSettingState } from './useWorkoutSetting';

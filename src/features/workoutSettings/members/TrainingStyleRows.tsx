@@ -14,8 +14,8 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
+import { SettingsSection } from '../../../widgets/settings';
 import { hasRestart } from '../frame/hasRestart';
-import { SettingsSection } from '../frame/SettingsSection';
 
 const { rh, rw } = Responsive;
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaSwitch, TrivonaText, TrivonaView } from '../../../ui';
 import { Separator } from '../../../widgets/basics';
+import { SettingsRow } from '../../../widgets/settings';
 import { Reminder } from '../../workouts';
-import { SettingsRow } from '../frame/SettingsRow';
 import { type ReminderReports, useController } from './useController';
 
 const { rw } = Responsive;

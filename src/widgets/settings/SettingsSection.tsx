@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Accordion, COLORS, Responsive } from '../../../ui';
+import { Accordion, COLORS, Responsive } from '../../ui';
 
 const { rw } = Responsive;
 

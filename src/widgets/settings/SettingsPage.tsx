@@ -1,0 +1,92 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { State } from '../../store/state';
+import { ActionBtn, AppColors, COLORS, Responsive, TrivonaView } from '../../ui';
+import { SettingsTopView } from '../basics';
+import { NoInternetConnection } from '../popups';
+import { BusyScreen, type ScreenNavigation, type ScreenPopup } from '../screen';
+
+const { rh, rw } = Responsive;
+const BUTTON = 52;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.white },
+  root: { flex: 1, backgroundColor: COLORS.primary.white },
+  // Room for the floating button.
+  content: { paddingBottom: BUTTON + 2 * rh(16) + rh(24) },
+  bottom: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(12),
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray.g100,
+    backgroundColor: COLORS.primary.white,
+  },
+  wide: { width: '100%' },
+});
+
+export interface SettingsPageProps {
+  title: string;
+  /** What the page begins with. */
+  headline: string;
+  explanation: string;
+  saveText: string;
+  /** The banner's. */
+  messageText: string;
+  navigation: ScreenNavigation;
+  popup: ScreenPopup;
+  isBusy: boolean;
+  canSave: boolean;
+  onSave: () => void;
+  /** The banner shows until `onSuccessFinish`. */
+  success: boolean;
+  onSuccessFinish: () => void;
+  scrollRef?: Ref<ScrollView>;
+  scrollEnabled?: boolean;
+  children: ReactNode;
+}
+
+/** What screens of settings stand in: a program can only change online, and the page says so. */
+export function SettingsPage(props: SettingsPageProps) {
+  const { headline, explanation, saveText, canSave, onSave, isBusy, children, ...screen } = props;
+  const isOffline = () => !State.getNetworkState().isConnected;
+  const [tellsOffline, setTellsOffline] = useState(isOffline);
+  return (
+    <TrivonaView style={styles.root}>
+      <BusyScreen
+        {...screen}
+        disablePadding
+        fluidHeader
+        style={styles.page}
+        active={isBusy}
+        contentContainerStyle={styles.content}
+      >
+        <SettingsTopView title={headline} subtitle={explanation} />
+        {children}
+      </BusyScreen>
+      <TrivonaView style={styles.bottom}>
+        <ActionBtn
+          native
+          negative={!canSave}
+          disabled={!canSave}
+          text={saveText}
+          style={{ height: BUTTON }}
+          containerStyle={styles.wide}
+          onPress={() => {
+            onSave();
+            if (isOffline()) setTellsOffline(true);
+          }}
+        />
+      </TrivonaView>
+      <NoInternetConnection
+        isVisible={tellsOffline}
+        noInternetDescription={translate('internet.not.connected.edit.program.desc.text', true)}
+        onPress={() => setTellsOffline(false)}
+      />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,3 @@
+export { SettingsPage, type SettingsPageProps } from './SettingsPage';
+export { SettingsRow } from './SettingsRow';
+export { SettingsSection } from './SettingsSection';

@@ -11,7 +11,7 @@ const CUP = 0.25;
 
 /** Puts an alternative in the place of a meal of the plan. */
 export const SwapAlternativeMealWithCurrent =
-  (from: number, to: number): Deferred<Promise<boolean>> =>
+  (from: number | string, to: number | string): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
       call: () => API.SwapAlternativeMealWithCurrent(from, to),

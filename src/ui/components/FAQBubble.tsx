@@ -8,7 +8,7 @@ import { TooltipBubble } from './TooltipBubble';
 const NEVER = 0;
 
 /** The coach's tip of the day at one place of the app, until the member closes it. */
-export function FAQBubble({ touchPoint }: { touchPoint: TouchPoint }) {
+export function FAQBubble({ touchPoint, bottom }: { touchPoint: TouchPoint; bottom?: number }) {
   const dispatch = useDispatch();
   const text = useSelector(() => State.getTooltipBubbleText(touchPoint));
   const day = useSelector(() => State.getDefaultSub().active_days);
@@ -20,6 +20,7 @@ export function FAQBubble({ touchPoint }: { touchPoint: TouchPoint }) {
   return (
     <TooltipBubble
       text={text}
+      bottom={bottom}
       onPress={() => services.FacebookManager.event('faqsmoredetails', { TouchPoint: touchPoint, Day: day })}
       onClose={() => dispatch({ type: 'SET_SHOWN_TOOLTIP', data: { touchPoint, day } })}
     />

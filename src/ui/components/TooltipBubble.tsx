@@ -22,7 +22,6 @@ const place = { position: 'absolute', zIndex: 1000 } as const;
 const styles = StyleSheet.create({
   small: {
     ...place,
-    bottom: rh(32),
     start: rw(16),
     end: rw(16),
     flexDirection: 'row',
@@ -120,6 +119,8 @@ function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
 interface TooltipBubbleProps {
   text: string;
   avatar?: ImageRequireSource;
+  /** How far it stands above the lower edge. */
+  bottom?: number;
   /** Called when the user opens the whole tip. */
   onPress?: () => void;
   /** Called when the user has closed it. */
@@ -127,7 +128,8 @@ interface TooltipBubbleProps {
 }
 
 /** A tip of the coach at the lower edge of its screen. */
-export function TooltipBubble({ text, avatar = IMAGES.CoachAvatar, onPress, onClose }: TooltipBubbleProps) {
+export function TooltipBubble(props: TooltipBubbleProps) {
+  const { text, avatar = IMAGES.CoachAvatar, bottom = rh(32), onPress, onClose } = props;
   const [form, setForm] = useState<'small' | 'whole' | 'closed'>('small');
   if (form === 'closed') return null;
   if (form === 'whole') {
@@ -142,7 +144,7 @@ export function TooltipBubble({ text, avatar = IMAGES.CoachAvatar, onPress, onCl
     onPress?.();
   };
   return (
-    <TrivonaView style={styles.small}>
+    <TrivonaView style={[styles.small, { bottom }]}>
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={open} style={styles.row}>
         <TrivonaView style={styles.avatar}>
           <TrivonaImage source={avatar as number} style={styles.picture} />

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MealElement } from '../../../api/records';
-import { Dict, type TextKey, translate } from '../../../i18n';
+import { Dict, translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { COLORS, PopupContainer, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
@@ -27,8 +27,6 @@ const styles = StyleSheet.create({
 
 interface MealAlternativesProps {
   show: boolean;
-  title: TextKey;
-  subTitle: TextKey;
   alternatives: MealElement[];
   onClose: () => void;
   onPick: (alternative: MealElement) => void;
@@ -39,8 +37,8 @@ export function MealAlternatives({ alternatives, onPick, ...props }: MealAlterna
   return (
     <PopupContainer
       show={props.show}
-      title={translate(props.title)}
-      subTitle={translate(props.subTitle)}
+      title={translate('Nutrition.alternativeMealPopup.title')}
+      subTitle={translate('Nutrition.alternativeMealPopup.subTitle')}
       titleStyle={styles.title}
       togglePopup={props.onClose}
     >

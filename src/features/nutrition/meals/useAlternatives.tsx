@@ -23,8 +23,6 @@ export function useAlternatives() {
   const popup = offer && (
     <MealAlternatives
       show={isOpen}
-      title="Nutrition.alternativeMealPopup.title"
-      subTitle="Nutrition.alternativeMealPopup.subTitle"
       alternatives={offer.alternatives}
       onClose={() => setOpen(false)}
       onPick={(alternative) => {

@@ -42,6 +42,7 @@ export interface NutritionRoutes {
   NutrationsScreen: NutritionParams | undefined;
   /** A page of the stack in the nutrition tab. */
   Supplement: SupplementParams | undefined;
+  MealDetails: MealParams;
 }
 
 declare global {
@@ -51,7 +52,6 @@ declare global {
 }
 
 export interface MealPlanRoutes {
-  MealDetails: MealParams;
   /** Only links and pushes can name it. */
   ShoppingList: undefined;
 }

@@ -1,0 +1,97 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type TextKey, translate } from '../../../../i18n';
+import { services } from '../../../../runtime/services';
+import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
+import type { IconProps } from '../../../../ui/assets';
+import { SVG } from '../../../../ui/assets/SVG';
+import { generateShadow } from '../../../../ui/components';
+import { Pressing } from '../../../../ui/components/Pressing';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    start: rw(16),
+    end: rw(16),
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    gap: rw(12),
+  },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rw(8),
+    minHeight: rh(56),
+    paddingHorizontal: rw(12),
+    borderRadius: rw(28),
+    ...generateShadow(4),
+  },
+  text: letters('Bold', 16, ''),
+});
+
+interface ControlProps {
+  text: TextKey;
+  color: string;
+  backgroundColor: string;
+  Icon?: ComponentType<IconProps>;
+  onPress: () => void;
+}
+
+const Control = ({ text, color, backgroundColor, Icon, onPress }: ControlProps) => (
+  <Pressing style={[styles.button, { backgroundColor }]} onPress={onPress}>
+    {Icon && <Icon width={rw(22)} height={rw(22)} fill={color} />}
+    <TrivonaText style={[styles.text, { color }]}>{translate(text)}</TrivonaText>
+  </Pressing>
+);
+
+interface FloatingControlsProps {
+  canChange: boolean;
+  isFinishable: boolean;
+  isFinished: boolean;
+  onChange: () => void;
+  onFinish: () => void;
+}
+
+/** Always within reach, above the recipe. */
+export function FloatingControls(props: FloatingControlsProps) {
+  const { bottom } = useSafeAreaInsets();
+  const finish = () => {
+    services.FacebookManager.event('finishmeal', { type: 'mealview' });
+    props.onFinish();
+  };
+  return (
+    <TrivonaView style={[styles.row, { bottom: rh(24) + bottom }]}>
+      {props.canChange && (
+        <Control
+          text="Nutrition.MealDetails.changeMeal"
+          color={COLORS.text.t900}
+          backgroundColor="white"
+          Icon={SVG.ChangeSVG}
+          onPress={props.onChange}
+        />
+      )}
+      {props.isFinishable &&
+        (props.isFinished ? (
+          <Control
+            text="Nutrition.MealDetails.mealIsFinished"
+            color="white"
+            backgroundColor={AppColors.green}
+            Icon={SVG.CheckSvg}
+            onPress={() => undefined}
+          />
+        ) : (
+          <Control
+            text="Nutrition.MealDetails.finishMeal"
+            color={AppColors.pumpkinOrange}
+            backgroundColor="#fdf2e6"
+            onPress={finish}
+          />
+        ))}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,97 @@
+import { StyleSheet } from 'react-native';
+import { Dict, translate } from '../../../../i18n';
+import type { ScreenProps } from '../../../../runtime/routes';
+import {
+  ActionBtnOverflow,
+  COLORS,
+  FAQBubble,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+} from '../../../../ui';
+import { IMAGES } from '../../../../ui/assets';
+import { Pressing } from '../../../../ui/components/Pressing';
+import { goBack } from '../../../../widgets/screen';
+import { MealAlternatives } from '../MealAlternatives';
+import { BottomContent } from './BottomContent';
+import { FloatingControls } from './FloatingControls';
+import { MealCheckerButton } from './MealCheckerButton';
+import { TopBar } from './TopBar';
+import { TopContent } from './TopContent';
+import { useMealDetails } from './useMealDetails';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(6),
+    minHeight: 36,
+    paddingHorizontal: rw(12),
+    borderRadius: 18,
+    backgroundColor: 'white',
+  },
+  pillIcon: { width: rw(18), height: rw(18) },
+  pillText: letters('SemiBold', 13, COLORS.text.t900),
+  check: { position: 'absolute', end: rw(16), bottom: rh(24) },
+  replace: { backgroundColor: '#00c853' },
+});
+
+const ABOVE_CONTROLS = rh(96);
+
+/** A meal as a recipe: what it is made of, how, and what can be eaten instead. */
+export function MealDetails(props: ScreenProps<'MealDetails'>) {
+  const meal = useMealDetails(props);
+  const { recipe, alternatives, hasFloatingButtons, isFinishable } = meal;
+  const canChange = alternatives.length > 0;
+  return (
+    <TrivonaView style={styles.screen}>
+      <TopContent image={recipe.image && Dict.Image(recipe.image)} />
+      <BottomContent recipe={recipe} />
+      <TopBar title={meal.title} onBack={() => goBack(props.navigation)}>
+        {!hasFloatingButtons && canChange && (
+          <Pressing style={styles.pill} onPress={meal.openAlternatives}>
+            <TrivonaImage source={IMAGES.changeIcon} resizeMode="contain" style={styles.pillIcon} />
+            <TrivonaText style={styles.pillText}>{translate('Nutrition.MealDetails.change')}</TrivonaText>
+          </Pressing>
+        )}
+      </TopBar>
+      {hasFloatingButtons ? (
+        <FloatingControls
+          canChange={canChange}
+          isFinishable={isFinishable}
+          isFinished={meal.isFinished}
+          onChange={meal.openAlternatives}
+          onFinish={meal.finish}
+        />
+      ) : (
+        isFinishable && (
+          <MealCheckerButton
+            id={meal.id}
+            title={recipe.name}
+            onClickCheck={meal.finish}
+            style={styles.check}
+          />
+        )
+      )}
+      {meal.isReplacing && (
+        <ActionBtnOverflow
+          text={translate('Nutrition.MealDetails.replaceMeal')}
+          style={styles.replace}
+          onPress={meal.replace}
+        />
+      )}
+      <FAQBubble touchPoint="InsideMeal" bottom={ABOVE_CONTROLS} />
+      <MealAlternatives
+        show={meal.isChanging}
+        alternatives={alternatives}
+        onClose={meal.stopChanging}
+        onPick={meal.pick}
+      />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { MealElement, MealSection } from '../../../../api/records';
+import { getParam } from '../../../../helpers/routeParams';
+import type { ScreenProps } from '../../../../runtime/routes';
+import { services } from '../../../../runtime/services';
+import { runtime } from '../../../../runtime/values';
+import { swapAlternativeMealWithCurrent } from '../../../../store/actions';
+import { getConfigValue } from '../../../../store/ExperimentFlags';
+import { root } from '../../../../store/root';
+import { State } from '../../../../store/state';
+import type { RootState } from '../../../../store/types';
+import { goBack } from '../../../../widgets/screen';
+import { useCalendarDay } from '../../../../widgets/useCalendarDay';
+import { isFinishedToday, isToday } from '../../plan/days';
+import { energy } from '../../plan/figures';
+import { replacementParams } from '../alternatives';
+import { dishesOf } from '../meal';
+
+/** What the page of a meal shows and does. */
+export function useMealDetails(props: ScreenProps<'MealDetails'>) {
+  const { navigation } = props;
+  const { event } = services.FacebookManager;
+  const [hasFloatingButtons] = useState(() =>
+    getConfigValue('app_config', 'nut_config', 'newchangebtn', true),
+  );
+  // At midnight the open meal becomes yesterday's.
+  const [day] = useState(() => State.getActiveDay('Nutration'));
+  useCalendarDay();
+  useSelector(({ appState }: RootState) => appState.markedMeals);
+  const [isChanging, setChanging] = useState(false);
+  const isLeaving = useRef(false);
+
+  const meals = getParam(props, 'meals', {});
+  const id = getParam(props, 'id');
+  const title = getParam(props, 'title');
+  const isNextWeek = getParam(props, 'isNextWeek', false);
+  const isReplacing = getParam(props, 'replacementMode', false);
+  const dish = dishesOf(meals)[0];
+  const recipe: MealElement = dish?.element ?? {};
+  const isFinishable = () => isToday(day, isNextWeek) && !isReplacing && energy(recipe) > 0;
+
+  /** The screen closes; what is pressed on its way out doesn't count. */
+  const leaveOnce = (leave: () => void) => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    leave();
+  };
+
+  const finish = () => {
+    if (!isFinishable() || isFinishedToday(id) || !State.checkForNetwork()) return;
+    leaveOnce(() => {
+      const onClickCheck = getParam(props, 'onClickCheck');
+      if (onClickCheck) onClickCheck();
+      else runtime.doFinishMealObj = meals as MealSection;
+      navigation.navigate('Nutrations');
+    });
+  };
+
+  const openAlternatives = () => {
+    if (!State.checkForNetwork()) return;
+    event('initiatemealchange');
+    setChanging(true);
+  };
+  const pick = (alternative: MealElement) => {
+    setChanging(false);
+    navigation.navigate('MealDetails', { ...replacementParams(recipe, alternative, title), id, isNextWeek });
+  };
+
+  const replace = () =>
+    leaveOnce(() => {
+      event('verifiedmealchange');
+      const [from, to] = [getParam(props, 'currentMeal')?.id, getParam(props, 'alternativeMeal')?.id];
+      if (from !== undefined && to !== undefined)
+        void root.dispatch(swapAlternativeMealWithCurrent(from, to));
+      goBack(navigation);
+    });
+
+  return {
+    id,
+    title,
+    recipe,
+    alternatives: dish?.replaces ?? [],
+    hasFloatingButtons,
+    isFinishable: isFinishable(),
+    isFinished: isFinishedToday(id),
+    isReplacing,
+    isChanging,
+    stopChanging: () => setChanging(false),
+    finish,
+    openAlternatives,
+    pick,
+    replace,
+  };
+}

@@ -104,6 +104,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ExcludeFood: lazyScreen(
     async () =>
       (await import('../../features/nutrition/questionnaires/bubbles/ExcludeFoodScreen')).ExcludeFoodScreen,
+  ),
   MealDetails: lazyScreen(
     async () => (await import('../../features/nutrition/meals/details/MealDetails')).MealDetails,
   ),

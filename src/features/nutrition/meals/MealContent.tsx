@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import type { MealElement, MealGroup, MealSection } from '../../../api/records';
+import type { MealGroup, MealSection } from '../../../api/records';
 import { Dict, translate } from '../../../i18n';
 import { COLORS, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -9,6 +9,7 @@ import { Pressing } from '../../../ui/components/Pressing';
 import { ImageCombo } from '../../../widgets/placeholders';
 import { BubbleTip } from '../../../widgets/tooltips';
 import { energyUp } from '../plan/figures';
+import { shortText } from './meal';
 
 const { rh, rw } = Responsive;
 
@@ -40,14 +41,6 @@ const styles = StyleSheet.create({
 
 /** The slot whose card has no name. */
 const NAMELESS = 36;
-const LONGEST = 70;
-const SHORTENED = 60;
-
-export function shortText({ desc, notes }: MealElement): string {
-  const text = String(desc || notes || '');
-  return (text.length < LONGEST ? text : `${text.slice(0, SHORTENED)}...`).trim();
-}
-
 interface MealContentProps {
   section: MealSection;
   isFinished: boolean;
@@ -58,7 +51,7 @@ interface MealContentProps {
   change?: () => void;
 }
 
-function EndControl({ isFinished, isNote, change }: MealContentProps) {
+function EndControl({ section, isFinished, isNote, change }: MealContentProps) {
   if (isNote) return null;
   if (isFinished) return <SVG.GreenWhiteCheck width={rw(26)} height={rw(26)} />;
   if (!change) {
@@ -66,7 +59,7 @@ function EndControl({ isFinished, isNote, change }: MealContentProps) {
   }
   return (
     <Pressing
-      accessibilityLabel={translate('Nutrition.MealDetails.changeMeal')}
+      accessibilityLabel={`${translate('Nutrition.MealDetails.changeMeal')}, ${section.element.name}`}
       hitSlop={rw(12)}
       onPress={change}
     >
@@ -86,12 +79,17 @@ export function MealContent(props: MealContentProps) {
         const recipe = group.items?.[0]?.element;
         if (!recipe) return null;
         const text = shortText(recipe);
+        const mealName = id == NAMELESS ? '' : Dict.changeMealName(name);
         return (
           <TrivonaView key={recipe.id ?? place}>
-            <Pressing style={styles.block} onPress={() => open(group)}>
+            <Pressing
+              accessibilityLabel={[mealName, recipe.name].filter(Boolean).join(', ')}
+              style={styles.block}
+              onPress={() => open(group)}
+            >
               <TrivonaView style={styles.header}>
                 <TrivonaText numberOfLines={1} style={styles.meal}>
-                  {id == NAMELESS ? '' : Dict.changeMealName(name)}
+                  {mealName}
                 </TrivonaText>
                 <TrivonaView style={styles.show}>
                   {!isNote && (

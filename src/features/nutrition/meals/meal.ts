@@ -9,3 +9,12 @@ export const dishesOf = (meal: Meal): MealItem[] =>
 
 /** The recipe that stands for the whole meal. */
 export const recipeOf = (meal: Meal): MealElement | undefined => dishesOf(meal)[0]?.element;
+
+const LONGEST = 70;
+const SHORTENED = 60;
+
+/** What a card says about a dish. */
+export function shortText({ desc, notes }: MealElement): string {
+  const text = String(desc || notes || '');
+  return (text.length < LONGEST ? text : `${text.slice(0, SHORTENED)}...`).trim();
+}

@@ -15,9 +15,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: rw(12),
     minHeight: rh(52),
-    borderBottomWidth: 1,
-    borderBottomColor: COLORS.gray.g100,
+    borderTopColor: COLORS.gray.g100,
   },
+  next: { borderTopWidth: 1 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.primary.orange },
   name: { flex: 1, ...letters('Regular', 17, COLORS.text.t900), textAlign: 'left' },
   amount: letters('Bold', 17, COLORS.text.t900),
@@ -36,7 +36,7 @@ export const Ingredients = ({ lines, openAlternatives }: IngredientsProps) =>
     const amount = amountText(line.amount, line.gran);
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: an ingredient may come twice, and they never move
-      <TrivonaView key={place} style={styles.line}>
+      <TrivonaView key={place} style={[styles.line, place > 0 && styles.next]}>
         <TrivonaView style={styles.dot} />
         <TrivonaText style={styles.name}>
           {line.element}

@@ -1,0 +1,188 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { MEAL_IDS, type MealSection } from '../../../api/records';
+import { replaceFetch } from '../../../platform/http';
+import type { ScreenProps } from '../../../runtime/routes';
+import { provide, quietServices } from '../../../runtime/services';
+import { runtime } from '../../../runtime/values';
+import { loadSubs } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { connectionChanged } from '../../../store/slices/network';
+import { State } from '../../../store/state';
+import { resetStore } from '../../../store/testing';
+import { events, find, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { shownDay } from '../plan/days';
+import { energyUp } from '../plan/figures';
+import type { MealParams } from '../tab/routes';
+import { MealDetails } from './details/MealDetails';
+import { dishesOf, recipeOf } from './meal';
+import { NutritionList } from './NutritionList';
+import { useAlternatives } from './useAlternatives';
+import { useMealRating } from './useMealRating';
+
+const updateMetric = jest.fn(async () => undefined);
+const handleAction = jest.fn(() => []);
+let rating: ReturnType<typeof useMealRating>;
+
+/** What the nutrition tab does with the parts of this folder. */
+function Day({ isNextWeek }: { isNextWeek?: boolean }) {
+  const navigation = useNavigation();
+  const alternatives = useAlternatives();
+  rating = useMealRating();
+  const entry = shownDay(State.getActiveDay('Nutration'), isNextWeek);
+  return (
+    <>
+      {entry && (
+        <NutritionList
+          {...rating}
+          {...alternatives}
+          entry={entry}
+          isNextWeek={isNextWeek}
+          navigation={navigation}
+        />
+      )}
+      {rating.popup}
+      {alternatives.popup}
+    </>
+  );
+}
+const NextWeek = () => <Day isNextWeek />;
+
+/** In the app the nutrition tab is found below the page; here it is a page itself. */
+function Details(props: ScreenProps<'MealDetails'>) {
+  const { navigation } = props;
+  const navigate = (name: 'Nutrations' | 'MealDetails', params: MealParams) =>
+    name === 'Nutrations' ? navigation.popTo(name) : navigation.navigate(name, params);
+  return <MealDetails {...props} navigation={{ ...navigation, navigate } as typeof navigation} />;
+}
+
+const todaysMeals = (): MealSection[] =>
+  (shownDay(State.getToday('Nutration'))?.sections ?? []).filter(
+    ({ element }) => element.id !== MEAL_IDS.notes,
+  );
+const nameOf = (meal: MealSection) => recipeOf(meal)?.name ?? '';
+const ratings = () => service.log.filter(({ path }) => path === '/api/feedback').map(({ body }) => body);
+
+/** The sample member's day, or one of its meals. */
+async function openDay(params?: (meal: MealSection) => Partial<MealParams>, Host = Day) {
+  service.reset();
+  replaceFetch(service.fetch);
+  resetStore({ appState: { ac: service.tokenOf('member'), selectedLanguage: 3 } });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(2000);
+  const { appState, subsState } = root.state;
+  const meal = todaysMeals()[0];
+  service.log.length = 0;
+  const opened = await openOnline(params ? Details : Host, {
+    routes: ['Nutrations', ...(params ? ['MealDetails'] : [])],
+    params: params?.(meal),
+    screens: { Nutrations: Host, MealDetails: Details },
+    state: { appState, subsState },
+  });
+  const { ActionHandler, metrics } = quietServices();
+  provide({ metrics: { ...metrics, updateMetric }, ActionHandler: { ...ActionHandler, handleAction } });
+  return { ...opened, meal };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  runtime.doFinishMealObj = undefined;
+  fakeTime();
+});
+afterEach(() => jest.useRealTimers());
+
+test('each meal of a day is finished, rated and counted once, and the last one earns the bonus', async () => {
+  const { shown } = await openDay();
+  const meals = todaysMeals();
+  for (const meal of meals) {
+    await press(`${meal.element.name}, ${nameOf(meal)}`, 500);
+    const finish = find('Finish meal');
+    fireEvent.press(finish);
+    fireEvent.press(finish);
+    await wait(1000);
+    expect(shown()[0]).toBe('Nutrations');
+    const good = find('It was good');
+    fireEvent.press(good);
+    fireEvent.press(good);
+    await wait(1000);
+  }
+  expect(State.getAllMeals().map(({ id }) => id)).toEqual(meals.map(({ element }) => element.id));
+  const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
+  expect(updateMetric).toHaveBeenCalledTimes(meals.length);
+  expect(updateMetric).toHaveBeenNthCalledWith(
+    1,
+    [CALORIES_NUT, CARB, PROTIEN, NUT_FAT],
+    [energyUp(recipeOf(meals[0])), expect.any(Number), expect.any(Number), expect.any(Number)],
+  );
+  const actions = (handleAction.mock.calls as unknown[][]).map(([action]) => (action as { id: number }).id);
+  expect(actions).toEqual([...meals.slice(1).map(() => 2), 10, 2]);
+  expect(ratings()).toHaveLength(meals.length);
+  expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
+  expect(runtime.updateMealTask).toBe(true);
+});
+
+test('a meal finished from elsewhere waits for the tab, which records it once and then asks', async () => {
+  const { meal, shown } = await openDay((meals) => ({
+    id: meals.element.id,
+    title: meals.element.name,
+    meals,
+  }));
+  await press('Finish meal');
+  expect(shown()[0]).toBe('Nutrations');
+  expect(State.getAllMeals()).toEqual([]);
+  const handedOver = runtime.doFinishMealObj as MealSection;
+  await act(async () => {
+    rating.doFinishMeal(handedOver);
+    rating.doFinishMeal(handedOver);
+  });
+  expect(State.getAllMeals()).toEqual([expect.objectContaining({ id: meal.element.id, name: nameOf(meal) })]);
+  expect(updateMetric).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('How did you like the meal?')).toBeNull();
+  await wait(500);
+  // Who puts the question away has liked the meal.
+  act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
+  await wait(500);
+  expect(screen.queryByText('How did you like the meal?')).toBeNull();
+  expect(ratings()).toEqual([expect.objectContaining({ feedback_value: '2' })]);
+});
+
+test('an alternative takes the place of a meal on the service, once', async () => {
+  const { shown, meal } = await openDay();
+  await press(`Swap meal, ${meal.element.name}`, 500);
+  const { element, replaces = [] } = dishesOf(meal)[0];
+  await press(String(replaces[0].name), 500);
+  expect(shown()).toEqual(['MealDetails', expect.objectContaining({ replacementMode: true })]);
+  expect(screen.queryByText('Finish meal')).toBeNull();
+  const swap = find('Swap to this meal');
+  fireEvent.press(swap);
+  fireEvent.press(swap);
+  await wait(1000);
+  expect(shown()[0]).toBe('Nutrations');
+  const swaps = service.log.filter(({ path }) => path === '/api/sub/replace_element');
+  expect(swaps.map(({ body }) => body)).toEqual([{ from: element?.id, to: replaces[0].id }]);
+  expect(nameOf(todaysMeals()[0])).toBe(replaces[0].name);
+});
+
+test("only today's meals can be finished, also when midnight passes over an open recipe", async () => {
+  await openDay((meals) => ({ id: meals.element.id, meals, isNextWeek: true }), NextWeek);
+  expect(screen.queryByText('Finish meal')).toBeNull();
+  screen.unmount();
+
+  await openDay((meals) => ({ id: meals.element.id, meals }));
+  expect(screen.getByText('Finish meal')).toBeTruthy();
+  await wait(24 * 60 * 60 * 1000);
+  expect(screen.queryByText('Finish meal')).toBeNull();
+});
+
+test('without a connection nothing is finished or offered', async () => {
+  const { store } = await openDay((meals) => ({ id: meals.element.id, meals }));
+  act(() => void store.dispatch(connectionChanged(false)));
+  await press('Finish meal');
+  await press('Swap meal');
+  expect(State.getAllMeals()).toEqual([]);
+  expect(runtime.doFinishMealObj).toBeUndefined();
+  expect(screen.queryByText('Swap this meal')).toBeNull();
+});

@@ -8,8 +8,10 @@ import {
   MetricTargetCard,
   MetricWidget,
   MetricWidgetContainer,
+  PeriodicComparison,
   type SharedInputs,
   WaterProgressBar,
+  Widget,
 } from '.';
 import { changeOf, nearnessOf } from './comparison/changeOf';
 
@@ -86,6 +88,23 @@ describe("a metric's card", () => {
     fireEvent.press(screen.getByText('Steps'));
     expect(onPress).toHaveBeenCalledTimes(2);
   });
+});
+
+test('a comparison stays as it is when something else on its page changes', () => {
+  const SVGIcon = jest.fn(() => null);
+  const page = (value: number, others: string) => (
+    <ThemeProvider>
+      <Text>{others}</Text>
+      <Widget themeColor="#8668ff" periodicUnit="daily">
+        <PeriodicComparison SVGIcon={SVGIcon} value={value} prevValue={1} />
+      </Widget>
+    </ThemeProvider>
+  );
+  render(page(2, 'before'));
+  screen.rerender(page(2, 'after'));
+  expect(SVGIcon).toHaveBeenCalledTimes(1);
+  screen.rerender(page(3, 'after'));
+  expect(SVGIcon).toHaveBeenCalledTimes(2);
 });
 
 test('a goal that was never set has no unit', () => {

@@ -1,4 +1,5 @@
 export { ActiveUsers } from './ActiveUsers';
+export { AlertBanner, type AlertBannerProps } from './AlertBanner';
 export { AlertPopupMessage } from './AlertPopupMessage';
 export { AnnouncementPopup } from './AnnouncementPopup';
 export { AppTag } from './AppTag';

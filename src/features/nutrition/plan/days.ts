@@ -24,11 +24,19 @@ export function copyOf(day: number): number | NutritionDay | null {
   return State.getShadowNutration()[day - 1] || null;
 }
 
+/** Whether a day shows another one's meals. */
+export function isRepeated(day: number): boolean {
+  const copy = copyOf(day);
+  return copy !== null && (typeof copy !== 'object' || copy.day != day);
+}
+
 /** What a day shows: the meals that the user repeats on it, else its own. */
 export function shownDay(day: number, nextWeek = false): NutritionDay | null {
   const copy = copyOf(day);
   if (!copy) return planDay(day, nextWeek);
-  return typeof copy === 'object' ? numberSnacks(copy) : planDay(Number(copy), nextWeek);
+  if (typeof copy === 'object') return numberSnacks(copy);
+  // A new plan may lack the day that was repeated.
+  return planDay(Number(copy), nextWeek) ?? planDay(day, nextWeek);
 }
 
 /** Only today's meals can be finished. Next week's copy of today isn't today. */

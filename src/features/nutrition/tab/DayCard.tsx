@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getDayName, getFullDayName } from '../../../helpers/weekDays';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
@@ -52,7 +52,7 @@ export function DayCard({ day, isSelected, isNextWeek, onPress }: DayCardProps) 
   const isPast = !isNextWeek && day < State.getToday('Nutration');
   const [backgroundColor, borderColor, color, dot]: Look =
     LOOKS[isSelected ? 'selected' : isNow ? 'today' : isPast ? 'past' : 'other'];
-  const date = dateOf(day, isNextWeek).date();
+  const date = getIndianNumber(dateOf(day, isNextWeek).date());
   return (
     <TrivonaPressable
       role="tab"

@@ -7,6 +7,7 @@ import type { RootState } from '../../../store/types';
 import { COLORS, FAQBubble, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
 import { EditButton, HeaderButton, Screen } from '../../../widgets/screen';
 import { Notification } from '../../notices';
+import { useMealRating } from '../meals/useMealRating';
 import { DayContent } from './DayContent';
 import { DayStrip } from './DayStrip';
 import { NutritionTabs } from './NutritionTabs';
@@ -24,7 +25,8 @@ const styles = StyleSheet.create({
 /** The week's meals, day by day, and what to buy for them. */
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
-  const { isNextWeek, day, selectDay, tab, selectTab } = useNutrition(props);
+  const rating = useMealRating();
+  const { isNextWeek, day, selectDay, tab, selectTab } = useNutrition(props, rating.doFinishMeal);
   // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
   useSelector(({ subsState }: RootState) => subsState.subs);
   useSelector(({ appState }: RootState) => appState.nextWeekNutrition);
@@ -78,11 +80,19 @@ export function Nutrition(props: NutritionProps) {
         {tab === 'Nutration' && (
           <>
             <DayStrip selected={day} isNextWeek={isNextWeek} onSelect={selectDay} onLeave={changeWeek} />
-            <DayContent day={day} isNextWeek={isNextWeek} navigation={navigation} onSettings={settings} />
+            <DayContent
+              day={day}
+              isNextWeek={isNextWeek}
+              isOverTabs={isOverTabs}
+              navigation={navigation}
+              rating={rating}
+              onSettings={settings}
+            />
           </>
         )}
       </TrivonaScrollView>
       <FAQBubble touchPoint="Meals" />
+      {rating.popup}
     </Screen>
   );
 }

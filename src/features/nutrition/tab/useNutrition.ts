@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import type { MealSection } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
+import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
 import { useIsInFront } from '../../../ui';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
@@ -14,7 +16,7 @@ export type NutritionTab = 'Nutration' | 'ShoppingList';
 const firstDay = (isNextWeek: boolean) => (isNextWeek ? 1 : State.getToday('Nutration'));
 
 /** Which day and which of its two lists a copy of the screen shows. Next week is a copy of its own. */
-export function useNutrition(props: NutritionProps) {
+export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSection) => void) {
   const [opened] = useState(() => ({
     subId: getParam(props, 'id'),
     isNextWeek: getParam(props, 'isNextWeek', false),
@@ -35,7 +37,11 @@ export function useNutrition(props: NutritionProps) {
   const askQuestions = useQuestionnaire(props.navigation, opened.goBack);
   const onFocus = useRef<() => void>(undefined);
   onFocus.current = () => {
-    if (tab === 'Nutration') askQuestions();
+    if (tab !== 'Nutration') return;
+    askQuestions();
+    const meal = runtime.doFinishMealObj;
+    runtime.doFinishMealObj = undefined;
+    if (meal) finishMeal(meal);
   };
   useFocusEffect(useCallback(() => onFocus.current?.(), []));
 

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
+import { type IconKey, SVG } from '../../../../ui/assets';
+import { Pressing } from '../../../../ui/components/Pressing';
+import { BubbleTip } from '../../../../widgets/tooltips';
+import { isRepeated } from '../../plan/days';
+
+const { rh, rw } = Responsive;
+
+const LAST_DAY = 7;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(8) },
+  title: { ...letters('Bold', 18, '#383838'), flexShrink: 1, textAlign: 'left' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(6),
+    minHeight: 40,
+    paddingVertical: rh(4),
+    paddingHorizontal: rw(12),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#cbd5e1',
+  },
+  filled: { borderColor: COLORS.primary.orange, backgroundColor: COLORS.primary.orange },
+  closed: { opacity: 0.5 },
+  text: letters('Bold', 14, COLORS.primary.jetBlack),
+  filledText: { color: 'white' },
+});
+
+interface RepeatDayMealsBtnProps {
+  text: string;
+  icon: IconKey;
+  isFilled?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function RepeatDayMealsBtn({ text, icon, isFilled, disabled, onPress }: RepeatDayMealsBtnProps) {
+  const Icon = SVG[icon];
+  return (
+    <Pressing
+      disabled={disabled}
+      style={[styles.button, isFilled && styles.filled, disabled && styles.closed]}
+      onPress={onPress}
+    >
+      <Icon width={rw(18)} height={rw(18)} fill={isFilled ? 'white' : COLORS.primary.jetBlack} />
+      <TrivonaText style={[styles.text, isFilled && styles.filledText]}>{text}</TrivonaText>
+    </Pressing>
+  );
+}
+
+interface TodayMealsHeadingProps {
+  day: number;
+  onPressCopy: () => void;
+  onPressRemoveCopy: () => void;
+}
+
+/** Stands over a day's meals, and repeats them on other days or ends that. */
+export function TodayMealsHeading({ day, onPressCopy, onPressRemoveCopy }: TodayMealsHeadingProps) {
+  const button = isRepeated(day) ? (
+    <RepeatDayMealsBtn
+      isFilled
+      icon="CloseCircleOutline"
+      text={translate('Nutrition.RepeatMeals.cancelRepeatDay')}
+      onPress={onPressRemoveCopy}
+    />
+  ) : (
+    <BubbleTip localizationKey="Nutrition.RepeatMeals.Unable.Repeat.lastDay">
+      <RepeatDayMealsBtn
+        icon="Save2"
+        text={translate('Nutrition.RepeatMeals.repeatDay')}
+        disabled={day === LAST_DAY}
+        onPress={onPressCopy}
+      />
+    </BubbleTip>
+  );
+  return (
+    <TrivonaView style={styles.row}>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {translate('Nutrition.RepeatMeals.dayMeals')}
+      </TrivonaText>
+      {button}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { NutritionDay } from '../../../../api/records';
+import { translate } from '../../../../i18n';
+import type { RootState } from '../../../../store/types';
+import { letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
+import { caloriesOf } from './dayFigures';
+import { NutritionFacts } from './NutritionFacts';
+import { NutritionProgress } from './NutritionProgress';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  card: { gap: rh(8), backgroundColor: 'white' },
+  title: { ...letters('Bold', 18, '#383838'), textAlign: 'left' },
+});
+
+interface NutritionGoalProps {
+  day: number;
+  /** What the day shows, which may be another one's meals. */
+  entry: NutritionDay;
+  isNextWeek: boolean;
+}
+
+/** What a day gives, and how much of it is eaten. */
+export function NutritionGoal({ day, entry, isNextWeek }: NutritionGoalProps) {
+  useSelector(({ metricsState }: RootState) => metricsState);
+  const [eaten, target] = caloriesOf(day, isNextWeek);
+  return (
+    <TrivonaView style={styles.card}>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {translate('GoalTracking.progress.nutration.dailyTargetText')}
+      </TrivonaText>
+      <NutritionFacts entry={entry} />
+      <NutritionProgress
+        label={translate('nutrition.goal.calories.progress.label')}
+        unit={translate('nutrition.goal.calories.progress.unit')}
+        currentProgress={eaten}
+        progressLimit={target}
+      />
+    </TrivonaView>
+  );
+}

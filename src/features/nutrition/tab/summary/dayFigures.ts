@@ -1,0 +1,43 @@
+import { METRIC_IDS } from '../../../../api/metricIds';
+import type { MealElement, MealSection, MetricValue, NutritionDay } from '../../../../api/records';
+import { State } from '../../../../store/state';
+import { dateOf, isToday } from '../../plan/days';
+
+const NUTRIENTS = ['Protein', 'Fat', 'Carbs'] as const;
+export type Macros = Record<(typeof NUTRIENTS)[number], number>;
+
+/** A meal's first dish stands for the whole meal. */
+function firstDish({ items }: MealSection): MealElement | undefined {
+  return items?.find((group) => group.items?.[0]?.element)?.items?.[0]?.element;
+}
+
+/** The macros of a day in whole grams; null when one of them isn't known. */
+export function macrosOf(entry: NutritionDay): Macros | null {
+  const sums: Macros = { Protein: 0, Fat: 0, Carbs: 0 };
+  for (const section of entry.sections ?? []) {
+    const info = firstDish(section)?.info;
+    const figures = Array.isArray(info) ? info[0] : undefined;
+    for (const name of NUTRIENTS) sums[name] += Number(figures?.[name] ?? 0);
+  }
+  if (NUTRIENTS.some((name) => !sums[name])) return null;
+  for (const name of NUTRIENTS) sums[name] = Math.round(sums[name] / 1000);
+  return sums;
+}
+
+const numberOf = (value: unknown): number => Number(value) || 0;
+
+/** What was eaten on a day, in kilocalories. */
+function eatenOn(day: number, isNextWeek: boolean): number {
+  const { caloriesIntake, metricsLastPeriodInDays: series } = State.getMetricsState();
+  // The metric may still be that of the day before.
+  if (isToday(day, isNextWeek))
+    return State.getAllMeals().length ? numberOf((caloriesIntake as MetricValue | undefined)?.value) : 0;
+  if (isNextWeek || day > State.getToday('Nutration')) return 0;
+  return numberOf(series?.[`${METRIC_IDS.CALORIES_NUT}-weekly`]?.[dateOf(day).format('MMM D')]);
+}
+
+/** The kilocalories eaten on a day, and those that its own plan aims at, also where it repeats another one. */
+export const caloriesOf = (day: number, isNextWeek: boolean): [eaten: number, target: number] => [
+  eatenOn(day, isNextWeek),
+  State.getTodayNutrationsNeeds(day, State.getActiveWeek(), isNextWeek, true).energy,
+];

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { resetStore } from '../../store/testing';
 import { ThemeProvider, WindowHost } from '../../ui';
 import {
+  AlertBanner,
   AlertPopupMessage,
   AnnouncementPopup,
   ConfirmationPopup,
@@ -119,4 +120,16 @@ test.each([
   expect(onFinish).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(100));
   expect(onFinish).toHaveBeenCalledTimes(1);
+});
+
+test('AlertBanner has gone before it says so; a touch sends it away sooner', () => {
+  const onFinish = jest.fn();
+  show(<AlertBanner title="Repeated" showTime={3000} onFinish={onFinish} />);
+  // Here the way in takes no time.
+  act(() => jest.advanceTimersByTime(3900));
+  expect(onFinish).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(200));
+  expect(onFinish).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  expect(onFinish).toHaveBeenCalledTimes(2);
 });

@@ -3,4 +3,5 @@ export { ComponentPointer } from './ComponentPointer';
 export { FloatingToolTip, type FloatingToolTipProps } from './FloatingToolTip';
 export { InfoTooltip, type InfoTooltipProps } from './InfoTooltip';
 export { OnBoardingTooltip, type OnBoardingTooltipProps } from './OnBoardingTooltip';
+export { TutorialToolTip, type TutorialToolTipProps } from './TutorialToolTip';
 export { WalkThroughToolTip, type WalkThroughToolTipProps } from './WalkThroughToolTip';

@@ -5,6 +5,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { Responsive, TrivonaView } from '../../../ui';
 import { isToday } from '../plan/days';
+import { TourStep } from '../tab/tour/TourStep';
 import type { MealHost } from './mealHost';
 import { NutritionItem } from './NutritionItem';
 import { orderMeals } from './orderMeals';
@@ -14,11 +15,6 @@ const styles = StyleSheet.create({ list: { gap: Responsive.rh(16) } });
 interface NutritionListProps extends MealHost {
   /** The day on view. */
   entry: NutritionDay;
-  /** The tour points at the first meal. */
-  showTooltip?: boolean;
-  currentStep?: number;
-  tooltipSteps?: number;
-  moveToNextTooltip?: () => void;
 }
 
 /** The meals of a day. */
@@ -28,8 +24,16 @@ export function NutritionList({ entry, ...host }: NutritionListProps) {
   const meals = orderMeals(entry, isToday(State.getActiveDay('Nutration'), host.isNextWeek));
   return (
     <TrivonaView style={styles.list}>
-      {meals.map((section) => (
-        <NutritionItem key={section.element.id} {...host} section={section} />
+      {meals.map((section, place) => (
+        <TourStep
+          key={section.element.id}
+          step={place === 0 ? 1 : undefined}
+          placement="top"
+          title="Nutrition.Tooltip.Meal.title"
+          text="Nutrition.Tooltip.Meal.desc"
+        >
+          <NutritionItem {...host} section={section} />
+        </TourStep>
       ))}
     </TrivonaView>
   );

@@ -1,29 +1,30 @@
 import { useSelector } from 'react-redux';
+import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { NutritionList } from '../meals/NutritionList';
 import { useAlternatives } from '../meals/useAlternatives';
 import type { useMealRating } from '../meals/useMealRating';
 import { shownDay } from '../plan/days';
+import { SupplementCard } from '../supplements/SupplementCard';
 import { DayNote } from './DayNote';
 import { NoMealsAvailable } from './NoMealsAvailable';
+import { openSupplements } from './openSupplements';
 import { TodayMealsHeading } from './repeat/TodayMealsHeading';
 import { useRepeat } from './repeat/useRepeat';
 import { NutritionGoal } from './summary/NutritionGoal';
-import type { NutritionProps } from './useNutrition';
+import { TourStep } from './tour/TourStep';
+import type { NutritionProps, NutritionView } from './useNutrition';
 import { WaitingMeals } from './WaitingMeals';
 
-interface DayContentProps {
-  day: number;
-  isNextWeek: boolean;
-  /** The screen lies over the tabs, which go on with a meal that is finished. */
-  isOverTabs: boolean;
-  navigation: NutritionProps['navigation'];
+type DayContentProps = NutritionProps & {
+  view: NutritionView;
   rating: ReturnType<typeof useMealRating>;
   onSettings: () => void;
-}
+};
 
 /** What a day has to eat, and what goes with it. */
-export function DayContent({ day, isNextWeek, isOverTabs, navigation, rating, onSettings }: DayContentProps) {
+export function DayContent({ view, rating, onSettings, ...props }: DayContentProps) {
+  const { day, isNextWeek, isOverTabs, subId } = view;
   const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
   const alternatives = useAlternatives();
   const { popups, ...repeat } = useRepeat(day, isNextWeek);
@@ -34,17 +35,27 @@ export function DayContent({ day, isNextWeek, isOverTabs, navigation, rating, on
       {Boolean(entry.notes) && <DayNote key={day} note={entry.notes ?? ''} />}
       {Boolean(entry.sections?.length) && (
         <>
-          <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
+          <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
+            <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
+          </TourStep>
           <TodayMealsHeading day={day} {...repeat} />
           <NutritionList
             entry={entry}
             isNextWeek={isNextWeek}
             handsOver={isOverTabs}
-            navigation={navigation}
+            navigation={props.navigation}
             changeMealBtn={alternatives.changeMealBtn}
             getMeal={rating.getMeal}
             showMealFeedbackPopup={rating.showMealFeedbackPopup}
           />
+          <TourStep
+            step={6}
+            placement="top"
+            title="Nutrition.Tooltip.Supplement.title"
+            text="Nutrition.Tooltip.Supplement.desc"
+          >
+            <SupplementCard onPress={() => openSupplements(props, State.getSubById(subId) ?? {}, entry)} />
+          </TourStep>
         </>
       )}
       {popups}

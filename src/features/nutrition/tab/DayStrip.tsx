@@ -5,6 +5,7 @@ import { State } from '../../../store/state';
 import { AppColors, Responsive, ThemeContext, TrivonaPressable, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { DayCard } from './DayCard';
+import { NextWeekHint, type useNextWeekHint } from './NextWeekHint';
 
 const { rh, rw } = Responsive;
 
@@ -18,9 +19,8 @@ export const isNextWeekOpen = (): boolean => State.getToday('Nutration') >= OPEN
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(4), paddingTop: rh(12) },
   chevron: {
-    alignSelf: 'stretch',
-    justifyContent: 'center',
     marginHorizontal: -rw(8),
+    paddingVertical: rh(20),
     paddingHorizontal: rw(8),
   },
   days: { flex: 1, flexDirection: 'row', gap: rw(5) },
@@ -46,13 +46,14 @@ function Chevron({ isBack, label, onPress }: { isBack?: boolean; label: TextKey;
 interface DayStripProps {
   selected: number;
   isNextWeek: boolean;
+  hint: ReturnType<typeof useNextWeekHint>;
   onSelect: (day: number) => void;
   /** To the other week. */
   onLeave: () => void;
 }
 
 /** The days of the week, Saturday first, and the way between this week and the next. */
-export function DayStrip({ selected, isNextWeek, onSelect, onLeave }: DayStripProps) {
+export function DayStrip({ selected, isNextWeek, hint, onSelect, onLeave }: DayStripProps) {
   const isOpen = isNextWeekOpen();
   return (
     <TrivonaView style={styles.row}>
@@ -68,7 +69,11 @@ export function DayStrip({ selected, isNextWeek, onSelect, onLeave }: DayStripPr
           />
         ))}
       </TrivonaView>
-      {isOpen && !isNextWeek && <Chevron label="Nutrition.nextWeek" onPress={onLeave} />}
+      {isOpen && !isNextWeek && (
+        <NextWeekHint hint={hint}>
+          <Chevron label="Nutrition.nextWeek" onPress={onLeave} />
+        </NextWeekHint>
+      )}
     </TrivonaView>
   );
 }

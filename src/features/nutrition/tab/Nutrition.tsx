@@ -1,98 +1,119 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import type { RootState } from '../../../store/types';
 import { COLORS, FAQBubble, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
-import { EditButton, HeaderButton, Screen } from '../../../widgets/screen';
+import { goBack, Screen } from '../../../widgets/screen';
 import { Notification } from '../../notices';
 import { useMealRating } from '../meals/useMealRating';
 import { DayContent } from './DayContent';
 import { DayStrip } from './DayStrip';
+import { useNextWeekHint } from './NextWeekHint';
+import { NutritionHelp, NutritionSettings } from './NutritionHeader';
 import { NutritionTabs } from './NutritionTabs';
 import { openSettings } from './openSettings';
+import { TourContext, TourStep } from './tour/TourStep';
+import { useTour } from './tour/useTour';
+import { Welcome } from './tour/Welcome';
 import { type NutritionProps, type NutritionTab, useNutrition } from './useNutrition';
+import { WeekShopping } from './WeekShopping';
 
 const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
-  icons: { flexDirection: 'row', alignItems: 'center' },
-  content: { gap: rh(16), paddingHorizontal: 16, paddingBottom: rh(32) },
+  scroll: { paddingBottom: rh(32) },
+  meals: { gap: rh(16), paddingHorizontal: 16 },
 });
 
 /** The week's meals, day by day, and what to buy for them. */
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
   const rating = useMealRating();
-  const { isNextWeek, day, selectDay, tab, selectTab } = useNutrition(props, rating.doFinishMeal);
-  // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
-  useSelector(({ subsState }: RootState) => subsState.subs);
-  useSelector(({ appState }: RootState) => appState.nextWeekNutrition);
-  useSelector(({ appState }: RootState) => appState.shadowNutration);
-  useSelector(({ appState }: RootState) => appState.markedMeals);
+  const view = useNutrition(props, rating.doFinishMeal);
+  const { isNextWeek, day, tab, selectTab } = view;
+  const tour = useTour(() => {
+    selectTab('Nutration');
+    return tab === 'Nutration';
+  });
+  const hint = useNextWeekHint();
 
-  const isOverTabs = route.name === 'NutrationsScreen';
-  const hasWayBack =
-    isOverTabs || isNextWeek || (route.params as { challengeBackButton?: boolean })?.challengeBackButton;
   const changeType = (type: NutritionTab) => {
     if (type === 'ShoppingList') services.FacebookManager.event('viewshoppinglist');
+    if (type !== tab) tour.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
     selectTab(type);
   };
   const changeWeek = () => {
-    if (isNextWeek) return navigation.goBack();
+    if (isNextWeek) return goBack(navigation);
     services.FacebookManager.event('Navigatetonextweek');
+    hint.noteSeen();
     navigation.push(route.name, { isNextWeek: true });
   };
   const settings = () => openSettings(navigation);
   return (
-    <Screen
-      disableLoading
-      fluidHeader
-      disablePadding
-      useScrollView={false}
-      navigation={navigation}
-      withoutRightIcon={!hasWayBack}
-      style={styles.screen}
-      title={translate(
-        tab === 'ShoppingList'
-          ? 'Nutrition.titles.ShoppingList'
-          : isNextWeek
-            ? 'Nutrition.titles.nutritionNextWeek'
-            : 'Nutrition.titles.nutrition',
-      )}
-      onClose={() => navigation.setParams({ challengeBackButton: false })}
-      headerRightSide={
-        <TrivonaView style={styles.icons}>
-          <HeaderButton
-            icon="BookSVG"
-            label="Nutrition.faq"
-            onPress={() => navigation.navigate('Browser', { url: State.getStartUpProperty('faqurl') ?? '' })}
-          />
-        </TrivonaView>
-      }
-      headerLeftSide={<EditButton onPress={settings} />}
-      subHeader={State.getDefaultSub().id && <NutritionTabs currentType={tab} onPress={changeType} />}
-    >
-      <TrivonaScrollView contentContainerStyle={styles.content}>
-        <Notification margin={false} />
-        {tab === 'Nutration' && (
-          <>
-            <DayStrip selected={day} isNextWeek={isNextWeek} onSelect={selectDay} onLeave={changeWeek} />
-            <DayContent
-              day={day}
-              isNextWeek={isNextWeek}
-              isOverTabs={isOverTabs}
-              navigation={navigation}
-              rating={rating}
-              onSettings={settings}
-            />
-          </>
+    <TourContext value={tour}>
+      <Screen
+        disableLoading
+        fluidHeader
+        disablePadding
+        useScrollView={false}
+        navigation={navigation}
+        withoutRightIcon={!view.hasWayBack}
+        goBack={false}
+        onClose={view.leave}
+        style={styles.screen}
+        title={translate(
+          tab === 'ShoppingList'
+            ? 'Nutrition.titles.ShoppingList'
+            : isNextWeek
+              ? 'Nutrition.titles.nutritionNextWeek'
+              : 'Nutrition.titles.nutrition',
         )}
-      </TrivonaScrollView>
-      <FAQBubble touchPoint="Meals" />
-      {rating.popup}
-    </Screen>
+        headerRightSide={<NutritionHelp navigation={navigation} onHelp={tour.watchAgain} />}
+        headerLeftSide={
+          <TourStep
+            isFixed
+            step={3}
+            title="Nutrition.Tutorial.Header.ProgramEdit.title"
+            text="Nutrition.Tutorial.Header.ProgramEdit.desc"
+          >
+            <NutritionSettings onPress={settings} />
+          </TourStep>
+        }
+        subHeader={
+          State.getDefaultSub().id !== undefined && (
+            <TourStep
+              isFixed
+              step={5}
+              title="Nutrition.Tooltip.Shoppinglist.title"
+              text="Nutrition.Tooltip.Shoppinglist.desc"
+            >
+              <NutritionTabs currentType={tab} onPress={changeType} />
+            </TourStep>
+          )
+        }
+      >
+        <TrivonaScrollView {...tour.scrollProps} contentContainerStyle={styles.scroll}>
+          <Notification />
+          {tab === 'ShoppingList' ? (
+            <WeekShopping subId={view.subId} isNextWeek={isNextWeek} navigation={navigation} />
+          ) : (
+            <TrivonaView style={styles.meals}>
+              <DayStrip
+                selected={day}
+                isNextWeek={isNextWeek}
+                hint={hint}
+                onSelect={view.selectDay}
+                onLeave={changeWeek}
+              />
+              <DayContent {...props} view={view} rating={rating} onSettings={settings} />
+            </TrivonaView>
+          )}
+        </TrivonaScrollView>
+        <FAQBubble touchPoint="Meals" />
+        {rating.popup}
+        <Welcome tour={tour} />
+      </Screen>
+    </TourContext>
   );
 }

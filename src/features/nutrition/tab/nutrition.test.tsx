@@ -1,43 +1,151 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { SampleName } from '../../../../service/types';
 import { runtime } from '../../../runtime/values';
-import { loadSubs, nutrationTourDone, updateUserInfo } from '../../../store/actions';
+import { loadSubs, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
-import { shownDay } from '../plan/days';
+import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
+import { planDay } from '../plan/days';
 import { Nutrition } from './Nutrition';
 
-const others = ['QuestionSystem', 'MealsSystem', 'QuestionsListSystem', 'MealDetails', 'Browser', 'Nutrations'];
+const others = ['QuestionSystem', 'Chat', 'QuestionsListSystem', 'MealDetails'];
 
-/** A Wednesday: day 5. */
 const WEDNESDAY = new Date(2026, 2, 4, 12);
 
-async function openTab(sample: SampleName = 'member', params = {}, now = WEDNESDAY) {
+interface Opened {
+  now?: Date;
+  isTourDone?: boolean;
+  /** Changes what the service has sent. */
+  prepare?: () => void;
+}
+
+/** The tab of a user whose program is on the phone. */
+async function openTab({ now = WEDNESDAY, isTourDone = true, prepare }: Opened = {}) {
   fakeTime();
   jest.setSystemTime(now);
   service.reset();
   const opened = await openOnline(Nutrition, {
-    routes: ['Tabbed', 'Tested'],
+    routes: ['Tabbed'],
     others,
-    params,
-    state: { appState: { ac: service.tokenOf(sample), selectedLanguage: 3, isNutritionTourDone: true } },
+    state: {
+      appState: { ac: service.tokenOf('member'), selectedLanguage: 3, isNutritionTourDone: isTourDone },
+    },
   });
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
-  await wait(1000);
+  await wait(2000);
+  if (prepare) act(prepare);
+  opened.go('Tested');
+  await wait(500);
   return opened;
 }
 
 afterEach(() => jest.useRealTimers());
 
-const day = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
-const dishes = () => shownDay(State.getActiveDay())?.sections?.map(({ items }) => items?.[0].items?.[0].element?.name);
+const selectedDay = () =>
+  screen
+    .getAllByRole('tab', { selected: true })
+    .map(({ props }) => props.accessibilityLabel ?? props['aria-label'])
+    .find(Boolean);
+const choose = (day: string) => fireEvent.press(screen.getByRole('tab', { name: new RegExp(`^${day}`) }));
 
-it('shows the week of today, and of the next one its own dates', async () => {
+it('each copy of the screen has a day of its own, which is the one that meals are finished on', async () => {
   await openTab();
-  expect(day('Saturday 28')).toBeTruthy();
-  expect(day('Wednesday 4, today').props['aria-selected']).toBe(true);
-  fireEvent.press(day('Friday 6'));
+  expect(selectedDay()).toBe('Wednesday 4, today');
+  choose('Monday');
+  expect(State.getActiveDay()).toBe(3);
+  await press("Next week's meals", 500);
+  expect(selectedDay()).toBe('Saturday 7');
+  choose('Friday');
   expect(State.getActiveDay()).toBe(7);
+  await press("This week's meals", 500);
+  expect(selectedDay()).toBe('Monday 2');
+  expect(State.getActiveDay()).toBe(3);
+});
+
+it('next week opens on Tuesday, also while the screen is open; the day on view stays', async () => {
+  await openTab({ now: new Date(2026, 2, 2, 23, 50) });
+  expect(screen.queryByLabelText("Next week's meals")).toBeNull();
+  await wait(11 * 60_000);
+  expect(screen.getByLabelText("Next week's meals")).toBeTruthy();
+  expect(selectedDay()).toBe('Monday 2');
+  expect(screen.getByRole('tab', { name: 'Tuesday 3, today' })).toBeTruthy();
+});
+
+it('asks for the answers that the plan is made from at each visit of the meals', async () => {
+  const info = { use_new_nut_system: false, answer_nut_system: false };
+  const prepare = () => void root.dispatch(updateUserInfoLocal({ user: { info } }));
+  const { shown, go } = await openTab({ prepare });
+  expect(shown()).toEqual(['QuestionSystem', expect.objectContaining({ goBack: false })]);
+  // The service has said meanwhile that there are answers.
+  act(prepare);
+  go('Tested');
+  await wait(500);
+  expect(shown()[0]).toBe('QuestionSystem');
+});
+
+it('finishes a meal that was finished elsewhere, once, and asks how it was', async () => {
+  const { go } = await openTab();
+  go('Tabbed');
+  runtime.doFinishMealObj = planDay(5)!.sections![0];
+  go('Tested');
+  await wait(1000);
+  expect(State.getAllMeals().map(({ id }) => id)).toEqual([34]);
+  expect(screen.getByText('How did you like the meal?')).toBeTruthy();
+  expect(runtime.doFinishMealObj).toBeUndefined();
+});
+
+it('repeats a day on later ones in place of earlier repeats, and ends one repeat alone', async () => {
+  await openTab();
+  const repeatOn = async (...days: string[]) => {
+    await press('Repeat day', 500);
+    for (const day of days) fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(`^${day}`) }));
+    await press('Save', 500);
+  };
+  await repeatOn('Friday', 'Thursday');
+  expect(screen.getByText('Have the meals of Wednesday on these days too?')).toBeTruthy();
+  expect(screen.getByText('Friday - Thursday')).toBeTruthy();
+  await press('No, leave them', 500);
+  expect(State.getShadowNutration()).toEqual([]);
+
+  await repeatOn('Friday', 'Thursday');
+  await press('Yes, repeat them', 6000);
+  expect(State.getShadowNutration()).toEqual([null, null, null, null, null, 5, 5]);
+  expect(runtime.updateMealTask).toBe(true);
+  choose('Thursday');
+  await press('Stop repeating', 500);
+  await press('Yes, stop repeating', 6000);
+  expect(State.getShadowNutration()).toEqual([null, null, null, null, null, null, 5]);
+  expect(screen.getByText('Repeat day')).toBeTruthy();
+
+  choose('Saturday');
+  await repeatOn('Sunday');
+  await press('Yes, repeat them', 6000);
+  expect(State.getShadowNutration()).toEqual([null, 1, null, null, null, null, null]);
+});
+
+it('shows new members around once, and everybody again who asks for it', async () => {
+  await openTab({ isTourDone: false });
+  await press('Show me around', 1000);
+  const steps = ['Your meals', 'Your daily target', 'Change your plan', 'Repeat a day', 'Shopping list'];
+  for (const [at, title] of steps.entries()) {
+    expect(screen.getByLabelText(title)).toBeTruthy();
+    expect(screen.getByText(`${at + 1} of 6`)).toBeTruthy();
+    await press('Next', 1000);
+  }
+  await press('Done', 1000);
+  expect(State.getUserInfo().nut_tour_done).toBe(true);
+  expect(sent()).toContain('/api/user/info');
+  expect(events).toContainEqual(['nutritiononboarding', { type: 'paid' }]);
+  expect(screen.queryByText('Welcome to your meals')).toBeNull();
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Shopping list' }));
+  await press('Show me around', 2000);
+  expect(screen.getByLabelText('Your meals')).toBeTruthy();
+  expect(events).toContainEqual(['nutritiononboardingrewatch', { type: 'paid' }]);
+});
+
+it('without a plan leads to the settings', async () => {
+  const { shown } = await openTab({ prepare: () => delete State.getDefaultSub().nutration });
+  await press('Change settings', 500);
+  expect(shown()).toEqual(['QuestionsListSystem', { from: 'Nutrition' }]);
 });

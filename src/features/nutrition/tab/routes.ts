@@ -1,4 +1,4 @@
-import type { MealElement, MealSection, ScheduleEntry, Sub, SupplementPlan } from '../../../api/records';
+import type { MealElement, MealSection, NutritionDay, Sub, SupplementPlan } from '../../../api/records';
 import type { PageOf } from '../../../runtime/routes';
 
 export interface NutritionParams {
@@ -29,7 +29,7 @@ export interface MealParams {
 
 export interface SupplementParams {
   entry?: NonNullable<SupplementPlan['schedule']>[number] | null;
-  payload?: ScheduleEntry;
+  payload?: NutritionDay;
   is_demo?: boolean;
   sub?: Partial<Sub>;
   programType?: string;

@@ -1,13 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { MealSection } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
 import { useIsInFront } from '../../../ui';
+import { goBack } from '../../../widgets/screen';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import type { NutritionParams } from './routes';
 import { useQuestionnaire } from './useQuestionnaire';
 
 export type NutritionProps = ScreenProps<'Nutrations' | 'NutrationsScreen'>;
@@ -27,6 +31,11 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   const [day, selectDay] = useState(() => firstDay(isNextWeek));
   const [tab, selectTab] = useState<NutritionTab>('Nutration');
   useCalendarDay();
+  // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
+  useSelector(({ subsState }: RootState) => subsState.subs);
+  useSelector(({ appState }: RootState) => appState.nextWeekNutrition);
+  useSelector(({ appState }: RootState) => appState.shadowNutration);
+  useSelector(({ appState }: RootState) => appState.markedMeals);
 
   // The meals and their details read the day on view from the store: it is that of the copy in sight.
   if (useIsInFront()) {
@@ -51,5 +60,22 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   );
   useEffect(() => () => onLeave?.(), [onLeave]);
 
-  return { ...opened, day, selectDay, tab, selectTab };
+  const isOverTabs = props.route.name === 'NutrationsScreen';
+  const isFromChallenge = (props.route.params as NutritionParams | undefined)?.challengeBackButton === true;
+  return {
+    ...opened,
+    isOverTabs,
+    hasWayBack: isOverTabs || isNextWeek || isFromChallenge,
+    /** A later visit of the tab doesn't come from the challenge any more. */
+    leave() {
+      if (isFromChallenge) props.navigation.setParams({ challengeBackButton: false });
+      goBack(props.navigation);
+    },
+    day,
+    selectDay,
+    tab,
+    selectTab,
+  };
 }
+
+export type NutritionView = ReturnType<typeof useNutrition>;

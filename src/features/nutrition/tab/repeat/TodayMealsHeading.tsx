@@ -5,6 +5,7 @@ import { type IconKey, SVG } from '../../../../ui/assets';
 import { Pressing } from '../../../../ui/components/Pressing';
 import { BubbleTip } from '../../../../widgets/tooltips';
 import { isRepeated } from '../../plan/days';
+import { TourStep } from '../tour/TourStep';
 
 const { rh, rw } = Responsive;
 
@@ -82,7 +83,13 @@ export function TodayMealsHeading({ day, onPressCopy, onPressRemoveCopy }: Today
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {translate('Nutrition.RepeatMeals.dayMeals')}
       </TrivonaText>
-      {button}
+      <TourStep
+        step={4}
+        title="Nutrition.Tooltip.Meal.Repeat.title"
+        text="Nutrition.Tooltip.Meal.Repeat.desc"
+      >
+        {button}
+      </TourStep>
     </TrivonaView>
   );
 }

@@ -14,6 +14,7 @@ export interface ComingRoutes
     MealPlanRoutes {
   Challenges: undefined;
   GoalTrackingPerUserSub: undefined;
+  NutrationExpanded: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;
   /** `fromTooltip` comes from the members' workout tour. */

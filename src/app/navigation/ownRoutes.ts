@@ -13,7 +13,8 @@ export interface ComingRoutes
   extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'>,
     MealPlanRoutes {
   Challenges: undefined;
-  GoalTrackingPerUserSub: undefined;
+  /** The progress, its measurements (1) or its photos (2). */
+  GoalTrackingPerUserSub: { activeTab?: number } | undefined;
   NutrationExpanded: undefined;
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;

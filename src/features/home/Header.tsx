@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Dict, translate } from '../../i18n';
+import { ownPictureAddress } from '../../helpers/ownPicture';
+import { translate } from '../../i18n';
 import { State } from '../../store/state';
 import {
   COLORS,
@@ -14,6 +15,7 @@ import {
   typography,
 } from '../../ui';
 import { IMAGES } from '../../ui/assets/IMAGES';
+import { SVG } from '../../ui/assets/SVG';
 import { NotificationCenterBtn } from '../notices';
 import { Support } from '../support';
 import type { HomeNavigation } from './contentRouter';
@@ -55,14 +57,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
 });
 
-/** A changed picture has its old address: the time lets it be fetched again. */
-function pictureAddress(): string | undefined {
-  const { profile_pic } = State.getUserInfo();
-  if (!profile_pic) return undefined;
-  const address = Dict.Image(profile_pic, false);
-  return `${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`;
-}
-
 function Badge() {
   const isBusy = useSelector(() => Boolean(State.getBusy() || State.getBusy2()));
   const isMember = useSelector(() => State.isPremiumUser());
@@ -81,7 +75,7 @@ function Badge() {
 /** Who is greeted, and the ways to the profile, the notices and the coach. */
 export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
-  const [picture] = useState(pictureAddress);
+  const [picture] = useState(ownPictureAddress);
   const name = useSelector(nameToGreet);
   return (
     <TrivonaView style={styles.bar}>
@@ -103,6 +97,7 @@ export function Header({ navigation }: { navigation: HomeNavigation }) {
       <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.hello}>
         {`${greeting} ${name}`.trim()}
       </TrivonaText>
+      {State.isRamadan() && <SVG.HelalRamadan width={rw(24)} height={rw(24)} />}
       <TrivonaView style={styles.buttons}>
         <NotificationCenterBtn navigation={navigation} />
         <Support />

@@ -67,6 +67,22 @@ const loadMetrics = () =>
       (() => quietly(services.metrics.fetchMetricsData(false))),
   );
 
+/** Only the program tells who is a member, and after a sign-in it is still on its way. */
+function onceKindIsKnown(act: () => void): () => void {
+  if (!State.hasSubs()) return waitForStore(() => State.hasSubs() && act);
+  act();
+  return () => undefined;
+}
+
+const showMessengerNews = () =>
+  services.IntercomManager.setInAppMessageVisibility(State.isPremiumUser() ? 'VISIBLE' : 'GONE');
+
+function countLaunch(): void {
+  if (!State.isPremiumUser()) return;
+  const launchCount = (Number(State.getUserInfo().launchCount) || 0) + 1;
+  void root.dispatch(updateUserInfo({ launchCount }));
+}
+
 /** The tour of the app's first years is over for everybody. */
 function settleOldTour(): void {
   root.dispatch(workoutTourDone(true));
@@ -117,7 +133,7 @@ export function startHome(
     if (stack) resetTo(stack, 'Wizard', { hideBack: true });
     return end;
   }
-  services.IntercomManager.setInAppMessageVisibility(State.isPremiumUser() ? 'VISIBLE' : 'GONE');
+  ends.push(onceKindIsKnown(showMessengerNews));
   if (State.isPalmoraUser()) {
     const key = userKey('PalmoraChallenge1', State.getUser().id);
     void FireActionsAndEventsBasedOnValue(key, 'event', { name: 'palmorasignupcomplete' });
@@ -142,9 +158,6 @@ export function startHome(
   quietly(identifyUser());
   void home.liveSteps.start();
   ends.push(home.liveSteps.stop);
-  if (State.isPremiumUser()) {
-    const launchCount = (Number(State.getUserInfo().launchCount) || 0) + 1;
-    void root.dispatch(updateUserInfo({ launchCount }));
-  }
+  ends.push(onceKindIsKnown(countLaunch));
   return end;
 }

@@ -21,8 +21,7 @@ const { rh, rw } = Responsive;
 const rule = { borderColor: COLORS.gray.g100, borderTopWidth: rh(8), borderBottomWidth: rh(8) };
 
 const styles = StyleSheet.create({
-  steps: { ...rule, paddingHorizontal: rw(16), paddingTop: rh(8), backgroundColor: COLORS.primary.white },
-  card: { marginBottom: 0 },
+  steps: { ...rule, marginBottom: 0, paddingHorizontal: rw(16), backgroundColor: COLORS.primary.white },
   body: { borderWidth: 0, backgroundColor: 'transparent' },
 });
 
@@ -122,15 +121,13 @@ export function FreeCheckList({
         <Water />
         <EnableNotifications userUpdateInfo={userUpdateInfo} />
       </TrivonaView>
-      <TrivonaView style={styles.steps}>
-        <Steps
-          hasCheckIcon={false}
-          style={styles.card}
-          containerStyle={styles.body}
-          onPress={props.onPressSteps}
-          onPressEnableSteps={props.onPressEnableSteps}
-        />
-      </TrivonaView>
+      <Steps
+        hasCheckIcon={false}
+        style={styles.steps}
+        containerStyle={styles.body}
+        onPress={props.onPressSteps}
+        onPressEnableSteps={props.onPressEnableSteps}
+      />
     </>
   );
 }

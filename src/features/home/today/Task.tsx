@@ -268,8 +268,8 @@ function Body(props: TaskProps & { onAction: () => void }) {
  * One task of today's check list. Each task works out what it shows and hands it in; the card draws it and records
  * each press.
  */
-export function Task(props: TaskProps) {
-  const { type = '', onPress = nothing, action = nothing, isCardClickable = true, isCompleted } = props;
+export function Task({ onPress = nothing, action = nothing, ...props }: TaskProps) {
+  const { type = '', isCardClickable = true, isCompleted } = props;
   const recorded = (then: () => void) => () => {
     services.FacebookManager.event('Clickonchecklist', { type });
     then();

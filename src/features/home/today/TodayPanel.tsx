@@ -7,6 +7,7 @@ import { Responsive, TrivonaView } from '../../../ui';
 import { LoadingLogo } from '../../../widgets/placeholders';
 import { Banners } from '../banners/Banners';
 import type { GoalTrackingProps } from './inputs';
+import { listStyles } from './listStyles';
 import { NoProgram } from './NoProgram';
 import { ProgramItem } from './ProgramItem';
 import { TodayCheckList } from './TodayCheckList';
@@ -21,14 +22,14 @@ interface TodayPanelProps {
 }
 
 const styles = StyleSheet.create({
-  waiting: { paddingHorizontal: Responsive.rw(16), paddingTop: Responsive.rh(16), gap: Responsive.rh(5) },
+  waiting: { gap: Responsive.rh(5) },
   away: { display: 'none' },
 });
 
 const PLACEHOLDERS = ['tasklistheader', 'task', 'task', 'tasklistheader', 'task'];
 
 const Waiting = () => (
-  <TrivonaView style={styles.waiting}>
+  <TrivonaView style={[listStyles.block, styles.waiting]}>
     {PLACEHOLDERS.map((type, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
       <LoadingLogo key={place} force type={type} />

@@ -1,1 +1,164 @@
-export const WeeklyPhoto = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getImagesUploadedFromProgress, getLatestProgressImageDate } from '../../../helpers/progressPhotos';
+import { translate } from '../../../i18n';
+import { date } from '../../../platform/dates';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  ThemeContext,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  typography,
+  useIsInFront,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { useClosedCards } from './useClosedCards';
+
+const { rh, rw } = Responsive;
+const text = typography();
+
+const styles = StyleSheet.create({
+  headline: { ...letters('Bold', 18, COLORS.text.t900), ...text.alignStart, marginBottom: rh(12) },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(12),
+    marginBottom: rh(20),
+    padding: rw(14),
+    borderRadius: rw(16),
+    backgroundColor: COLORS.orange.o50,
+  },
+  success: { backgroundColor: COLORS.green.g50 },
+  sign: {
+    width: rw(48),
+    height: rw(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: rw(24),
+    backgroundColor: COLORS.primary.white,
+  },
+  texts: { flex: 1, gap: rh(4) },
+  title: { ...letters('Bold', 15, COLORS.text.t900), ...text.alignStart },
+  line: { ...letters('Regular', 13, COLORS.text.t700), ...text.alignStart },
+  more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: rw(4) },
+  moreText: letters('Bold', 13, COLORS.orange.o600),
+  close: { alignSelf: 'flex-start' },
+});
+
+/** The day on which the next photo is due: a week after the last one, "YYYY-MM-D". */
+function nextPhoto() {
+  const [year, month, day] = getLatestProgressImageDate().split('-').map(Number);
+  return date(new Date(year, month - 1, day)).add(1, 'week');
+}
+
+interface CardProps {
+  sign: ReactNode;
+  title: string;
+  line: string;
+  onClose: () => void;
+  children?: ReactNode;
+}
+
+const Content = ({ sign, title, line, onClose, children }: CardProps) => (
+  <>
+    <TrivonaView style={styles.sign}>{sign}</TrivonaView>
+    <TrivonaView style={styles.texts}>
+      <TrivonaText style={styles.title}>{title}</TrivonaText>
+      <TrivonaText style={styles.line}>{line}</TrivonaText>
+      {children}
+    </TrivonaView>
+    <FadingButton
+      accessibilityLabel={translate('screen.close')}
+      hitSlop={12}
+      style={styles.close}
+      onPress={onClose}
+    >
+      <SVG.Close width={rw(16)} height={rw(16)} fill={COLORS.text.t500} />
+    </FadingButton>
+  </>
+);
+
+function UploadCard({ onClose }: { onClose: () => void }) {
+  const navigation = useNavigation();
+  const { common } = use(ThemeContext);
+  const record = (type: string) => services.FacebookManager.event('homepageaddimage', { type });
+  const open = () => {
+    record('upload');
+    navigation.navigate('GoalTrackingPerUserSub', { activeTab: 2 });
+  };
+  return (
+    // The whole card takes the touch; the link in it is what screen readers and keyboards find.
+    <TrivonaPressable accessible={false} focusable={false} style={styles.card} onPress={open}>
+      <Content
+        sign={<SVG.CameraSVG width={rw(24)} height={rw(24)} fill={COLORS.orange.o600} />}
+        title={translate('checklist.upload.image.text', true)}
+        line={translate('checklist.upload.image.description', true)}
+        onClose={() => {
+          record('close');
+          onClose();
+        }}
+      >
+        <FadingButton hitSlop={12} style={styles.more} onPress={open}>
+          <TrivonaText style={styles.moreText}>
+            {translate('checklist.upload.image.know.more.text', true)}
+          </TrivonaText>
+          <SVG.ChevronRightSVG
+            width={rw(14)}
+            height={rw(14)}
+            fill={COLORS.orange.o600}
+            style={common.switchReverse}
+          />
+        </FadingButton>
+      </Content>
+    </TrivonaPressable>
+  );
+}
+
+const SuccessCard = ({ onClose }: { onClose: () => void }) => (
+  <TrivonaView style={[styles.card, styles.success]}>
+    <Content
+      sign={<SVG.ClapSVG width={rw(26)} height={rw(26)} />}
+      title={translate('checklist.image.uploaded.success.card.title.text', true)}
+      line={`${translate('checklist.image.uploaded.success.card.description.text')}  ${nextPhoto().format('YYYY / MM / DD')} `}
+      onClose={() => {
+        services.FacebookManager.event('closeaddedimagebanner');
+        onClose();
+      }}
+    />
+  </TrivonaView>
+);
+
+/** Asks a member for the week's progress photo, or thanks for it. */
+export function WeeklyPhoto() {
+  // Whoever comes back may have added one, or a new day has begun.
+  useIsInFront();
+  const isTourOver = useSelector(() => {
+    const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = State.getGlobalState();
+    return isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed;
+  });
+  useSelector(() => State.getUserProgressImages().length);
+  const { closed, close } = useClosedCards();
+  const isRecent = getImagesUploadedFromProgress().length > 0 && nextPhoto().isAfter(date());
+  const isShown = isRecent ? !closed.success : !closed.upload && isTourOver;
+  if (!isShown) return null;
+  return (
+    <>
+      <TrivonaText accessibilityRole="header" style={styles.headline}>
+        {translate('checklist.start.with.simple.steps.text', true)}
+      </TrivonaText>
+      {isRecent ? (
+        <SuccessCard onClose={() => close('success')} />
+      ) : (
+        <UploadCard onClose={() => close('upload')} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen } from '@testing-library/react-native';
+import type { SampleName } from '../../../service/types';
+import type { UserInfo } from '../../api/records';
+import { fakeTime } from '../../store/actions/testing';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { events, openOnline, press, service, wait } from '../../widgets/screen/testing';
+import { Landing } from './Landing';
+
+const Tabs = createNativeStackNavigator();
+/** The home stands in the tabs, which it can leave. */
+const Home = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Landing" component={Landing as () => null} />
+  </Tabs.Navigator>
+);
+
+const others = ['Wizard', 'WorkoutsNavigator', 'ProgramDetails', 'Trainers'];
+
+async function openHome(sample: SampleName, info: UserInfo = {}, before?: () => void) {
+  service.reset();
+  const ac = service.tokenOf(sample);
+  const headers = { Authorization: `Bearer ${ac}` };
+  const user = await (await service.fetch('http://localhost/api/user/me', { headers })).json();
+  const state = {
+    appState: { ac, selectedLanguage: 3, user: { ...user, info: { ...user.info, ...info } } },
+  };
+  before?.();
+  const opened = await openOnline(Home, { routes: ['Tested'], others, state });
+  await wait(1000);
+  return opened;
+}
+
+const asked = () => service.log.map(({ path }) => path);
+const todayWorkout = () => screen.queryByTestId('todayWorkout')?.props.children;
+
+beforeEach(() => void fakeTime(new Date('2026-03-10T09:00:00')));
+afterEach(() => jest.useRealTimers());
+
+test('a member is greeted, finds the workout of the day, and is counted', async () => {
+  const { shown } = await openHome('member');
+  expect(screen.getByRole('header', { name: 'Good morning Sara Ali' })).toBeTruthy();
+  expect(todayWorkout()).toBe('Your workout is waiting');
+  expect(State.getUserInfo()).toMatchObject({ launchCount: 1, appTour: true });
+  await press("Let's train");
+  expect(shown()[0]).toBe('WorkoutsNavigator');
+  expect(events.filter(([name]) => /checklist|startworkout/i.test(String(name)))).toEqual([
+    ['Clickonchecklist', { type: 'Workout' }],
+    ['startworkout', { type: 'checklist' }],
+  ]);
+});
+
+test('whoever has not told enough for a program goes to the quiz, and nothing more begins', async () => {
+  const { stack, shown } = await openHome('new');
+  expect(stack()).toEqual(['Wizard']);
+  expect(shown()[1]).toEqual({ hideBack: true });
+  expect(asked()).not.toContain('/api/challenge/active');
+});
+
+test('a program put off until later is offered on the home', async () => {
+  const { shown } = await openHome('member', { finish_wizard: false });
+  await act(async () => void root.dispatch({ type: 'SetInfo', data: { finish_wizard: false } }));
+  expect(todayWorkout()).toBe('A program made for you');
+  await press('Set it up');
+  expect(shown()).toEqual(['Wizard', { flow: 'workouts' }]);
+});
+
+test('a program that could not be loaded is asked for again', async () => {
+  let endFault = () => undefined as void;
+  await openHome('member', {}, () => {
+    endFault = service.fault({ path: '/api/get_profile', status: 500 });
+  });
+  await wait(60_000);
+  expect(screen.getByText(/didn't load/)).toBeTruthy();
+  endFault();
+  await press('Try again', 1000);
+  expect(todayWorkout()).toBe('Your workout is waiting');
+});
+
+test('a load leaves the list alive behind the placeholders', async () => {
+  await openHome('member');
+  const workout = screen.getByTestId('todayWorkout');
+  act(() => void root.dispatch({ type: 'Busy2' }));
+  expect(screen.queryByTestId('todayWorkout')).toBeNull();
+  act(() => void root.dispatch({ type: 'RefreshAll' }));
+  expect(screen.getByTestId('todayWorkout')).toBe(workout);
+});
+
+test('a new member is shown the program first', async () => {
+  const { shown } = await openHome('orientation');
+  await press("I'm ready", 1000);
+  expect(shown()).toEqual(['ProgramDetails', { fromTooltip: true }]);
+  expect(State.getGlobalState().isWorkoutTaskTooltipHidden).toBe(true);
+});

@@ -1,0 +1,77 @@
+import type { UserInfo } from '../../../api/records';
+import { dayOf } from '../../../platform/dates';
+import { resetStore } from '../../../store/testing';
+import type { StoredSlices } from '../../../store/types';
+import { isDoneToday } from './isDoneToday';
+import { getWorkoutTask, type WorkoutTask } from './workoutTask';
+
+const entry = (day: number, title: string) => ({
+  id: day,
+  day,
+  week: 2,
+  title,
+  element: { image: `m${day}.png`, image_female: `f${day}.png` },
+});
+const QUICK = { elementId: 77, name: 'HIIT', coverImage: 'hiit.png' };
+const ready = { gender: 'male', finish_wizard: true };
+
+function given(info: UserInfo, lastFollowDate: string | null = null, feed: unknown[] = [QUICK]) {
+  const sub = {
+    id: 1,
+    range: { follow: { day: 4, week: 2 } },
+    workout: { schedule: [entry(3, 'Legs'), entry(4, 'Back')] },
+    user_info: { track: [{ w: 2, d: 3 }] },
+  };
+  resetStore({
+    appState: { user: { id: 1, info: { ...ready, ...info } }, lastFollowDate },
+    subsState: { subs: [sub] },
+    fwsState: { workoutfeed: [{ type: 'noequipment', items: [{ id: 1, items: feed }] }] },
+  } as unknown as StoredSlices);
+}
+
+const today = () => dayOf();
+const tonight = () => `${today()} 23:59:59`;
+
+test.each<[unknown, boolean]>([
+  [null, false],
+  [undefined, false],
+  ['', false],
+  ['REST_CASE', false],
+  ['DISSMIS_REST_CASE', false],
+  ['2020-01-01', false],
+  [today(), true],
+])('a day done on %s was done today: %s', (date, isDone) => {
+  resetStore();
+  expect(isDoneToday(date)).toBe(isDone);
+});
+
+test.each<[string, UserInfo, string | null, Partial<WorkoutTask>]>([
+  ['the next day', {}, null, { title: '', picture: 'm4.png', isCompleted: false, isGuarded: false }],
+  ['another gender', { gender: 'female' }, null, { picture: 'f4.png' }],
+  ['the day just done', {}, today(), { title: 'Legs', picture: 'm3.png', isCompleted: true }],
+  ['a declined rest', {}, 'DISSMIS_REST_CASE', { title: '', picture: 'm3.png', isCompleted: true }],
+  ['a program still to prepare', { finish_wizard: false }, null, { isGuarded: true }],
+  ['workouts still to prepare', { finishedWorkoutsWizard: false }, null, { isGuarded: true }],
+  [
+    'a quick workout',
+    { randomFW: { id: '77', endAt: tonight() } },
+    null,
+    { title: 'HIIT', picture: 'hiit.png', isCompleted: false },
+  ],
+  [
+    'the program again, once the quick workout is over',
+    { randomFW: { id: 5, endAt: '2020-03-10 23:59:59' } },
+    null,
+    { quick: undefined, picture: 'm4.png' },
+  ],
+])('shows %s', (_what, info, lastFollowDate, expected) => {
+  given(info, lastFollowDate);
+  expect(getWorkoutTask()).toMatchObject(expected);
+});
+
+test('waits for a quick workout that the feed lacks, and is away without a workout', () => {
+  given({ randomFW: { id: 77, endAt: tonight() } }, null, []);
+  expect(getWorkoutTask()).toBe('loading');
+  resetStore();
+  expect(getWorkoutTask()).toBeUndefined();
+});

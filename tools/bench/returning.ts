@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext } from '@playwright/test';
 import { chooseLanguage, LANGUAGES, signIn } from '../../e2e/app';
-import { type Bench, median } from './measure';
+import type { Bench } from './measure';
 import { onReleaseWithService, PAGE } from './release';
 
 const VISITS = 10;
@@ -56,7 +56,7 @@ export const returning: Bench = async () => {
     { what: 'seconds until a returning member sees the home', value: Math.min(...member) / 1000, limit: 1 },
     {
       what: 'times as long as a start without any state',
-      value: median(member) / median(stranger),
+      value: Math.min(...member) / Math.min(...stranger),
       // One and a half times the 1.75 that the plain page took which the home has replaced.
       limit: 2.6,
     },

@@ -15,7 +15,11 @@ export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
  */
 export const rootRoutes: Record<RootRoute, LazyScreen> = {
   Home: lazyScreen(async () => (await import('../splash/Home')).Home),
-  Tabbed: lazyScreen(async () => (await import('./Tabs')).Tabs),
+  Tabbed: lazyScreen(async () => {
+    // They open with it, so that its code sets out together with theirs.
+    import('../../features/home').catch(() => undefined);
+    return (await import('./Tabs')).Tabs;
+  }),
   ComingPage: lazyScreen(async () => (await import('./ComingPage')).ComingPage),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
   // A first visit begins here, so it comes along with the app.

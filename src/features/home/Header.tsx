@@ -16,8 +16,7 @@ import {
 } from '../../ui';
 import { IMAGES } from '../../ui/assets/IMAGES';
 import { SVG } from '../../ui/assets/SVG';
-import { NotificationCenterBtn } from '../notices';
-import { Support } from '../support';
+import { featureParts } from '../../widgets/featureParts';
 import type { HomeNavigation } from './contentRouter';
 import { greetingNow, nameToGreet } from './greeting';
 
@@ -77,6 +76,7 @@ export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
   const [picture] = useState(ownPictureAddress);
   const name = useSelector(nameToGreet);
+  const { NotificationCenterBtn, Support } = featureParts;
   return (
     <TrivonaView style={styles.bar}>
       <TrivonaView style={styles.avatar}>

@@ -6,17 +6,19 @@ import { COLORS, TrivonaRefreshControl, TrivonaScrollView, TrivonaView, useBackK
 import { Header } from './Header';
 import { HomeContext } from './home';
 import { FacebookBanner } from './popups/FacebookBanner';
-import { HomePopups } from './popups/HomePopups';
 import { ServerProgressBar } from './popups/ServerProgressBar';
 import { Posts } from './posts/Posts';
 import { userHasValidInfo } from './startHome';
 import { TodayPanel } from './today/TodayPanel';
 import { useHomeScreen } from './useHomeScreen';
+import { useLater } from './useLater';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
   content: { flexGrow: 1 },
 });
+
+const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;
 
 function Progress() {
   const isWorking = useSelector(() => Boolean(State.getBusy2() || State.getBusy() || State.getSilentBusy()));
@@ -27,6 +29,7 @@ function Progress() {
 export function Landing({ navigation }: ScreenProps<'Landing'>) {
   const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough, refresh } =
     useHomeScreen(navigation);
+  const HomePopups = useLater(loadPopups);
   const isReady = useSelector(userHasValidInfo);
   // There is nothing behind the home.
   useBackKey(() => true);
@@ -52,7 +55,7 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
           <FacebookBanner />
           <Posts />
         </TrivonaScrollView>
-        <HomePopups navigation={navigation} flags={flags} video={video} />
+        {HomePopups && <HomePopups navigation={navigation} flags={flags} video={video} />}
       </TrivonaView>
     </HomeContext>
   );

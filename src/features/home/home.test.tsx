@@ -5,6 +5,7 @@ import type { UserInfo } from '../../api/records';
 import { fakeTime } from '../../store/actions/testing';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
+import type { StoredSlices } from '../../store/types';
 import { events, openOnline, press, service, wait } from '../../widgets/screen/testing';
 import { Landing } from './Landing';
 
@@ -23,7 +24,7 @@ async function openHome(sample: SampleName, info: UserInfo = {}, before?: () => 
   const ac = service.tokenOf(sample);
   const headers = { Authorization: `Bearer ${ac}` };
   const user = await (await service.fetch('http://localhost/api/user/me', { headers })).json();
-  const state = {
+  const state: StoredSlices = {
     appState: { ac, selectedLanguage: 3, user: { ...user, info: { ...user.info, ...info } } },
   };
   before?.();
@@ -67,13 +68,13 @@ test('a program put off until later is offered on the home', async () => {
 });
 
 test('a program that could not be loaded is asked for again', async () => {
-  let endFault = () => undefined as void;
+  let endFault: (() => void) | undefined;
   await openHome('member', {}, () => {
     endFault = service.fault({ path: '/api/get_profile', status: 500 });
   });
   await wait(60_000);
   expect(screen.getByText(/didn't load/)).toBeTruthy();
-  endFault();
+  endFault?.();
   await press('Try again', 1000);
   expect(todayWorkout()).toBe('Your workout is waiting');
 });

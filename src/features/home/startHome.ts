@@ -24,8 +24,7 @@ import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { waitForStore } from '../../store/waitForStore';
-import { resetTo } from '../../widgets/screen';
-import { FireActionsAndEventsBasedOnValue } from '../notices';
+import { resetTo } from '../../widgets/screen/resetTo';
 import { type HomeNavigation, handleDynamicContent } from './contentRouter';
 import type { HomeOperations } from './home';
 
@@ -103,6 +102,13 @@ const settleTours = () =>
     };
   });
 
+/** Once for each user. */
+async function reportPartnerSignUp(): Promise<void> {
+  const { FireActionsAndEventsBasedOnValue } = await import('../notices');
+  const key = userKey('PalmoraChallenge1', State.getUser().id);
+  await FireActionsAndEventsBasedOnValue(key, 'event', { name: 'palmorasignupcomplete' });
+}
+
 async function identifyUser(): Promise<void> {
   await services.CustomerIOManager.identifyUser();
   services.IntercomManager.identify();
@@ -134,10 +140,7 @@ export function startHome(
     return end;
   }
   ends.push(onceKindIsKnown(showMessengerNews));
-  if (State.isPalmoraUser()) {
-    const key = userKey('PalmoraChallenge1', State.getUser().id);
-    void FireActionsAndEventsBasedOnValue(key, 'event', { name: 'palmorasignupcomplete' });
-  }
+  if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
   if (State.displayChallenges()) void root.dispatch(getAllChallenges());
   updateWorkoutLogsState();
   if (Object.keys(State.getCurrentWorkoutDetails() ?? {}).length) home.setFlag('resumeWorkoutPopup', true);

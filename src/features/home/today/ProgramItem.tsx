@@ -17,7 +17,7 @@ import {
   TrivonaView,
   typography,
 } from '../../../ui';
-import { resetTo } from '../../../widgets/screen';
+import { resetTo } from '../../../widgets/screen/resetTo';
 
 const { rh, rw } = Responsive;
 

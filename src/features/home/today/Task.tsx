@@ -24,7 +24,7 @@ import { IMAGES } from '../../../ui/assets/IMAGES';
 import { type IconComponent, SVG } from '../../../ui/assets/SVG';
 import { ProgressCircle } from '../../../ui/components';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
-import { ProgressBar } from '../../../widgets/gauges';
+import { ProgressBar } from '../../../widgets/gauges/ProgressBar';
 
 /** Also what analytics call the card. */
 export type ChecklistTaskKind =

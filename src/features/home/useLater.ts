@@ -1,0 +1,28 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+const AGAIN = 5000;
+
+/**
+ * A part that the page can do without until it stands: its code comes after the first picture. Where that takes the
+ * network and fails, it is tried again. `load` must stay the same.
+ */
+export function useLater<Props>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> | undefined {
+  const [part, setPart] = useState<{ Part: ComponentType<Props> }>();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const fetch = () =>
+      void load().then(
+        (Part) => !isOver && setPart({ Part }),
+        () => {
+          if (!isOver) timer = setTimeout(fetch, AGAIN);
+        },
+      );
+    fetch();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [load]);
+  return part?.Part;
+}

@@ -34,7 +34,7 @@ for (const language of LANGUAGES) {
       await press('WorkoutSetting.workoutSystem.workoutPlace.title');
       await page.getByRole('radio', { name: say('NewQuiz.chooseYourPlace.gym.text') }).tap();
       await press('WorkoutSetting.workoutFavor.workoutDays.title');
-      await page.getByRole('radio', { name: '3', exact: true }).tap();
+      await page.getByRole('radio', { name: /^[3٣]$/ }).tap();
 
       // The second tap of an unsure finger falls on the popup's second button, which has come up meanwhile.
       const save = page.getByRole('button', { name: say('Workouts.saveBtn.title'), exact: true });

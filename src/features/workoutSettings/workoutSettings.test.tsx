@@ -206,6 +206,8 @@ describe('a training style', () => {
     await press('Continue');
     await press('Moderate');
     await press('Next', 1000);
+    expect(screen.getByText('Your training style has changed')).toBeTruthy();
+    await wait(2000);
     expect(matches().at(-1)?.body).toMatchObject({
       info: { workout_presets: ['classic'], modes: ['low_intensity'], tools: ['Treadmill', 'Dumbbells'] },
     });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { convertWeekDaysToNumbers, shift_schd } from '../../helpers/weekDays';
-import { type TextKey, translate } from '../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { Pill } from './Pill';
 
@@ -102,7 +102,7 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
         {COUNTS.map((one) => (
           <Pill
             key={one}
-            text={String(one)}
+            text={String(getIndianNumber(one))}
             isChosen={one === count}
             style={[styles.round, one === count && styles.chosen, props.roundedNumberStyle]}
             onPress={() => chooseCount(one)}

@@ -3,17 +3,13 @@ import type { ScrollView } from 'react-native';
 import { getParam } from '../../../helpers/routeParams';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { later } from '../../../store/actions/protocol';
-import { resetTo } from '../../../widgets/screen';
 import { INTENSITIES } from '../choices';
+import { leaveForTabs } from '../rebuild/leaveForTabs';
 import { restartProgram, saveSettings } from '../rebuild/rebuild';
 import { useRebuild } from '../rebuild/useRebuild';
 import { readOfferedSettings, toEdit, toSave } from '../record';
 import { collect, questionBeforeSave, type SaveQuestion } from '../rules';
 import { useController } from '../useController';
-
-/** Long enough to read the banner. */
-const PAUSE = 2000;
 
 type Popup = SaveQuestion | 'restart';
 
@@ -39,9 +35,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
   const outcomes = {
     onLoaded: () => {
       setSaved(true);
-      later(PAUSE, () => {
-        if (navigation.isFocused()) resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
-      });
+      leaveForTabs(navigation, { goTo: 'WorkoutsNavigator' });
     },
   };
   function onSave(nutritionNow = false, info = draft.info): void {

@@ -63,10 +63,7 @@ export const restartProgram = (): Rebuild => ({
     if (!failure) return undefined;
     // The service may still be at the mark: what comes later counts there.
     await marked;
-    if (isSameUser()) {
-      await root.dispatch(updateUserInfo({ orient_status }));
-      root.dispatch(refresh());
-    }
+    if (isSameUser()) void root.dispatch(updateUserInfo({ orient_status }));
     return failure;
   },
   load: () => root.dispatch(loadRebuilt(false, true)),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { resetTo } from '../../../widgets/screen';
+import { leaveForTabs } from '../rebuild/leaveForTabs';
 import { changeStyle } from '../rebuild/rebuild';
 import { useRebuild } from '../rebuild/useRebuild';
 import { readSettings } from '../record';
@@ -25,7 +25,7 @@ export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettin
         setChanged(true);
         services.FacebookManager.event('verifiedwrstylechange', { trainingstyle: chosen.event });
       },
-      onLoaded: () => resetTo(navigation, 'Tabbed'),
+      onLoaded: () => leaveForTabs(navigation),
     });
     // The steps are still on top.
     if (chosen.value !== HYBRID) navigation.goBack();

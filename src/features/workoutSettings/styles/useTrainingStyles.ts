@@ -22,10 +22,13 @@ export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettin
     void follow(changeStyle(userInfo), {
       onAccepted: () => {
         setCurrent(chosen.value);
-        setChanged(true);
         services.FacebookManager.event('verifiedwrstylechange', { trainingstyle: chosen.event });
       },
-      onLoaded: () => leaveForTabs(navigation),
+      // Before, the busy overlay would cover the banner.
+      onLoaded: () => {
+        setChanged(true);
+        leaveForTabs(navigation);
+      },
     });
     // The steps are still on top.
     if (chosen.value !== HYBRID) navigation.goBack();

@@ -7,7 +7,10 @@ const [, english] = LANGUAGES;
 test.use({ locale: english.locale });
 test.beforeEach(({ request }) => resetService(request));
 
-test('steps that the user permits reach the service while the app runs', async ({ page, request }) => {
+test('steps that the user permits show on the home and reach the service while the app runs', async ({
+  page,
+  request,
+}) => {
   const walk = (steps: number, meters: number) => control(request, 'health', { steps, meters }, 'PATCH');
   const reported = async () => {
     const log = await (await control(request, 'log?path=/metric/metric', undefined, 'GET')).json();
@@ -18,26 +21,32 @@ test('steps that the user permits reach the service while the app runs', async (
   await page.clock.install();
   await chooseLanguage(page, english);
   await signIn(page, english);
-  await walk(3000, 2100);
-  await page.goto('/?gallery=health');
-  await page.getByRole('button', { name: 'live' }).click();
+  await walk(700, 490);
+  // The tour starts whenever it is ready, and lies over the card.
+  await page.addLocatorHandler(page.getByText(english.say('motivation.tooltips.start.program.text')), () =>
+    page.getByRole('button', { name: english.say('screen.close') }).click(),
+  );
+  await page.getByRole('button', { expanded: false }).click();
+  const ring = page.getByRole('button', {
+    name: english.say('GoalTracking.progress.steps.periodicComparisonTitle'),
+  });
+  await ring.click();
   const walkthrough = page.getByRole('dialog', { name: english.say('GoalTracking.permessions.screenTitle') });
   await page.getByRole('button', { name: 'Allow' }).click();
   await expect(walkthrough).toHaveCount(0);
-
-  await page.goto('/');
-  await expect.poll(reported).toEqual([[3000, 2.1]]);
+  await expect(ring).toContainText('700');
+  await expect.poll(reported).toEqual([[700, 0.49]]);
 
   // Twenty new steps are not worth a report yet.
-  await walk(3020, 2114);
+  await walk(720, 504);
   await Promise.all([page.waitForResponse(/control\/health/), page.clock.runFor(30_000)]);
-  await walk(3021, 2115);
+  await walk(721, 505);
   const nextReport = async () => {
     await page.clock.runFor(30_000);
     return reported();
   };
   await expect.poll(nextReport).toEqual([
-    [3000, 2.1],
-    [3021, 2.12],
+    [700, 0.49],
+    [721, 0.51],
   ]);
 });

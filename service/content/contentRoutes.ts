@@ -1,7 +1,7 @@
 import { type Call, type Routes, refuse } from '../app';
 import type { Language } from '../words';
 import { findMedia } from './media';
-import { findPage } from './pages';
+import { findArticle, findPage } from './pages';
 import { answerMedia } from './ranges';
 import { findUpload } from './uploads';
 
@@ -29,9 +29,22 @@ export const contentRoutes: Routes = (app, context) => {
     return media ? answerMedia(media, c.req.header('range')) : refuse(c, 404, 'not_found');
   });
 
-  for (const path of ['/', '/faq', '/schedule', '/termsandconditions', '/privacy', '/post/:id'])
+  for (const path of [
+    '/',
+    '/faq',
+    '/schedule',
+    '/supplements',
+    '/termsandconditions',
+    '/privacy',
+    '/post/:id',
+  ])
     app.get(path, (c) => {
       const page = findPage(c.req.path.slice(1), pageLanguage(c));
       return page ? c.html(page) : c.text('Not found', 404);
     });
+
+  app.get('/ar/articles/:name', (c) => {
+    const page = findArticle(c.req.param('name'));
+    return page ? c.html(page) : c.text('Not found', 404);
+  });
 };

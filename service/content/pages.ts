@@ -1,14 +1,16 @@
 import { HOME_POSTS } from '../feeds/posts';
 import { type Language, say, type Words } from '../words';
 import { palette } from './drawing/palette';
+import { ARTICLES, SUPPLEMENTS } from './foodPages';
 
-interface Page {
+export interface Page {
   title: Words;
   picture?: string;
   text: readonly Words[];
 }
 
 const PAGES: Record<string, Page> = {
+  supplements: SUPPLEMENTS,
   /** The site's front page. */
   '': {
     title: ['Trivona', 'تريفونا'],
@@ -91,8 +93,14 @@ ${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
 </html>`;
 }
 
-/** A page of the service's site: "" for the front page, "faq", "schedule", "termsandconditions", "privacy" or "post/" and an article's id. */
+/** A page of the service's site: "" for the front page, a name of `PAGES`, or "post/" and an article's id. */
 export function findPage(path: string, language: Language): string | undefined {
   const page = path.startsWith('post/') ? articleOf(path.slice(5)) : PAGES[path];
   return page && write(page, language);
+}
+
+/** An article of the help centre, which has them in Arabic only; words may follow its number. */
+export function findArticle(name: string): string | undefined {
+  const page = ARTICLES[Number.parseInt(name, 10)];
+  return page && write(page, 'ar');
 }

@@ -24,8 +24,8 @@ export const startUpRoutes: Routes = (app, { settings }) => {
       faqurl: `${origin}/faq`,
       fwsfaqurl: '',
       fwsfaqurlar: '',
-      suplfaqurlen: '',
-      suplfaqurlar: '',
+      suplfaqurlen: `${origin}/supplements?lang=en`,
+      suplfaqurlar: `${origin}/supplements?lang=ar`,
       ...settings,
     });
   });

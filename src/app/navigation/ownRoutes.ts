@@ -1,6 +1,5 @@
 import type { FastWorkoutCard, Notice, Program, QuickWorkoutDay } from '../../api/records';
 import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
-import type { MealPlanRoutes } from '../../features/nutrition/tab/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -10,8 +9,7 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes
-  extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'>,
-    MealPlanRoutes {
+  extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'> {
   Challenges: undefined;
   /** The progress, its measurements (1) or its photos (2). */
   GoalTrackingPerUserSub: { activeTab?: number } | undefined;

@@ -112,6 +112,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   MealDetails: lazyScreen(
     async () => (await import('../../features/nutrition/meals/details/MealDetails')).MealDetails,
   ),
+  ShoppingList: lazyScreen(
+    async () => (await import('../../features/nutrition/shopping/ShoppingListScreen')).ShoppingListScreen,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

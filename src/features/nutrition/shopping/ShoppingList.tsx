@@ -24,9 +24,13 @@ const { rh, rw } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  banner: { paddingVertical: rh(10), paddingHorizontal: 16, backgroundColor: 'rgb(253,241,230)' },
+  banner: {
+    paddingVertical: rh(10),
+    paddingHorizontal: rw(16),
+    borderRadius: rw(8),
+    backgroundColor: 'rgb(253,241,230)',
+  },
   bannerText: { ...letters('SemiBold', 12, '#383838'), textAlign: 'center' },
-  list: { paddingHorizontal: 16, paddingBottom: rh(24) },
   category: { ...letters('Bold', 18, '#383838'), ...text.alignStart, marginTop: rh(16), marginBottom: rh(8) },
   share: {
     flexDirection: 'row',
@@ -67,7 +71,7 @@ interface ShoppingListProps {
   navigation: ScreenNavigation;
 }
 
-/** What to buy for a week of the meal plan. It doesn't scroll itself, and has margins of its own. */
+/** What to buy for a week of the meal plan. The screen around it scrolls, and has the usual margins. */
 export function ShoppingList(props: ShoppingListProps) {
   const [{ list, weeks = [0], nextWeek = false }] = useState(props);
   const [alternatives, updateAlternativeMeals] = useState<Alternative[]>([]);
@@ -107,7 +111,7 @@ export function ShoppingList(props: ShoppingListProps) {
           <TrivonaText style={styles.bannerText}>{availability()}</TrivonaText>
         </TrivonaView>
       )}
-      <TrivonaView style={styles.list}>
+      <TrivonaView>
         {categories.map(({ title, rows }, position) => (
           <Fragment key={title}>
             {position === articlesAt && <Articles navigation={props.navigation} />}

@@ -43,15 +43,12 @@ export interface NutritionRoutes {
   /** A page of the stack in the nutrition tab. */
   Supplement: SupplementParams | undefined;
   MealDetails: MealParams;
+  /** Only links and pushes can name it. */
+  ShoppingList: undefined;
 }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends NutritionRoutes {}
   }
-}
-
-export interface MealPlanRoutes {
-  /** Only links and pushes can name it. */
-  ShoppingList: undefined;
 }

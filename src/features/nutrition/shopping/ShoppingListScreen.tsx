@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { State } from '../../../store';
+import type { RootState } from '../../../store/types';
+import { BusyScreen } from '../../../widgets/screen';
+import { shoppingListOf } from './lists';
+import { ShoppingList } from './ShoppingList';
+
+/** This week's list as a page of its own, for links and pushes. */
+export function ShoppingListScreen({ navigation }: ScreenProps<'ShoppingList'>) {
+  useSelector(({ subsState }: RootState) => subsState.subs);
+  const list = shoppingListOf(State.getDefaultSub().nutration);
+  return (
+    <BusyScreen navigation={navigation} title={translate('Nutrition.titles.ShoppingList')} fluidHeader>
+      {list && <ShoppingList list={list} navigation={navigation} />}
+    </BusyScreen>
+  );
+}

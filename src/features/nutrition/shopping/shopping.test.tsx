@@ -1,0 +1,120 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import type { NutritionPlan } from '../../../api/records';
+import { resetStore } from '../../../store/testing';
+import { openScreen } from '../../../widgets/screen/testing';
+import { merge, shoppingListV1, shoppingListV2 } from './lists';
+import { ShoppingList } from './ShoppingList';
+import { ShoppingListScreen } from './ShoppingListScreen';
+
+// English, whose texts the tests name.
+const appState = { selectedLanguage: 3 as const };
+beforeEach(() => void resetStore({ appState }));
+
+const EGGS = {
+  name: 'Eggs',
+  cat: 'Protein',
+  total: 2,
+  totalWeight: 400,
+  replaces: {
+    replaces: [
+      { name: 'Tofu', weight: '75.5' },
+      { name: 'Beans', weight: 'NaN' },
+      { name: 'Nuts', weight: '1.3' },
+    ],
+  },
+};
+const SALT = { name: 'Salt', cat: 'Others', total: 1, totalWeight: 5 };
+const WEEK = { protein: [EGGS], fruit: [{ name: 'Dates', cat: 'Fruit', totalWeight: 0 }], Others: [SALT] };
+const CART = {
+  Protein: [
+    { name: 'Eggs', amount: 12, unit: 'whole', replaces: [{ name: 'Tofu', amount: 151, unit: 'gm' }] },
+  ],
+  Fruit: [{ name: 'Dates', amount: 0, unit: 'gm' }],
+  undefined: [{ name: 'Salt', amount: '5', unit: 'pinch' }],
+};
+
+const rowsOf = ({ categories }: ReturnType<typeof shoppingListV2>) =>
+  categories.map(({ title, rows }) => [title, ...rows.map(({ name, amount }) => `${name} ${amount}`)]);
+
+test('both forms of the list become categories, with the articles behind the first', () => {
+  const older = shoppingListV1([0], { 1: WEEK });
+  expect(rowsOf(older)).toEqual([['Protein', 'Eggs 400 g'], ['Fruit']]);
+  expect(older.categories[0].rows[0].alternatives).toEqual([
+    { name: 'Tofu', amount: '151 g' },
+    { name: 'Nuts', amount: '2.50 g' },
+  ]);
+  expect(older.articlesAt).toBe(1);
+  expect(shoppingListV1([0], { 1: { Others: [SALT] } })).toEqual({ categories: [] });
+
+  const newer = shoppingListV2(CART);
+  expect(rowsOf(newer)).toEqual([
+    ['Protein', 'Eggs 12 pcs'],
+    ['Other', 'Salt 5 pinch'],
+  ]);
+  expect(newer.articlesAt).toBeUndefined();
+  expect(shoppingListV2({ None: [], Protein: CART.Protein }).articlesAt).toBe(0);
+  expect(shoppingListV2(undefined).categories).toEqual([]);
+});
+
+test('weeks are added up without a change of the plan', () => {
+  const list = { 1: { protein: [EGGS, SALT, SALT] }, 2: { protein: [EGGS], fruit: [SALT] } };
+  const before = JSON.stringify(list);
+  const { protein, fruit } = merge([0, 1, 4], list);
+  expect(protein.map(({ name, hit, total, totalWeight }) => [name, hit, total, totalWeight])).toEqual([
+    ['Eggs', 2, 4, 800],
+    ['Salt', undefined, 1, 5],
+    ['Salt', undefined, 1, 5],
+  ]);
+  expect(fruit).toHaveLength(1);
+  expect(JSON.stringify(list)).toBe(before);
+});
+
+const open = (nutration: NutritionPlan, Tested: Parameters<typeof openScreen>[0] = ShoppingListScreen) =>
+  openScreen(Tested, {
+    state: { appState, subsState: { subs: [{ id: 7, program_id: 1, nutration }] as never } },
+  });
+
+test('each week keeps what was bought for it, and a changed item has to be bought again', () => {
+  const { store } = open({ shopping_list: { 1: WEEK } }, ({ navigation }) => (
+    <>
+      <ShoppingList list={{ 1: WEEK }} navigation={navigation} />
+      <ShoppingList nextWeek list={{ 1: WEEK }} navigation={navigation} />
+    </>
+  ));
+  const boxes = () => screen.getAllByRole('checkbox', { name: 'Eggs' });
+  const bought = () => [store.getState().appState.cartItems, store.getState().appState.cartItemsNextWeek];
+  fireEvent.press(boxes()[0]);
+  expect(bought()).toEqual([[EGGS], []]);
+  expect(boxes()[0]).toBeChecked();
+  expect(boxes()[1]).not.toBeChecked();
+  act(() => void store.dispatch({ type: 'ADD_TO_CART', data: [{ ...EGGS, total: 3 }] }));
+  expect(boxes()[0]).not.toBeChecked();
+  fireEvent.press(boxes()[0]);
+  fireEvent.press(boxes()[0]);
+  expect(bought()).toEqual([[{ ...EGGS, total: 3 }], []]);
+});
+
+test('shares the list, and shows what can be bought instead', () => {
+  const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('refused'));
+  open({ shopping_list: { 1: WEEK } });
+  fireEvent.press(screen.getByRole('button', { name: 'Share the shopping list' }));
+  expect(share.mock.lastCall).toEqual([
+    { message: 'Protein: \nEggs 400 g. \nFruit: \n' },
+    { subject: 'Trivona Shopping List' },
+  ]);
+  expect(screen.queryByText('Tofu')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'You can swap it for Eggs' }));
+  expect(screen.getByText('Tofu')).toBeVisible();
+});
+
+test.each([
+  ['Friday', 6, 'This list covers you for today'],
+  ['Saturday', 7, 'This list covers you from Saturday to Friday'],
+])('on a %s it tells how long it lasts', (_, dayOfMonth, text) => {
+  jest.useFakeTimers({ now: new Date(2026, 2, dayOfMonth, 12) });
+  open({ cart: CART });
+  expect(screen.getByText(text)).toBeVisible();
+  expect(screen.getByRole('checkbox', { name: 'Salt' })).toBeVisible();
+  jest.useRealTimers();
+});

@@ -12,6 +12,7 @@ import { useNextWeekHint } from './NextWeekHint';
 import { NutritionHelp, NutritionSettings } from './NutritionHeader';
 import { NutritionTabs } from './NutritionTabs';
 import { openSettings } from './openSettings';
+import { isTourDone } from './tour/isTourDone';
 import { TourContext, TourStep } from './tour/TourStep';
 import { useTour } from './tour/useTour';
 import { Welcome } from './tour/Welcome';
@@ -22,7 +23,8 @@ const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
-  scroll: { paddingBottom: rh(32) },
+  // The last card can be scrolled clear of the coach's tip.
+  scroll: { paddingBottom: rh(120) },
   meals: { gap: rh(16), paddingHorizontal: 16 },
 });
 
@@ -110,7 +112,7 @@ export function Nutrition(props: NutritionProps) {
             </TrivonaView>
           )}
         </TrivonaScrollView>
-        <FAQBubble touchPoint="Meals" />
+        {isTourDone() && !tour.isRunning && <FAQBubble touchPoint="Meals" />}
         {rating.popup}
         <Welcome tour={tour} />
       </Screen>

@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('Regular', 16, '#5c5c5c'), marginBottom: rh(8), textAlign: 'center' },
 });
 
+const BUTTON = { height: 48 };
+
 interface TutorialModalProps {
   visible?: boolean;
   title?: string;
@@ -60,7 +62,7 @@ export const TutorialModal = memo((props: TutorialModalProps) => {
           {title}
         </TrivonaText>
         <TrivonaText style={styles.subTitle}>{subTitle}</TrivonaText>
-        <ActionBtn native text={btnText} onPress={props.onPress} />
+        <ActionBtn native text={btnText} style={BUTTON} onPress={props.onPress} />
       </TrivonaView>
     </Window>
   );

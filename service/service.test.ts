@@ -171,7 +171,7 @@ describe('program', () => {
         34, 55, 51, 55, 53, 4652,
       ]);
       for (const meal of sections.slice(0, 5))
-        expect(meal.items[0].items[0].element.info[0].Energy).toBeGreaterThan(0);
+        expect(Number(meal.items[0].items[0].element.info[0].Energy)).toBeGreaterThan(0);
     }
   });
 

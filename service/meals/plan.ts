@@ -10,6 +10,7 @@ import { date, daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
 import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
+import { PREPARATION } from './preparation';
 import { type Meal, RECIPES, type Recipe } from './recipes';
 import { createAlternatives, createCart, createShoppingList } from './shopping';
 
@@ -31,32 +32,26 @@ const DAYS: readonly Words[] = [
   ['Friday', 'الجمعة'],
 ];
 
-const STEPS: readonly Words[] = [
-  ['Wash and cut everything.', 'اغسل المكونات وقطّعها.'],
-  ['Cook over a medium heat.', 'اطهيها على نار متوسطة.'],
-  ['Season lightly and serve.', 'أضف القليل من التوابل وقدّمها.'],
-];
-
 const milligrams = (grams: number) => Math.round(grams * 1000);
 
 export const createRecipe = (recipe: Recipe, language: Language): MealElement => ({
   id: recipe.id,
   name: say(recipe.name, language),
   image: `m/${recipe.id}.jpg`,
-  desc: '',
+  desc: say(PREPARATION[recipe.id].about, language),
   info: [
     {
-      Energy: recipe.energy,
+      // The service sends some of them as texts.
+      Energy: recipe.id % 2 ? recipe.energy : String(recipe.energy),
       Carbs: milligrams(recipe.carbs),
       Protein: milligrams(recipe.protein),
-      // The service sends some of them as texts.
       Fat: String(milligrams(recipe.fat)),
       Fiber: milligrams(recipe.fiber),
     },
   ],
   recipe: {
     time: recipe.minutes,
-    steps: STEPS.map((step) => say(step, language)),
+    steps: PREPARATION[recipe.id].steps.map((step) => say(step, language)),
     ing: Object.entries(recipe.ingredients).map(([name, amount]) => {
       const ingredient: Ingredient = INGREDIENTS[name as IngredientName];
       return {
@@ -82,17 +77,25 @@ function chooseRecipe({ program }: Account, meal: Meal, turn: number): Recipe {
 function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Language): MealSection {
   const others = ofMeal(recipe.meal).filter((other) => other !== recipe);
   const element = createRecipe(recipe, language);
-  const replaces = others.slice(0, 2).map((other) => createRecipe(other, language));
+  const replaces = others.map((other) => createRecipe(other, language));
   return {
     element: { id: slot.id, name: say(slot.name, language) },
     items: [{ rep: 1, items: [{ gran: '1 whole', element, replaces }] }],
   };
 }
 
-const NOTES: MealSection = {
-  element: { id: MEAL_IDS.notes, name: 'Notes' },
-  items: [{ rep: 1, items: [{ gran: '', element: { name: 'Notes', image: 'm/n.jpg', info: [] } }] }],
-};
+/** The last entry of a day is no meal. */
+function createNotes(language: Language): MealSection {
+  const name = say(['Good to know', 'ملحوظات'], language);
+  const desc = say(
+    ['Vegetables and water are free: have as much as you like.', 'الخضار والمية مفتوحين: خد منهم براحتك.'],
+    language,
+  );
+  return {
+    element: { id: MEAL_IDS.notes, name },
+    items: [{ rep: 1, items: [{ gran: '', element: { name, desc, image: 'm/n.jpg', info: [] } }] }],
+  };
+}
 
 /** The plan of this week or a later one: seven days, Saturday first. */
 export function createMealPlan(account: Account, language: Language, weeksAhead = 0): NutritionPlan {
@@ -106,7 +109,10 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
       week: 1,
       title: say(DAYS[i], language),
       notes: i ? '' : say(['Drink eight cups of water.', 'اشرب ٨ أكواب مياه.'], language),
-      sections: [...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)), NOTES],
+      sections: [
+        ...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)),
+        createNotes(language),
+      ],
     }),
   );
   // The service has two forms of the shopping list and sends one; the lighter tier stands for the newer one.

@@ -1,26 +1,52 @@
 import { API } from '../../api/API';
 import { METRIC_IDS } from '../../api/metricIds';
 import { services } from '../../runtime/services';
-import type { Deferred } from '../types';
+import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
+import type { Deferred, Dispatch } from '../types';
 import { noteProgramChange } from './programChanges';
 import { GetNutrition } from './programParts';
-import { GENERAL_ERROR, request, showError } from './protocol';
+import { GENERAL_ERROR, isRefusal, request, showError } from './protocol';
 
 const MEAL_STREAK = 6;
 const CUP = 0.25;
 
-/** Puts an alternative in the place of a meal of the plan. */
+type RecipeId = number | string;
+
+const timesInPlan = (recipe: RecipeId): number =>
+  (State.getWeekMeals() ?? [])
+    .flatMap(({ sections = [] }) => sections)
+    .filter(({ items }) => items?.[0]?.items?.[0]?.element?.id == recipe).length;
+
+async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<boolean> {
+  let isLost = false;
+  const isSwapped = await request(dispatch, {
+    call: () => API.SwapAlternativeMealWithCurrent(from, to),
+    onSuccess: () => {
+      noteProgramChange();
+      void dispatch(GetNutrition());
+    },
+    onFailure: (reason) => {
+      isLost = !isRefusal(reason);
+      showError(dispatch, GENERAL_ERROR)(reason);
+    },
+  });
+  if (!isLost) return isSwapped;
+  // The service may have done it all the same: its plan tells.
+  noteProgramChange();
+  const before = timesInPlan(to);
+  return (await dispatch(GetNutrition(0))) && timesInPlan(to) > before;
+}
+
+/** Puts an alternative in the place of a meal of the plan. The user is elsewhere by then: a failure comes as a message. */
 export const SwapAlternativeMealWithCurrent =
-  (from: number | string, to: number | string): Deferred<Promise<boolean>> =>
-  (dispatch) =>
-    request(dispatch, {
-      call: () => API.SwapAlternativeMealWithCurrent(from, to),
-      onSuccess: () => {
-        noteProgramChange();
-        void dispatch(GetNutrition());
-      },
-      onFailure: showError(dispatch, GENERAL_ERROR),
-    });
+  (from: RecipeId, to: RecipeId): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameUser = rememberUser();
+    const isSwapped = await swap(dispatch, from, to);
+    if (!isSwapped && isSameUser()) dispatch({ type: 'GlobalMessage', data: GENERAL_ERROR });
+    return isSwapped;
+  };
 export const swapAlternativeMealWithCurrent = SwapAlternativeMealWithCurrent;
 
 /** How the user liked a meal: "happy", "good" or another word. */

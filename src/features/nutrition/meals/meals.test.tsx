@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { type Fault, spoil } from '../../../api/faults';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { MEAL_IDS, type MealSection } from '../../../api/records';
 import { replaceFetch } from '../../../platform/http';
@@ -149,21 +150,27 @@ test('a meal finished from elsewhere waits for the tab, which records it once an
   expect(ratings()).toEqual([expect.objectContaining({ feedback_value: '2' })]);
 });
 
-test('an alternative takes the place of a meal on the service, once', async () => {
+test.each<[string, Fault | undefined, boolean]>([
+  ['carried out', undefined, true],
+  ['refused', 'refused', false],
+  ['carried out while its answer gets lost', 'carried out, answer lost', true],
+])('an alternative takes the place of a meal by one request, which is %s', async (_, fault, isSwapped) => {
   const { shown, meal } = await openDay();
   await press(`Swap meal, ${meal.element.name}`, 500);
   const { element, replaces = [] } = dishesOf(meal)[0];
   await press(String(replaces[0].name), 500);
   expect(shown()).toEqual(['MealDetails', expect.objectContaining({ replacementMode: true })]);
   expect(screen.queryByText('Finish meal')).toBeNull();
+  if (fault) spoil(service, '/api/sub/replace_element', fault);
   const swap = find('Swap to this meal');
   fireEvent.press(swap);
   fireEvent.press(swap);
   await wait(1000);
   expect(shown()[0]).toBe('Nutrations');
   const swaps = service.log.filter(({ path }) => path === '/api/sub/replace_element');
-  expect(swaps.map(({ body }) => body)).toEqual([{ from: element?.id, to: replaces[0].id }]);
-  expect(nameOf(todaysMeals()[0])).toBe(replaces[0].name);
+  expect(swaps.map(({ body }) => body)).toEqual(isSwapped ? [{ from: element?.id, to: replaces[0].id }] : []);
+  expect(nameOf(todaysMeals()[0])).toBe((isSwapped ? replaces[0] : element)?.name);
+  expect(Boolean(root.state.appState.global_message)).toBe(!isSwapped);
 });
 
 test("only today's meals can be finished, also when midnight passes over an open recipe", async () => {

@@ -46,8 +46,10 @@ const GOALS: Partial<Record<MetricId, () => MetricValue>> = {
 };
 
 /** What the user aims at, from the profile and today's plan. */
-export async function getMetricGoal(id: MetricId): Promise<MetricValue> {
+export function readGoal(id: MetricId): MetricValue {
   const goal = GOALS[id];
   if (!goal) throw new Error(`There is no goal for ${id}`);
   return goal();
 }
+
+export const getMetricGoal = async (id: MetricId): Promise<MetricValue> => readGoal(id);

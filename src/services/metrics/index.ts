@@ -7,6 +7,6 @@ provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays }
 
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays } from './charts';
 export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
-export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo } from './goals';
+export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
 export { fetchMetricsData, getMetricsFor, type ScreenAnswer } from './screens';
 export { updateMetric } from './updateMetric';

@@ -28,13 +28,16 @@ const SUMS: Partial<Record<MetricId, string>> = {
   [METRIC_IDS.GAME_POINTS]: 'game_points',
 };
 
-/** Shows new values at once. Metrics that only the service keeps are left out; sums begin anew each day. */
+/** These begin anew each day; the body's measures go on. */
+const OF_A_DAY = [...Object.values(SUMS), 'stepsValue', 'stepsDistance'];
+
+/** Shows new values at once. Metrics that only the service keeps are left out. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
   const { countedOn, ...state } = State.getMetricsState();
   const stored = state as Record<string, Partial<MetricValue> | undefined>;
   const changed: Record<string, MetricValue> = {};
   const today = dayOf();
-  if (countedOn && countedOn !== today) for (const sum of Object.values(SUMS)) changed[sum] = { value: 0 };
+  if (countedOn && countedOn !== today) for (const field of OF_A_DAY) changed[field] = { value: 0 };
   ids.forEach((id, position) => {
     const value = Number(values[position]);
     const latest = LATEST[id];

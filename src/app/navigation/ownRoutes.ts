@@ -1,4 +1,10 @@
-import type { FastWorkoutCard, Notice, Program, QuickWorkoutDay } from '../../api/records';
+import type {
+  FastWorkoutCard,
+  FastWorkoutCategory,
+  Notice,
+  Program,
+  QuickWorkoutDay,
+} from '../../api/records';
 import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
@@ -11,6 +17,8 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 export interface ComingRoutes
   extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'> {
   Challenges: undefined;
+  /** The cards of one category of the quick-workout feed. */
+  DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   /** The progress, its measurements (1) or its photos (2). */
   GoalTrackingPerUserSub: { activeTab?: number } | undefined;
   NutrationExpanded: undefined;
@@ -29,9 +37,17 @@ export interface ComingRoutes
     category?: string;
   };
   StepsExpanded: undefined;
+  WaterExpanded: undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */
-  Singleworkouts: { showCelebrationModal?: boolean; challengeDayFinished?: boolean } | undefined;
+  Singleworkouts:
+    | {
+        card?: Partial<FastWorkoutCard>;
+        type?: string;
+        showCelebrationModal?: boolean;
+        challengeDayFinished?: boolean;
+      }
+    | undefined;
   /** The quick workouts of one kind. */
   WorkoutsGroup: { showCelebrationModal?: boolean; type?: string; card?: object } | undefined;
 }

@@ -1,2 +1,5 @@
 // For other features. The screens load by themselves, each from its own file.
+
+export { recipeOf } from './meals/meal';
+export { planDay, shownDay } from './plan/days';
 export { caloriesSchema, goalIndex, goalsData, type NutritionGoal } from './questionnaires/goals';

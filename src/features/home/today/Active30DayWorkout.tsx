@@ -1,2 +1,83 @@
-/** Not built yet: its place in the members' list is kept. */
-export const Active30DayWorkout = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Dict, translate } from '../../../i18n';
+import type { RootState } from '../../../store/types';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { TouchableRipple } from '../../../widgets/basics';
+import { WorkoutsCard } from '../../../widgets/workouts/WorkoutsCard';
+import { openedChallenge, startedInFeed } from './startedChallenges';
+
+const { rh, rw } = Responsive;
+const WIDTH = rw(344);
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: rh(16), gap: rh(12) },
+  title: {
+    ...letters('Bold', 18, COLORS.text.t900),
+    ...typography().alignStart,
+    paddingHorizontal: rw(16),
+  },
+  row: { gap: GAP, paddingHorizontal: rw(16) },
+  single: { flexGrow: 1, justifyContent: 'center' },
+  frame: { width: WIDTH },
+  card: { minHeight: rh(162), height: rh(162) },
+});
+
+/** The thirty-day challenges that a member has begun. */
+export function Active30DayWorkout() {
+  const navigation = useNavigation();
+  useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
+  useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
+  const started = startedInFeed();
+  if (!started.length) return null;
+  return (
+    <TrivonaView style={styles.section}>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {translate('challenges.compeleteWorkout')}
+      </TrivonaText>
+      <TrivonaScrollView
+        horizontal
+        snapToInterval={WIDTH + GAP}
+        snapToAlignment="center"
+        decelerationRate="fast"
+        contentContainerStyle={[styles.row, started.length === 1 && styles.single]}
+      >
+        {started.map((challenge) => {
+          const { card, daysDone } = challenge;
+          return (
+            <TrivonaView key={card.id} style={styles.frame}>
+              <TouchableRipple
+                scale={0.2}
+                onPress={() => navigation.navigate('Singleworkouts', openedChallenge(challenge))}
+              >
+                <WorkoutsCard
+                  currentChallenges
+                  hasProgress
+                  image={card.cardImage && Dict.Image(card.cardImage)}
+                  SVGIcon={SVG.ChallangesSVG}
+                  title={card.title}
+                  totalValue={card.totalValue}
+                  gran={card.gran}
+                  goal={card.totalValue}
+                  userValue={daysDone}
+                  contentContainerStyle={styles.card}
+                />
+              </TouchableRipple>
+            </TrivonaView>
+          );
+        })}
+      </TrivonaScrollView>
+    </TrivonaView>
+  );
+}

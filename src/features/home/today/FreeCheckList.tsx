@@ -22,7 +22,7 @@ const rule = { borderColor: COLORS.gray.g100, borderTopWidth: rh(8), borderBotto
 
 const styles = StyleSheet.create({
   steps: { ...rule, marginBottom: 0, paddingHorizontal: rw(16), backgroundColor: COLORS.primary.white },
-  body: { borderWidth: 0, backgroundColor: 'transparent' },
+  body: { borderWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
 });
 
 /** Before the tour begins the user sees the list itself. */

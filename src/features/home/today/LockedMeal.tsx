@@ -1,2 +1,25 @@
-/** Not built yet: its place in the free users' lists is kept. */
-export const LockedMeal = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { services } from '../../../runtime/services';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { MealTask, wordsOf } from './MealTask';
+import { isPlanPrepared, mealOfNow } from './mealOfDay';
+
+function readNow() {
+  const meal = mealOfNow();
+  return meal && wordsOf(meal);
+}
+
+/** A taste of the meal plan, for everybody who is no member. */
+export function LockedMeal() {
+  const navigation = useNavigation();
+  useCalendarDay();
+  const meal = useSelector(readNow, shallowEqual);
+  const isPrepared = useSelector(isPlanPrepared);
+  if (isPrepared && !meal) return null;
+  const open = () => {
+    services.FacebookManager.event('viewmeal', { type: 'checklistsample' });
+    navigation.navigate('Nutrations');
+  };
+  return <MealTask isLocked meal={isPrepared ? meal : undefined} onPress={open} />;
+}

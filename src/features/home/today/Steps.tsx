@@ -1,9 +1,43 @@
-import type { TaskProps } from './Task';
+import { useNavigation } from '@react-navigation/native';
+import { roundNumber } from '../../../helpers/numbers';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { SVG } from '../../../ui/assets/SVG';
+import { Task, type TaskProps } from './Task';
+import { useStepsOfDay } from './useStepsOfDay';
 
 export interface StepsProps extends Pick<TaskProps, 'hasCheckIcon' | 'style' | 'containerStyle'> {
   onPress: () => void;
   onPressEnableSteps: () => void;
 }
 
-/** Not built yet: its place under the free users' lists is kept. */
-export const Steps = (_inputs: StepsProps) => null;
+/** How far the user has walked today. Each new count draws this card anew, and nothing else. */
+export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
+  const navigation = useNavigation();
+  const { isPermitted, isDistance, current, goal } = useStepsOfDay();
+  const isMember = State.isPremiumUser();
+  const unit = translate(isDistance ? 'Kilometers.initials.text' : 'Step.text');
+  const hasGoal = goal > 0;
+
+  const openTracking = isMember ? onPress : () => navigation.navigate('GoalTrackingPerUserSub');
+  const open = isPermitted ? openTracking : onPressEnableSteps;
+  const walked = hasGoal ? `${roundNumber(current, 1)} ${unit}` : '';
+  return (
+    <Task
+      {...look}
+      type="Steps"
+      title={translate('Steps.text')}
+      TitleIconSVG={SVG.StepsIconSVG}
+      image={isMember ? IMAGES.stepsTask : undefined}
+      isStepsPermitted={isPermitted}
+      goalText={`${translate('Goal.text')}: ${goal} ${unit}`}
+      mainText={isPermitted ? walked : translate('StepsActivation.text', true)}
+      progress={isPermitted ? (hasGoal ? (current / goal) * 100 : 0) : -1}
+      actionText={isPermitted ? '' : translate('OnBoarding.data.item5.callToAction', true)}
+      onPress={open}
+      action={open}
+      isCompleted={hasGoal && current >= goal}
+    />
+  );
+}

@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   },
   custom: { flex: 1 },
   texts: { flex: 1, maxWidth: '56%', minHeight: PICTURE.height, justifyContent: 'center', gap: rh(4) },
+  wide: { maxWidth: '100%', minHeight: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: rw(6) },
   title: { flexShrink: 1, ...letters('Bold', 12, COLORS.text.t500), ...text.alignStart },
   main: { flexShrink: 1, ...letters('Bold', 16, COLORS.text.t900), ...text.alignStart },
@@ -175,7 +176,13 @@ function Picture(props: TaskProps) {
           style={styles.image}
         />
       )}
-      {ImageSVG && <ImageSVG width={rw(props.ImageSVGWidth ?? 24)} height={rw(props.ImageSVGHight ?? 24)} />}
+      {ImageSVG && (
+        <ImageSVG
+          width={rw(props.ImageSVGWidth ?? 24)}
+          height={rw(props.ImageSVGHight ?? 24)}
+          fill={COLORS.primary.white}
+        />
+      )}
       {props.progressType === 'circle' && (
         <ProgressCircle
           label={props.title}
@@ -193,8 +200,12 @@ function Picture(props: TaskProps) {
   );
 }
 
-function Progress({ type, hideProgressBar, progress = -1, progressColor = DONE }: TaskProps) {
-  const isWide = type === 'Steps' && !State.isPremiumUser();
+/** The steps of whoever is no member have no picture, and its room for their bar. */
+const isWideCard = ({ type }: TaskProps) => type === 'Steps' && !State.isPremiumUser();
+
+function Progress(props: TaskProps) {
+  const { hideProgressBar, progress = -1, progressColor = DONE } = props;
+  const isWide = isWideCard(props);
   if (hideProgressBar && !isWide) return null;
   return (
     <TrivonaView style={styles.line}>
@@ -223,9 +234,10 @@ function Action({ text: label, Icon, onPress }: { text: string; Icon?: IconCompo
 
 function Body(props: TaskProps & { onAction: () => void }) {
   const { TitleIconSVG = SVG.OverViewWorkoutsSVG, titleIconFill = '#848484A6', isCompleted } = props;
+  const isWide = isWideCard(props);
   return (
     <TrivonaView style={[styles.body, props.containerStyle]}>
-      <TrivonaView style={styles.texts}>
+      <TrivonaView style={[styles.texts, isWide && styles.wide]}>
         <TrivonaView style={styles.line}>
           <TitleIconSVG width={rw(16)} height={rw(16)} fill={titleIconFill} />
           <TrivonaText
@@ -259,7 +271,7 @@ function Body(props: TaskProps & { onAction: () => void }) {
           <Action text={props.actionText ?? ''} Icon={props.ActionPrefixSVG} onPress={props.onAction} />
         )}
       </TrivonaView>
-      <Picture {...props} />
+      {!isWide && <Picture {...props} />}
     </TrivonaView>
   );
 }

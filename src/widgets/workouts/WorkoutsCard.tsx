@@ -1,0 +1,165 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Dict, translate } from '../../i18n';
+import { direction } from '../../platform/direction';
+import { windowSize } from '../../platform/window';
+import {
+  AppColors,
+  ImageWithCaching,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../ui';
+import { type IconComponent, SVG } from '../../ui/assets';
+import { ProgressBar } from '../gauges';
+
+const { rh, rw } = Responsive;
+const text = typography();
+const ICON = rw(18);
+
+const pill = {
+  paddingHorizontal: rw(10),
+  borderRadius: rw(14),
+  overflow: 'hidden',
+  ...letters('Bold', 12, '#fff'),
+} as const;
+
+const styles = StyleSheet.create({
+  card: { height: rh(180), borderRadius: rw(8), overflow: 'hidden', backgroundColor: '#fff' },
+  // Pictures leave room for the text at their right side, as Arabic has it.
+  picture: { width: '100%', height: rh(194) },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  under: { position: 'absolute', inset: 0 },
+  content: { flex: 1, justifyContent: 'space-between', padding: rw(12) },
+  started: { justifyContent: 'center' },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(6), flexShrink: 1 },
+  tag: { ...pill, backgroundColor: '#FF7E00' },
+  free: { ...pill, backgroundColor: '#00C853' },
+  total: { ...letters('SemiBold', 13, AppColors.pumpkinOrange), ...text.alignStart },
+  lock: {
+    width: rw(28),
+    height: rw(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: rw(14),
+    backgroundColor: '#959595',
+  },
+  body: { maxWidth: '66%', gap: rh(4), alignItems: 'flex-start' },
+  title: { ...letters('Bold', 17, '#383838'), ...text.alignStart, maxWidth: windowSize().width / 2 },
+  desc: { ...letters('Regular', 13, '#848484'), ...text.alignStart, maxWidth: windowSize().width / 2 },
+});
+
+export interface WorkoutsCardProps {
+  /** An address. */
+  image?: string;
+  title?: string;
+  /** Shown unless the card has progress. */
+  desc?: string;
+  /** "new" or another word. */
+  tag?: string | null;
+  /** Open to everybody; takes the tag's place. */
+  freeTag?: boolean;
+  isLocked?: boolean;
+  SVGIcon?: IconComponent;
+  totalValue?: number;
+  /** The unit of the total. */
+  gran?: string;
+  /** The category; "noequipment" lasts ten minutes whatever the total is. */
+  itemType?: string;
+  hasProgress?: boolean;
+  userValue?: number;
+  goal?: number;
+  /** The form for a challenge that was begun. */
+  currentChallenges?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const totalOf = ({ itemType, totalValue, gran }: WorkoutsCardProps): string =>
+  itemType === 'noequipment'
+    ? translate('More.workout.tenMins')
+    : `${translate('challenges.header')} ${totalValue ?? ''} ${gran ?? ''}`;
+
+function Total(props: WorkoutsCardProps) {
+  const { SVGIcon } = props;
+  return (
+    <>
+      {SVGIcon && <SVGIcon width={ICON} height={ICON} fill={AppColors.pumpkinOrange} />}
+      <TrivonaText numberOfLines={1} style={[styles.total, { flexShrink: 1 }]}>
+        {totalOf(props)}
+      </TrivonaText>
+    </>
+  );
+}
+
+function Progress({ title, userValue = 0, goal = 0, gran = '' }: WorkoutsCardProps) {
+  return (
+    <>
+      <TrivonaText style={styles.desc}>{`${userValue} / ${goal} ${gran}`}</TrivonaText>
+      <ProgressBar
+        label={title}
+        percentage={goal ? (userValue / goal) * 100 : 0}
+        color="#FF6904"
+        width={windowSize().width / 2.5}
+      />
+    </>
+  );
+}
+
+/** A challenge or a group of quick workouts. Whoever shows it makes it a button. */
+export const WorkoutsCard = memo((props: WorkoutsCardProps) => {
+  const { image, title, desc, tag, freeTag, currentChallenges } = props;
+  return (
+    <TrivonaView style={[styles.card, props.contentContainerStyle]}>
+      {Boolean(image) && (
+        <TrivonaView style={styles.under}>
+          <ImageWithCaching
+            withoutDefault
+            source={{ uri: image }}
+            resizeMode="cover"
+            style={[styles.picture, !direction.isRightToLeft() && styles.mirrored]}
+          />
+        </TrivonaView>
+      )}
+      <TrivonaView style={[styles.content, currentChallenges && styles.started]}>
+        {!currentChallenges && (
+          <TrivonaView style={styles.top}>
+            <TrivonaView style={styles.row}>
+              {Boolean(tag) && !freeTag && (
+                <TrivonaText style={styles.tag}>{Dict.translateFWTag(tag ?? '')}</TrivonaText>
+              )}
+              {freeTag && <TrivonaText style={styles.free}>{translate('trivona.MetaData.free')}</TrivonaText>}
+              <Total {...props} />
+            </TrivonaView>
+            {props.isLocked && (
+              <TrivonaView style={styles.lock}>
+                <SVG.LockSVG width={rw(16)} height={rw(16)} fill="#fff" />
+              </TrivonaView>
+            )}
+          </TrivonaView>
+        )}
+        <TrivonaView style={styles.body}>
+          {currentChallenges && (
+            <TrivonaView style={styles.row}>
+              <Total {...props} />
+            </TrivonaView>
+          )}
+          <TrivonaText numberOfLines={2} style={styles.title}>
+            {title}
+          </TrivonaText>
+          {props.hasProgress ? (
+            <Progress {...props} />
+          ) : (
+            Boolean(desc) && (
+              <TrivonaText numberOfLines={2} style={styles.desc}>
+                {desc}
+              </TrivonaText>
+            )
+          )}
+        </TrivonaView>
+      </TrivonaView>
+    </TrivonaView>
+  );
+});

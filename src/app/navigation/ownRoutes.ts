@@ -5,7 +5,6 @@ import type {
   Program,
   QuickWorkoutDay,
 } from '../../api/records';
-import type { QuestionnaireRoutes } from '../../features/nutrition/routes';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -14,8 +13,7 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * Without a screen of their own until their features exist. Who builds one moves its line to the feature's
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
-export interface ComingRoutes
-  extends Pick<QuestionnaireRoutes, 'QuestionsListSystem' | 'FreeQuestionsListSystem'> {
+export interface ComingRoutes {
   Challenges: undefined;
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;

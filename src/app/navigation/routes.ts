@@ -9,6 +9,12 @@ const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'More';
 export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
 
+const nutritionSettings = lazyScreen(
+  async () =>
+    (await import('../../features/nutrition/questionnaires/settings/QuestionsListSystem'))
+      .QuestionsListSystem,
+);
+
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its
  * screen's own file: by the index of a feature, the first screen would bring all of it along.
@@ -105,6 +111,8 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () =>
       (await import('../../features/nutrition/questionnaires/firstTime/QuestionSystem')).QuestionSystem,
   ),
+  QuestionsListSystem: nutritionSettings,
+  FreeQuestionsListSystem: nutritionSettings,
   ExcludeFood: lazyScreen(
     async () =>
       (await import('../../features/nutrition/questionnaires/bubbles/ExcludeFoodScreen')).ExcludeFoodScreen,

@@ -7,21 +7,18 @@ interface SettingsParams {
   goBack?: boolean;
 }
 
-/** Where the member answers what the meal plan is built from. */
-export interface QuestionnaireRoutes {
-  /** The choice between the two kinds of meal plans. With `goBack`, closing also leaves the screen below. */
-  MealsSystem: { program?: Program; scrollToSection?: boolean; goBack?: boolean } | undefined;
-  /** The questions one by one, before the first plan. */
-  QuestionSystem: { mealProgram?: 'fixed'; program?: Program; goBack?: boolean } | undefined;
-  /** The same questions later on, as settings. */
-  QuestionsListSystem: SettingsParams | undefined;
-  FreeQuestionsListSystem: SettingsParams | undefined;
-  /** Only links and pushes can name it. */
-  ExcludeFood: undefined;
-}
-
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends QuestionnaireRoutes {}
+    interface RootParamList {
+      /** The choice between the two kinds of meal plans. With `goBack`, closing also leaves the screen below. */
+      MealsSystem: { program?: Program; scrollToSection?: boolean; goBack?: boolean } | undefined;
+      /** The questions one by one, before the first plan. */
+      QuestionSystem: { mealProgram?: 'fixed'; program?: Program; goBack?: boolean } | undefined;
+      /** The same questions later on, as settings. */
+      QuestionsListSystem: SettingsParams | undefined;
+      FreeQuestionsListSystem: SettingsParams | undefined;
+      /** Only links and pushes can name it. */
+      ExcludeFood: undefined;
+    }
   }
 }

@@ -62,6 +62,8 @@ interface AccordionProps {
   endTitle?: string;
   /** Whether it opens by itself, right after it first shows. */
   opened?: boolean;
+  /** Whether it is open, where its owner says so: then `onToggle` has to change it. */
+  isOpen?: boolean;
   disable?: boolean;
   /** Called for a press while `disable` is set. */
   disableAction?: () => void;
@@ -88,7 +90,8 @@ export function Accordion(props: AccordionProps) {
   const { title, subTitle, content, children, endTitle, disable = false } = props;
   const links = props.links ?? [];
   const { iconOnShow = 'chevron-down', iconOnHide = 'chevron-up' } = props;
-  const [isOpen, setOpen] = useState(false);
+  const [isOpenItself, setOpen] = useState(false);
+  const isOpen = props.isOpen ?? isOpenItself;
   const [opensItself] = useState(props.opened ?? false);
 
   useEffect(() => {

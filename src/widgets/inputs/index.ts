@@ -12,6 +12,7 @@ export { Pill } from './Pill';
 export { QuizTrainingPlace } from './QuizTrainingPlace';
 export { QuizUserTarget } from './QuizUserTarget';
 export { QuizWeekDays } from './QuizWeekDays';
+export { RamadanNutritionConfirmation } from './RamadanNutritionConfirmation';
 export { SelectionCard } from './SelectionCard';
 export { SendButton } from './SendButton';
 export { trainingLevelText, UserActivityLevel } from './UserActivityLevel';

@@ -1,6 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { resetStore } from '../../store/testing';
-import { bodyFatPictures, UserActivityLevel, WorkoutToolsCarousel } from '.';
+import {
+  bodyFatPictures,
+  ChoicesList,
+  RamadanNutritionConfirmation,
+  UserActivityLevel,
+  WorkoutToolsCarousel,
+} from '.';
 import { valueAt } from './ImagesSlider';
 import { toggleAdvancedTool } from './workoutTools';
 
@@ -77,4 +83,40 @@ test('a level is sent once the circle was moved, as it shows; the page hears of 
   act(() => jest.advanceTimersByTime(100));
   expect(onValueChange.mock.calls).toEqual([[100]]);
   jest.useRealTimers();
+});
+
+test.each([
+  ['ramadan', 1],
+  ['2', 2],
+  ['vegan', undefined],
+])('the question about the fast takes over %p', (userType, id) => {
+  const onPressContinue = jest.fn();
+  render(<RamadanNutritionConfirmation userType={userType} onPressContinue={onPressContinue} />);
+  fireEvent.press(screen.getByText('متابعة'));
+  expect(onPressContinue.mock.calls[0][0].id).toBe(id);
+  fireEvent.press(screen.getAllByRole('radio')[1]);
+  fireEvent.press(screen.getByText('متابعة'));
+  expect(onPressContinue.mock.calls[1][0].value).toBe(2);
+});
+
+test('a card hands over its question and its rules, and is chosen by a number or a text', () => {
+  const onChoice = jest.fn();
+  const choices = [
+    { value: 4, summary: 'four', reset_target_prop: 'a,b' },
+    { value: 5, summary: 'five' },
+  ];
+  const props = { choices, target_prop: 'count', onChoice };
+  render(<ChoicesList {...props} selectedChoices={[{ target_prop: 'count', value: '4' }]} />);
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  fireEvent.press(screen.getByRole('radio', { checked: true }));
+  expect(onChoice).toHaveBeenCalledWith({
+    choice: 'four',
+    target_prop: 'count',
+    value: 4,
+    reset_target_prop: 'a,b',
+  });
+  screen.rerender(<ChoicesList {...props} selectedChoices={[{ target_prop: 'other', value: 4 }]} />);
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  screen.rerender(<ChoicesList {...props} choices={null} selectedChoices={[]} />);
+  expect(screen.queryByRole('radio')).toBeNull();
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { Accordion, COLORS, Responsive } from '../../ui';
 
 const { rw } = Responsive;
@@ -13,17 +13,23 @@ const styles = StyleSheet.create({
 interface SettingsRowProps {
   title: string;
   subTitle?: string;
+  endTitle?: string;
   /** Shows only its title. */
   isLocked?: boolean;
   /** Opens by itself when it first shows. */
   opened?: boolean;
+  /** Open or not, where the page says so: then `onToggle` has to change it. */
+  isOpen?: boolean;
+  onToggle?: () => void;
+  rowRef?: Ref<View>;
   children?: ReactNode;
 }
 
 /** One setting: a press on its title opens it. */
-export const SettingsRow = ({ isLocked = false, ...row }: SettingsRowProps) => (
+export const SettingsRow = ({ isLocked = false, rowRef, ...row }: SettingsRowProps) => (
   <Accordion
     {...row}
+    accRef={rowRef}
     borderColorAccordionContainer
     disable={isLocked}
     containerStyle={styles.row}

@@ -1,15 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { NutritionChoice } from '../../../../api/records';
-import { Dict } from '../../../../i18n';
-import {
-  ImageWithCaching,
-  letters,
-  Responsive,
-  TrivonaPressable,
-  TrivonaText,
-  TrivonaView,
-} from '../../../../ui';
+import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
+import { ImageCombo } from '../../../../widgets/placeholders';
 
 const { rh, rw, scwidth } = Responsive;
 
@@ -20,9 +13,9 @@ const MARK = 22;
 const styles = StyleSheet.create({
   card: { width: SIDE, gap: rh(8), opacity: 0.8 },
   chosen: { opacity: 1 },
-  picture: { width: SIDE, height: SIDE, borderRadius: rw(12), overflow: 'hidden' },
-  mark: { position: 'absolute', top: 8, start: 8, borderRadius: MARK / 2, backgroundColor: 'white' },
-  title: { ...letters('SemiBold', 15, '#666666'), textAlign: 'center' },
+  picture: { width: SIDE, height: SIDE },
+  mark: { alignSelf: 'flex-start', margin: rw(8), borderRadius: MARK / 2, backgroundColor: 'white' },
+  title: { ...letters('SemiBold', 16, '#666666'), textAlign: 'center' },
 });
 
 export interface CardProps {
@@ -39,14 +32,13 @@ export const PictureCard = ({ choice, isChosen, onPress }: CardProps) => (
     style={[styles.card, isChosen && styles.chosen]}
     onPress={onPress}
   >
-    <TrivonaView style={styles.picture}>
-      <ImageWithCaching background source={Dict.Image(choice.image)} />
-    </TrivonaView>
+    <ImageCombo src={choice.image} style={styles.picture}>
+      {isChosen && (
+        <TrivonaView style={styles.mark}>
+          <SVG.CheckCircleSolidSVG width={MARK} height={MARK} fill="#FF7E00" />
+        </TrivonaView>
+      )}
+    </ImageCombo>
     <TrivonaText style={styles.title}>{choice.title?.trim()}</TrivonaText>
-    {isChosen && (
-      <TrivonaView style={styles.mark}>
-        <SVG.CheckCircleSolidSVG width={MARK} height={MARK} fill="#FF7E00" />
-      </TrivonaView>
-    )}
   </TrivonaPressable>
 );

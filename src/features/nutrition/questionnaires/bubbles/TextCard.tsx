@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: rw(12),
-    minHeight: Math.max(rh(68), 56),
+    minHeight: Math.max(rh(76), 60),
     paddingHorizontal: rw(16),
     paddingVertical: rh(12),
     borderWidth: 1,
@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
   icon: { width: ICON, height: ICON },
   words: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rw(8) },
-  title: { ...letters('SemiBold', 16, '#333132'), textAlign: 'left' },
-  desc: { ...letters('Regular', 14, '#a0a0a0'), textAlign: 'left' },
+  title: { ...letters('SemiBold', 18, '#333132'), textAlign: 'left' },
+  desc: { ...letters('Regular', 15, '#a0a0a0'), textAlign: 'left' },
   white: { color: AppColors.fullwhite },
 });
 

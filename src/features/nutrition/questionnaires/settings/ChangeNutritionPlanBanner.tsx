@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '../../../../i18n';
+import {
+  setIsChangeNutritionPlanBannerHiddenFromNutritionScreen,
+  setIsChangeNutritionPlanBannerHiddenFromSettingsScreen,
+} from '../../../../store/globalActions';
+import { root } from '../../../../store/root';
+import { State } from '../../../../store/state';
+import type { RootState } from '../../../../store/types';
+import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../../ui';
+import { SVG } from '../../../../ui/assets/SVG';
+
+const { rf, rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(8),
+    paddingHorizontal: rw(12),
+    paddingVertical: rh(8),
+    borderRadius: rw(8),
+    backgroundColor: COLORS.yellow.y300,
+  },
+  icon: { transform: [{ rotate: '180deg' }] },
+  text: {
+    ...letters('SemiBold', 15, COLORS.gray.g800),
+    flex: 1,
+    lineHeight: rf(23),
+    textAlign: 'left',
+  },
+  close: { padding: 8, margin: -8 },
+});
+
+/** Where the banner can stand. Each place has a flag of its own. */
+const PLACES = {
+  Nutrition: {
+    flag: 'isChangeNutritionPlanBannerHiddenFromNutritionScreen',
+    hide: setIsChangeNutritionPlanBannerHiddenFromNutritionScreen,
+  },
+  NutritionSettings: {
+    flag: 'isChangeNutritionPlanBannerHiddenFromSettingsScreen',
+    hide: setIsChangeNutritionPlanBannerHiddenFromSettingsScreen,
+  },
+} as const;
+
+interface ChangeNutritionPlanBannerProps {
+  screenName: keyof typeof PLACES;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tells who has a fixed plan in Ramadan that only a diverse one fits the fast. */
+export function ChangeNutritionPlanBanner({ screenName, style }: ChangeNutritionPlanBannerProps) {
+  const { flag, hide } = PLACES[screenName];
+  const isHidden = useSelector(({ globalState }: RootState) => Boolean(globalState[flag]));
+  if (isHidden || State.isMealProgramNotFixed() || !State.isRamadan()) return null;
+  return (
+    <TrivonaView style={[styles.banner, style]}>
+      <SVG.ChallengeInfoSVG width={rw(20)} height={rw(20)} fill={COLORS.gray.g800} style={styles.icon} />
+      <TrivonaText style={styles.text}>{translate('change.nutrition.plan.banner', true)}</TrivonaText>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('screen.close')}
+        style={styles.close}
+        onPress={() => root.dispatch(hide(true))}
+      >
+        <SVG.CloseIconSVG width={rw(14)} height={rw(14)} />
+      </TrivonaPressable>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,53 @@
+import type { NutritionQuestion } from '../../../../api/records';
+import { translate } from '../../../../i18n';
+import { State } from '../../../../store/state';
+import { speakToWoman } from '../../../../widgets/questions';
+import { SettingsRow } from '../../../../widgets/settings';
+import { ExcludeFood } from '../bubbles/ExcludeFood';
+import { ExcludeFoodWarning } from '../bubbles/ExcludeFoodWarning';
+import { offeredChoices, pickedChoices } from '../rules';
+import { answerIn, countFoods, type Draft, tapFood, toggleGrid } from './draft';
+import type { NutritionSettings } from './useNutritionSettings';
+
+/** What speaks against the ingredients of a meal. */
+function IngredientsWarnings({ draft, field }: { draft: Draft; field: string }) {
+  const count = countFoods(draft, field);
+  return (
+    <>
+      {count < 2 && <ExcludeFoodWarning message={translate('chat.meals.limit.text', true)} />}
+      {field === 'breakfast_ing' && draft.hasOnlyCheeses && count === 2 && (
+        <ExcludeFoodWarning message={translate('cheese.meal.warning.text')} />
+      )}
+    </>
+  );
+}
+
+interface FoodsRowProps extends Pick<NutritionSettings, 'draft' | 'change'> {
+  question: NutritionQuestion;
+}
+
+/** A question about foods: what a meal of a fixed plan is made from, or what a diverse one leaves out. */
+export function FoodsRow({ question, draft, change }: FoodsRowProps) {
+  const { message = '', target_prop, q_id } = question;
+  const isFixed = draft.mealProgram === 'fixed';
+  const speaksToWoman = isFixed && State.getUserGender() !== 'male';
+  return (
+    <SettingsRow
+      title={speaksToWoman ? speakToWoman(message, true) : message}
+      isOpen={draft.openGrids.includes(q_id)}
+      onToggle={() => change((before) => toggleGrid(before, question))}
+    >
+      <ExcludeFood
+        choices={offeredChoices(question, answerIn(draft))}
+        selectedChoices={pickedChoices(String(draft.picked[target_prop] ?? ''), question.choices)}
+        mealType={isFixed ? draft.mealProgram : ''}
+        onChoose={(choice) => change((before) => tapFood(before, question, choice))}
+      />
+      {isFixed ? (
+        <IngredientsWarnings draft={draft} field={target_prop} />
+      ) : (
+        draft.hasTooMany && <ExcludeFoodWarning />
+      )}
+    </SettingsRow>
+  );
+}

@@ -1,0 +1,195 @@
+import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../../api/records';
+import { areOnlyCheeses, foodsIn, toggleFood } from '../../../../helpers/foods';
+import { sameId } from '../../../../runtime/sameId';
+import type { ChosenCard, MealProgram } from '../../../../widgets/inputs';
+import { goalIndex, goalsData } from '../goals';
+import { answersIn, isHidden, MANY, pickedChoices, questionsOf, takesMany } from '../rules';
+
+/** What each meal of a fixed plan is made from. */
+const BREAKFAST = 'breakfast_ing';
+const INGREDIENTS = [BREAKFAST, 'launch_ing', 'dinner_ing'];
+
+/** The settings as they stand on the page, until they are saved. */
+export interface Draft {
+  mealProgram: MealProgram;
+  goal: number;
+  questions: readonly NutritionQuestion[];
+  /** The profile as it was when the page opened. */
+  saved: UserInfo;
+  /** What was changed since. An empty text clears the saved answer. */
+  answers: UserInfo;
+  /** What the page shows as picked, by the field that it fills: a value, or foods such as "milk_free|cheese". */
+  picked: Readonly<Record<string, unknown>>;
+  /** Fields cleared only because their questions went out of sight. */
+  cleared: readonly string[];
+  /** The questions about foods that stand open. */
+  openGrids: readonly number[];
+  isChanged: boolean;
+  hasTooMany: boolean;
+  hasOnlyCheeses: boolean;
+}
+
+const EGGS = ['ing_boiled_egg', 'ing_scrambled_egg'];
+
+/** The breakfast of a profile from when eggs were one ingredient, in today's form; nothing for any other. */
+export function renewedBreakfast({ breakfast_ing = '' }: UserInfo): string | undefined {
+  const foods = foodsIn(breakfast_ing ?? '');
+  if (!foods.includes('ing_egg')) return undefined;
+  return [...new Set(foods.flatMap((food) => (food === 'ing_egg' ? EGGS : food)))].join('|');
+}
+
+/** What a question shows as picked for its saved answer; nothing where there is none that it offers. */
+function savedPick(question: NutritionQuestion, saved: UserInfo): unknown {
+  const { target_prop, choices = [] } = question;
+  const answer = saved[target_prop];
+  if (answer == null) return undefined;
+  if (!takesMany(question)) return choices.find(({ value }) => sameId(value, answer))?.value;
+  return pickedChoices(String(answer), choices)
+    .map(({ value }) => value)
+    .join('|');
+}
+
+function savedPicks(questions: readonly NutritionQuestion[], saved: UserInfo): Record<string, unknown> {
+  const picks = questions.map((question) => [question.target_prop, savedPick(question, saved)] as const);
+  return Object.fromEntries(picks.filter(([, pick]) => pick !== undefined));
+}
+
+const questionsIn = ({ mealProgram }: Pick<Draft, 'mealProgram'>) =>
+  questionsOf(mealProgram, 'hide_in_setting');
+
+export const answerIn = ({ answers, saved }: Draft) => answersIn(answers, saved);
+
+/**
+ * Shows the questions that the answers leave. An answer to a hidden question is cleared, and stands again when the
+ * question comes back, unless another one in sight gives it too.
+ */
+function checkQuestions(draft: Draft): Draft {
+  const answerTo = answerIn(draft);
+  const all = questionsIn(draft);
+  const questions = all.filter((question) => !isHidden(question, answerTo));
+  const isShown = (field: string) => questions.some(({ target_prop }) => target_prop === field);
+  const hidden = all.filter(({ target_prop }) => !isShown(target_prop));
+  const cleared = hidden.map(({ target_prop }) => target_prop);
+
+  const answers = { ...draft.answers };
+  for (const field of draft.cleared) delete answers[field];
+  for (const field of cleared) answers[field] = '';
+  const picked = { ...draft.picked };
+  for (const field of cleared) delete picked[field];
+  Object.assign(picked, savedPicks(hidden, draft.saved));
+  return { ...draft, questions, answers, picked, cleared };
+}
+
+export function openDraft(profile: UserInfo): Draft {
+  const breakfast_ing = renewedBreakfast(profile) ?? profile.breakfast_ing;
+  const saved = { ...profile, breakfast_ing };
+  const mealProgram: MealProgram = saved.meal_program_type === 'fixed' ? 'fixed' : 'diverse';
+  const questions = questionsIn({ mealProgram });
+  return checkQuestions({
+    mealProgram,
+    goal: goalIndex(saved.weight_target),
+    questions,
+    saved,
+    answers: { use_new_nut_system: true },
+    picked: savedPicks(questions, saved),
+    cleared: [],
+    openGrids: [],
+    isChanged: false,
+    hasTooMany: false,
+    hasOnlyCheeses: false,
+  });
+}
+
+export const pickGoal = (draft: Draft, goal: number): Draft =>
+  goal === draft.goal ? draft : { ...draft, goal, isChanged: true };
+
+/** The questions of the other kind of plan start without picks; that about breakfast stands open. */
+export function pickProgram(draft: Draft, mealProgram: MealProgram): Draft {
+  if (mealProgram === draft.mealProgram) return draft;
+  const questions = questionsIn({ mealProgram });
+  const breakfast = questions.filter(({ target_prop }) => target_prop === BREAKFAST);
+  return {
+    ...draft,
+    mealProgram,
+    questions,
+    picked: {},
+    openGrids: breakfast.map(({ q_id }) => q_id),
+    isChanged: true,
+  };
+}
+
+/** One answer of a question that takes one. It may clear others, which the page then asks for anew. */
+export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_prop }: ChosenCard): Draft {
+  const reset = (reset_target_prop ?? '').split(',').filter(Boolean);
+  const cleared = draft.cleared.filter((field) => !reset.includes(field));
+  const answers = { ...draft.answers };
+  const picked = { ...draft.picked };
+  if (!ui) answers[target_prop] = value;
+  for (const field of reset) {
+    answers[field] = '';
+    if (field in picked) picked[field] = '';
+  }
+  picked[target_prop] = value;
+  const asked = draft.questions.filter(
+    (question) => takesMany(question) && reset.includes(question.target_prop),
+  );
+  return checkQuestions({
+    ...draft,
+    answers,
+    picked,
+    cleared,
+    openGrids: asked.length ? asked.map(({ q_id }) => q_id) : draft.openGrids,
+    isChanged: true,
+  });
+}
+
+/** One food more or less. Only cheeses, or nothing any more, can't be saved. */
+export function tapFood(draft: Draft, { target_prop }: NutritionQuestion, choice: NutritionChoice): Draft {
+  const before = draft.picked[target_prop];
+  const foods = toggleFood(String(before ?? ''), String(choice.value));
+  const isOnlyCheese = areOnlyCheeses(foodsIn(foods));
+  return {
+    ...draft,
+    answers: { ...draft.answers, [target_prop]: foods },
+    picked: { ...draft.picked, [target_prop]: foods },
+    hasTooMany: before === undefined ? draft.hasTooMany : foodsIn(foods).length >= MANY,
+    isChanged: !isOnlyCheese,
+    hasOnlyCheeses: isOnlyCheese,
+  };
+}
+
+export const toggleGrid = (draft: Draft, { q_id }: NutritionQuestion): Draft => ({
+  ...draft,
+  openGrids: draft.openGrids.includes(q_id)
+    ? draft.openGrids.filter((one) => one !== q_id)
+    : [...draft.openGrids, q_id],
+});
+
+/** Answers that say nothing about how much the service knows. */
+const OPTIONAL = ['meals_filter_pref', 'meals_options_pref', 'meals_class_pref'];
+const ALL_ANSWERS = 6;
+const ENOUGH_ANSWERS = 4;
+
+export const countFoods = ({ picked }: Draft, field: string): number =>
+  foodsIn(String(picked[field] ?? '')).length;
+
+/** Whether a plan can't be made from so little. */
+export function lacksAnswers(draft: Draft): boolean {
+  const { mealProgram, picked, answers } = draft;
+  if (mealProgram === 'fixed') return INGREDIENTS.some((meal) => countFoods(draft, meal) < 2);
+  const fields = Object.keys(picked);
+  const telling = fields.filter(
+    (field) => !OPTIONAL.includes(field) && picked[field] !== 'options_order_friendly',
+  );
+  const isTooLittle = telling.length < ENOUGH_ANSWERS;
+  if (!picked.meals_style_pref) return true;
+  if (picked.meals_style_pref !== 'all') return isTooLittle;
+  if (fields.length >= ALL_ANSWERS) return false;
+  return isTooLittle || !('meals_class_pref' in answers && 'meals_options_pref' in answers);
+}
+
+export const answersToSave = ({ answers, goal, mealProgram }: Draft): UserInfo => ({
+  ...answers,
+  weight_target: goalsData()[goal].key,
+  meal_program_type: mealProgram,
+});

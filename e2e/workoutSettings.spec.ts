@@ -17,13 +17,10 @@ for (const language of LANGUAGES) {
       const info = async () =>
         (await (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json()).info;
       const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
-      // The tour of the week starts whenever it is ready.
-      await page.addLocatorHandler(page.getByText(say('workout.stretches.tooltip.text.female')), () =>
-        page
-          .getByRole('button', { name: say('screen.close') })
-          .last()
-          .tap(),
-      );
+      // The tours are over.
+      await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
+        data: { info: { isWorkoutTooltipsDismissed: true } },
+      });
       await chooseLanguage(page, language);
       await signIn(page, language);
       await page.getByRole('tab', { name: say('trivona.tab.workouts') }).tap();

@@ -151,6 +151,21 @@ describe('members', () => {
     expect(marks).toEqual([{ info: { orient_status: 'new' } }, { info: { orient_status: 'skipped' } }]);
   });
 
+  it('who are men and build muscle at home are shown the equipment that they have to choose', async () => {
+    await open(WorkoutSetting, 'member', {
+      gender: 'male',
+      goal: ['Losing Fat'],
+      place: 'home',
+      tools: ['No Equipment'],
+    });
+    await press('My goal');
+    await press('Muscle building', 100);
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Dumbbells' }));
+    await press('Save changes');
+    await press('Confirm');
+    expect(matches()[0].body).toMatchObject({ info: { goal: ['Build Muscle'], tools: ['Dumbbells'] } });
+  });
+
   it('save a reminder without a new program, and hear when it was lost', async () => {
     jest.spyOn(notifications, 'getStatus').mockResolvedValue('granted');
     await open(WorkoutSetting, 'member');

@@ -125,6 +125,7 @@ export function Accordion(props: AccordionProps) {
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}
+        aria-disabled={disable && !props.disableAction}
         onPress={press}
         style={({ pressed }) => [props.titleContainerStyle, disable && pressed && styles.held]}
       >

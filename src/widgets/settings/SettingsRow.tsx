@@ -8,6 +8,7 @@ const styles = StyleSheet.create({
   row: { borderColor: COLORS.gray.g200 },
   title: { minHeight: 52 },
   content: { paddingHorizontal: rw(12) },
+  locked: { color: COLORS.text.t500 },
 });
 
 interface SettingsRowProps {
@@ -32,6 +33,8 @@ export const SettingsRow = ({ isLocked = false, rowRef, ...row }: SettingsRowPro
     accRef={rowRef}
     borderColorAccordionContainer
     disable={isLocked}
+    titleStyle={isLocked && styles.locked}
+    iconStyle={isLocked && styles.locked}
     containerStyle={styles.row}
     iconTitleContainerStyle={styles.title}
     contentContainerStyle={styles.content}

@@ -9,6 +9,8 @@ const styles = StyleSheet.create({
   section: { gap: rh(10), marginTop: rh(24), paddingHorizontal: rw(16) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(12) },
   title: { ...letters('Bold', 17, COLORS.text.t900), flexShrink: 1, textAlign: 'left' },
+  // In line with the rows: the drawing has margins of its own.
+  logo: { marginEnd: -8 },
 });
 
 interface SettingsSectionProps {
@@ -26,7 +28,11 @@ export const SettingsSection = ({ title, isLocked, onLayout, children }: Setting
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {title}
         </TrivonaText>
-        {isLocked && <SVG.TrivonaPlusLogoSVG width={83} height={24} />}
+        {isLocked && (
+          <TrivonaView style={styles.logo}>
+            <SVG.TrivonaPlusLogoSVG width={83} height={24} />
+          </TrivonaView>
+        )}
       </TrivonaView>
     )}
     {children}

@@ -29,6 +29,8 @@ export function SettingsBlock({ draft, collectInfo, setPopup, toolsTop, navigati
           }}
         >
           <SettingsRow
+            // It opens by itself only when it first shows.
+            key={String(opensTools)}
             title={translate('WorkoutSetting.workoutSettings.avilableTools.title')}
             subTitle={
               explains ? translate('WorkoutSetting.workoutSettings.avilableTools.subTitle') : undefined

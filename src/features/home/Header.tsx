@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ownPictureAddress } from '../../helpers/ownPicture';
@@ -74,7 +74,9 @@ function Badge() {
 /** Who is greeted, and the ways to the profile, the notices and the coach. */
 export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
-  const [picture] = useState(ownPictureAddress);
+  const path = useSelector(() => State.getUserInfo().profile_pic);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address for each picture, not for each drawing
+  const picture = useMemo(ownPictureAddress, [path]);
   const name = useSelector(nameToGreet);
   const { NotificationCenterBtn, Support } = featureParts;
   return (

@@ -3,6 +3,8 @@ import { act, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
 import type { UserInfo } from '../../api/records';
 import { fakeTime } from '../../store/actions/testing';
+import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
+import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { StoredSlices } from '../../store/types';
@@ -17,7 +19,19 @@ const Home = () => (
   </Tabs.Navigator>
 );
 
-const others = ['Wizard', 'WorkoutsNavigator', 'ProgramDetails', 'Trainers'];
+const others = ['Wizard', 'WorkoutsNavigator', 'ProgramDetails', 'Trainers', 'Workouts'];
+
+/** What a start asks for, in its order. */
+const START = [
+  '/api/posts/home',
+  '/api/get_profile',
+  '/api/challenge/active',
+  '/api/invite/my_list',
+  '/api/elementv2/nutSample',
+  '/api/elementv2/nutScript',
+  '/api/startupdata',
+  '/api/user/info',
+];
 
 async function openHome(sample: SampleName, info: UserInfo = {}, before?: () => void) {
   service.reset();
@@ -44,6 +58,7 @@ test('a member is greeted, finds the workout of the day, and is counted', async 
   expect(screen.getByRole('header', { name: 'Good morning Sara Ali' })).toBeTruthy();
   expect(todayWorkout()).toBe('Your workout is waiting');
   expect(State.getUserInfo()).toMatchObject({ launchCount: 1, appTour: true });
+  expect(asked().slice(1, 9)).toEqual(START);
   await press("Let's train");
   expect(shown()[0]).toBe('WorkoutsNavigator');
   expect(events.filter(([name]) => /checklist|startworkout/i.test(String(name)))).toEqual([
@@ -93,4 +108,36 @@ test('a new member is shown the program first', async () => {
   await press("I'm ready", 1000);
   expect(shown()).toEqual(['ProgramDetails', { fromTooltip: true }]);
   expect(State.getGlobalState().isWorkoutTaskTooltipHidden).toBe(true);
+});
+
+test.each([
+  ['free', 'Start over'],
+  ['member', 'See the program'],
+] as const)('a day without anything to do shows the program to a user who is %s', async (sample, button) => {
+  const { stack } = await openHome(sample);
+  const sub = { ...State.getDefaultSub(), workout: { schedule: [] }, nutration: { schedule: [] } };
+  await act(async () => void root.dispatch({ type: 'SetSubs', data: { subs: [sub] } } as never));
+  const refuse = service.fault({ path: '/api/sub/match_and_change', status: 400, body: { error: 'no' } });
+  await press(button, 1000);
+  refuse();
+  if (sample === 'member') expect(stack()).toEqual(['Tested', 'Workouts']);
+  else expect(State.getGlobalMessage()?.body).toBeTruthy();
+});
+
+test('the card of the weekly photo asks, thanks, and stays closed', async () => {
+  await openHome('member');
+  const ask = () => screen.queryByText("Add this week's photo");
+  expect(ask()).toBeNull();
+  await act(async () => void root.dispatch(setIsWorkoutTooltipsFinished(true)));
+  expect(ask()).toBeTruthy();
+
+  const progressImages = [{ code: 'a', date: '2026-03-4', postpoint: 'progress' }];
+  await act(async () => void root.dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages }));
+  expect(ask()).toBeNull();
+  expect(screen.getByText(/2026 \/ 03 \/ 11/)).toBeTruthy();
+
+  await act(async () => void root.dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: [] }));
+  await press('Close', 1000);
+  expect(ask()).toBeNull();
+  expect(await getDataFromLocalStorage(userKey('weeklyImageUploadCard', State.getUser().id))).toBe(true);
 });

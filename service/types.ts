@@ -13,7 +13,8 @@ export interface StandIn {
   reset(): void;
 }
 
-export type SampleName = 'new' | 'guest' | 'free' | 'lite' | 'member' | 'orientation' | 'oldProgram';
+export type SampleName =
+  'new' | 'guest' | 'free' | 'lite' | 'member' | 'orientation' | 'oldProgram' | 'operator' | 'bank';
 
 export interface LoggedRequest {
   at: number;

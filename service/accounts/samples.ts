@@ -121,6 +121,27 @@ const SAMPLES: Record<SampleName, () => Sample> = {
     at: { week: 5, day: 2 },
     programId: PROGRAMS.old,
   }),
+  /** Sent by a partner, as the next one is. */
+  operator: () => ({
+    id: 216,
+    name: 'Laila Adel',
+    mobile: '201001234516',
+    membership: 'free',
+    info: { ...answers(), reg_method: 'email', specialUser: true, entity_id: 'VELTO202308' },
+  }),
+  bank: () => ({
+    id: 217,
+    name: 'Omar Nabil',
+    mobile: '201001234517',
+    membership: 'free',
+    info: {
+      ...answers(),
+      gender: 'male',
+      reg_method: 'email',
+      specialUser: true,
+      entity_id: 'PalmoraChallenge1',
+    },
+  }),
 };
 
 const addressOf = (name: SampleName) => `${name === 'member' ? 'sara' : name.toLowerCase()}@example.com`;

@@ -74,6 +74,22 @@ export const CHALLENGES: readonly Challenge[] = [
     allowFree: true,
     subscribers: 46,
   },
+  {
+    id: 'c-4',
+    key: 'h_challenge',
+    movement: 'run',
+    title: ['Team challenge', 'تحدي الفريق'],
+    about: ["For our partners' teams: move together for a month.", 'لفرق شركائنا: نتحرك معاً لمدة شهر.'],
+    from: 1,
+    to: 31,
+    metric: 'challenge_points',
+    goal: 600,
+    target: ['600 points', '600 نقطة'],
+    prize: ['A day off for the team', 'يوم إجازة للفريق'],
+    colours: ['#3a2c6b', '#6a55b8'],
+    allowFree: true,
+    subscribers: 31,
+  },
 ];
 
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
 import type { UserInfo } from '../../api/records';
 import { fakeTime } from '../../store/actions/testing';
@@ -78,7 +78,7 @@ test('a program put off until later is offered on the home', async () => {
   const { shown } = await openHome('member', { finish_wizard: false });
   await act(async () => void root.dispatch({ type: 'SetInfo', data: { finish_wizard: false } }));
   expect(todayWorkout()).toBe('A program made for you');
-  await press('Set it up');
+  fireEvent.press(screen.getByTestId('todayWorkout'));
   expect(shown()).toEqual(['Wizard', { flow: 'workouts' }]);
 });
 

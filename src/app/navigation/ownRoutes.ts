@@ -23,7 +23,6 @@ export interface ComingRoutes {
   FeedDetails: { currentNotification?: Notice } | undefined;
   Invitation: undefined;
   /** `fromTooltip` comes from the members' workout tour. */
-  ProgramDetails: { program?: Program; flow?: string; fromTooltip?: boolean } | undefined;
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */

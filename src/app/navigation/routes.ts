@@ -70,6 +70,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () => (await import('../../features/program/Prepare')).Prepare,
     () => rootRoutes.Tabbed,
   ),
+  ProgramDetails: lazyScreen(
+    async () => (await import('../../features/program/page/ProgramDetailsV2')).ProgramDetailsV2,
+  ),
   MobileNumberScreen: lazyScreen(
     async () => (await import('../../features/auth/MobileNumberScreen')).MobileNumberScreen,
   ),

@@ -1,3 +1,4 @@
+import type { Program } from '../../api/records';
 import type { ChatResult } from '../chat';
 
 interface PrepareParams {
@@ -12,6 +13,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Prepare: PrepareParams | undefined;
+      /** `fromTooltip`: the first workout was about to be opened, and waits behind this page. */
+      ProgramDetails: { program?: Program; flow?: string; fromTooltip?: boolean } | undefined;
     }
   }
 }

@@ -20,7 +20,9 @@ export interface SnapCarouselProps<Item>
   renderItem: (info: { item: Item; index: number }) => ReactNode;
   width: number;
   itemWidth: number;
-  /** The item in the middle; a new value moves there. */
+  /** Beside the item at rest; the usual one leaves it in the middle. */
+  margin?: number;
+  /** The item at rest; a new value moves there. */
   index: number;
   /** Called when an item has come to rest in the middle. */
   onSettle: (index: number) => void;
@@ -30,10 +32,11 @@ export interface SnapCarouselProps<Item>
   place?: Animated.Value;
 }
 
-/** A row that comes to rest with one item in its middle; the others are a little smaller. */
+/** A row that comes to rest with one item in its place; the others are a little smaller. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { data, renderItem, width, itemWidth, index, onSettle, ...rest } = props;
-  const { inactiveScale = INACTIVE_SCALE, place: givenPlace, ...others } = rest;
+  const { inactiveScale = INACTIVE_SCALE, margin = (width - itemWidth) / 2, ...more } = rest;
+  const { place: givenPlace, ...others } = more;
   const scroller = useRef<ScrollView>(null);
   const [place] = useState(() => givenPlace ?? new Animated.Value(index));
   /** Where the row rests, or is on its way to. */
@@ -78,7 +81,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       }}
       onMomentumScrollEnd={settle}
       style={[{ width, flexGrow: 0 }, others.style]}
-      contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
+      contentContainerStyle={{ paddingHorizontal: margin }}
     >
       {data.map((item, position) => {
         const scale = place.interpolate({

@@ -1,6 +1,7 @@
 export { BtnWithAccessory, type BtnWithAccessoryProps } from './BtnWithAccessory';
 export { BtnWithTopIcon, type BtnWithTopIconProps } from './BtnWithTopIcon';
 export { Chip, type ChipProps } from './Chip';
+export { DashedLine } from './DashedLine';
 export { Draggable, type DraggableProps } from './Draggable';
 export { ExpandableView, type ExpandableViewProps } from './ExpandableView';
 export { IconWithText, type IconWithTextProps } from './IconWithText';

@@ -20,7 +20,7 @@ const { rh, rw, scwidth } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  // Over the screen's margins, from side to side.
+  // Over the list's margins, from side to side.
   row: { width: scwidth, marginHorizontal: -16, marginVertical: rh(12) },
   page: { width: scwidth, paddingHorizontal: 16 },
   card: { aspectRatio: 354 / 156, borderRadius: rw(12), overflow: 'hidden' },

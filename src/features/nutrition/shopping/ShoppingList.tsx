@@ -26,10 +26,10 @@ const text = typography();
 const styles = StyleSheet.create({
   banner: {
     paddingVertical: rh(10),
-    paddingHorizontal: rw(16),
-    borderRadius: rw(8),
+    paddingHorizontal: 16,
     backgroundColor: 'rgb(253,241,230)',
   },
+  list: { paddingHorizontal: 16, paddingBottom: rh(24) },
   bannerText: { ...letters('SemiBold', 12, '#383838'), textAlign: 'center' },
   category: { ...letters('Bold', 18, '#383838'), ...text.alignStart, marginTop: rh(16), marginBottom: rh(8) },
   share: {
@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
 
 const SUBJECT = 'Trivona Shopping List';
 const LAST_DAY = 7;
+const THIS_WEEK = [0];
 
 /** Until when this week's list lasts. */
 function availability(): string {
@@ -63,7 +64,7 @@ function availability(): string {
 }
 
 interface ShoppingListProps {
-  /** See `shoppingListOf`. Another list needs another component: what this one is given counts once. */
+  /** See `shoppingListOf`. */
   list?: ShoppingListData | null;
   /** Of the older list, counted from 0. */
   weeks?: number[];
@@ -71,9 +72,8 @@ interface ShoppingListProps {
   navigation: ScreenNavigation;
 }
 
-/** What to buy for a week of the meal plan. The screen around it scrolls, and has the usual margins. */
-export function ShoppingList(props: ShoppingListProps) {
-  const [{ list, weeks = [0], nextWeek = false }] = useState(props);
+/** What to buy for a week of the meal plan. It has its own margins; the screen around it scrolls. */
+export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, navigation }: ShoppingListProps) {
   const [alternatives, updateAlternativeMeals] = useState<Alternative[]>([]);
   const isV2 = State.isShoppingListV2();
   const content = useMemo(
@@ -111,10 +111,10 @@ export function ShoppingList(props: ShoppingListProps) {
           <TrivonaText style={styles.bannerText}>{availability()}</TrivonaText>
         </TrivonaView>
       )}
-      <TrivonaView>
+      <TrivonaView style={styles.list}>
         {categories.map(({ title, rows }, position) => (
           <Fragment key={title}>
-            {position === articlesAt && <Articles navigation={props.navigation} />}
+            {position === articlesAt && <Articles navigation={navigation} />}
             <TrivonaText accessibilityRole="header" style={styles.category}>
               {title}
             </TrivonaText>
@@ -130,7 +130,7 @@ export function ShoppingList(props: ShoppingListProps) {
             ))}
           </Fragment>
         ))}
-        {articlesAt === categories.length && <Articles navigation={props.navigation} />}
+        {articlesAt === categories.length && <Articles navigation={navigation} />}
         <FadingButton style={styles.share} onPress={onShare}>
           <TrivonaText style={styles.shareText}>
             {translate('shopping.list.share.orders.btn.text')}

@@ -12,8 +12,13 @@ export function ShoppingListScreen({ navigation }: ScreenProps<'ShoppingList'>) 
   useSelector(({ subsState }: RootState) => subsState.subs);
   const list = shoppingListOf(State.getDefaultSub().nutration);
   return (
-    <BusyScreen navigation={navigation} title={translate('Nutrition.titles.ShoppingList')} fluidHeader>
-      {list && <ShoppingList list={list} navigation={navigation} />}
+    <BusyScreen
+      navigation={navigation}
+      title={translate('Nutrition.titles.ShoppingList')}
+      fluidHeader
+      disablePadding
+    >
+      <ShoppingList list={list} navigation={navigation} />
     </BusyScreen>
   );
 }

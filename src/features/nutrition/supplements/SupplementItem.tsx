@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { DashedLine } from '../../../widgets/basics';
 import type { SupplementRow } from './useGetSupplements';
 
 const { rh, rw } = Responsive;
@@ -12,11 +13,8 @@ const NOTES = 90;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: rw(14) },
-  way: { width: DOT, alignItems: 'center', paddingTop: rh(7) },
+  way: { width: DOT, alignItems: 'center', gap: rh(6), paddingTop: rh(7) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: AppColors.pumpkinOrange },
-  // Phones draw no dashes on a single side: the rest of the box is cut off.
-  line: { flex: 1, width: 1.5, marginTop: rh(6), overflow: 'hidden' },
-  dashes: { flex: 1, width: 6, borderWidth: 1.5, borderStyle: 'dashed', borderColor: '#c5c5c5' },
   words: { flex: 1, alignItems: 'flex-start', gap: rh(6), paddingBottom: rh(24) },
   name: { ...letters('Bold', 16, '#383838'), ...text.alignStart },
   notes: { ...letters('Regular', 13, '#666666'), ...text.alignStart },
@@ -53,11 +51,7 @@ export function SupplementItem({ time, supplement, isLast, onPress }: Supplement
     <FadingButton style={styles.row} onPress={onPress}>
       <TrivonaView style={styles.way}>
         <TrivonaView style={styles.dot} />
-        {!isLast && (
-          <TrivonaView style={styles.line}>
-            <TrivonaView style={styles.dashes} />
-          </TrivonaView>
-        )}
+        {!isLast && <DashedLine color="#c5c5c5" />}
       </TrivonaView>
       <TrivonaView style={styles.words}>
         <TrivonaText style={styles.name}>{element?.name?.trim()}</TrivonaText>

@@ -1,0 +1,24 @@
+import { translate } from '../../../i18n';
+import { State } from '../../../store';
+import { TrivonaText, TrivonaView } from '../../../ui';
+import { PhaseRow } from './PhaseRow';
+import { parts } from './parts';
+
+/** The way through the program. Before it begins, in the intro weeks, there is none yet. */
+export function ProgramPhases() {
+  const { phases, phasesDuration = 0 } = State.getProgramPhasesDetails();
+  if (State.isOrientationPhase() || !phases.length) return null;
+  return (
+    <TrivonaView style={parts.section}>
+      <TrivonaText accessibilityRole="header" style={parts.title}>
+        {translate('ProgramDetailsMiniCards.programDetails')}
+      </TrivonaText>
+      <TrivonaView>
+        {phases.map((phase, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they stay in place
+          <PhaseRow key={position} phase={phase} duration={phasesDuration} week={State.getWeek()} />
+        ))}
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { letters, Responsive, typography } from '../../../ui';
+
+const { rh } = Responsive;
+const text = typography();
+
+/** The sections of the page look alike. */
+export const parts = StyleSheet.create({
+  section: { gap: rh(12), paddingHorizontal: 16 },
+  title: { ...letters('Bold', 18, '#1C1C1C'), ...text.alignStart },
+  description: { ...letters('Regular', 14, '#515151'), ...text.alignStart },
+});

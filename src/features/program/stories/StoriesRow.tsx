@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { device } from '../../../platform/device';
+import { direction } from '../../../platform/direction';
+import { Responsive, SnapCarousel, TrivonaText, TrivonaView } from '../../../ui';
+import { parts } from '../page/parts';
+import { type Story, storiesForUser } from './stories';
+
+const { rh, scwidth } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { gap: rh(12) },
+  title: { paddingHorizontal: 16 },
+  slide: { flex: 1, marginEnd: 8 },
+});
+
+/** Arabic readers with Android meet the last one first, as they always have. */
+function inOrder(): Story[] {
+  const stories = storiesForUser();
+  return device.platform === 'android' && direction.isRightToLeft() ? stories.reverse() : stories;
+}
+
+interface StoriesRowProps {
+  title: string;
+  showTitle?: boolean;
+  /** Of a slide, with the room to the next one. */
+  slideWidth: number;
+  children: (story: Story) => ReactNode;
+}
+
+/** People who have followed a program, one beside the other. */
+export function StoriesRow({ title, showTitle = true, slideWidth, children }: StoriesRowProps) {
+  const [stories] = useState(inOrder);
+  const [current, setCurrent] = useState(0);
+  return (
+    <TrivonaView style={styles.root}>
+      {showTitle && (
+        <TrivonaText accessibilityRole="header" style={[parts.title, styles.title]}>
+          {title}
+        </TrivonaText>
+      )}
+      <SnapCarousel
+        data={stories}
+        width={scwidth}
+        itemWidth={slideWidth}
+        margin={16}
+        inactiveScale={1}
+        index={current}
+        onSettle={setCurrent}
+        renderItem={({ item }) => <TrivonaView style={styles.slide}>{children(item)}</TrivonaView>}
+      />
+    </TrivonaView>
+  );
+}

@@ -20,6 +20,12 @@ export async function resetService(request: APIRequestContext): Promise<string> 
   return token;
 }
 
+/** The user has seen the tour of the nutrition tab, which otherwise begins at the first visit. */
+export const skipMealTour = (request: APIRequestContext, token: string) =>
+  request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
+    data: { info: { nut_tour_done: true } },
+  });
+
 const wordsOf =
   (texts: Record<string, string>) =>
   (key: string): string => {

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import standardArabic from '../src/i18n/built/ar.json';
 import { test } from './accessible';
-import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress } from './app';
+import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress, skipMealTour } from './app';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -12,7 +12,9 @@ function countStarts(page: Page): () => number {
   return () => starts;
 }
 
-test.beforeEach(({ request }) => resetService(request));
+test.beforeEach(async ({ request }) => {
+  await skipMealTour(request, await resetService(request));
+});
 
 for (const language of LANGUAGES) {
   const { locale, name, dir, say } = language;

@@ -1,0 +1,70 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import {
+  chooseLanguage,
+  control,
+  doubleTapIsOver,
+  LANGUAGES,
+  resetService,
+  signIn,
+  skipMealTour,
+} from './app';
+
+/** The latest Monday: a day with others after it in the plan's week. */
+function monday(): Date {
+  const day = new Date();
+  day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
+  day.setHours(10, 0, 0, 0);
+  return day;
+}
+
+for (const language of LANGUAGES) {
+  const { say } = language;
+
+  test.describe(language.name, () => {
+    test.use({ locale: language.locale });
+
+    test('a member reads a recipe, finishes and rates the meal, and has the day once more', async ({
+      page,
+      request,
+    }) => {
+      await skipMealTour(request, await resetService(request));
+      const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
+      const meals = page.getByRole('button', { name: say('nutrition.meal.showMeal') });
+      // The hint about next week takes the first touch.
+      await page.addLocatorHandler(page.getByText(say('nextWeek.tooltip.text.female')), (hint) => hint.tap());
+      await page.clock.install({ time: monday() });
+      await chooseLanguage(page, language);
+      await signIn(page, language);
+      await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
+
+      const first = await meals.first().innerText();
+      await meals.first().tap();
+      await page.getByText(say('Nutrition.MealDetails.tabs.howToPrepare')).tap();
+      await button('Nutrition.MealDetails.finishMeal').tap();
+      await expect(
+        page.getByRole('heading', { name: say('Nutrition.MealFeedbackPopup.title') }),
+      ).toBeVisible();
+      await doubleTapIsOver(page);
+      await button('Nutrition.MealFeedbackPopup.happy').tap();
+      const log = async (path: string) =>
+        (await control(request, `log?path=${path}`, undefined, 'GET')).json();
+      await expect.poll(() => log('/api/feedback')).toHaveLength(1);
+      // The finished meal makes room for the next one.
+      await expect(meals.last()).toHaveText(first.replaceAll('\n', ''));
+      await expect(page.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
+
+      await button('Nutrition.RepeatMeals.repeatDay').tap();
+      await doubleTapIsOver(page);
+      await page.getByRole('checkbox').last().tap();
+      await button('Nutrition.RepeatMeals.save').tap();
+      await doubleTapIsOver(page);
+      await button('Nutrition.RepeatMeals.yesIwantRepeat').tap();
+      await expect(page.getByText(say('Nutrition.RepeatMeals.done'), { exact: true })).toBeVisible();
+      await expect(page.getByText(say('Nutrition.RepeatMeals.done'), { exact: true })).toBeHidden();
+      await page.getByRole('tab', { name: say('day.fri') }).tap();
+      await expect(button('Nutrition.RepeatMeals.cancelRepeatDay')).toBeVisible();
+      await expect(meals.first()).toHaveText(first.replaceAll('\n', ''));
+    });
+  });
+}

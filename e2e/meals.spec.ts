@@ -30,15 +30,15 @@ for (const language of LANGUAGES) {
     }) => {
       await skipMealTour(request, await resetService(request));
       const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
-      const meals = page.getByRole('button', { name: say('nutrition.meal.showMeal') });
-      // The hint about next week takes the first touch.
-      await page.addLocatorHandler(page.getByText(say('nextWeek.tooltip.text.female')), (hint) => hint.tap());
+      const meals = page.getByRole('button').filter({ hasText: say('nutrition.meal.showMeal') });
       await page.clock.install({ time: monday() });
       await chooseLanguage(page, language);
       await signIn(page, language);
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
 
-      const first = await meals.first().innerText();
+      // The day's first meal, once its picture is there.
+      await expect(meals.first()).toContainText(say('calories.initials'));
+      const first = (await meals.first().textContent()) ?? '';
       await meals.first().tap();
       await page.getByText(say('Nutrition.MealDetails.tabs.howToPrepare')).tap();
       await button('Nutrition.MealDetails.finishMeal').tap();
@@ -51,7 +51,7 @@ for (const language of LANGUAGES) {
         (await control(request, `log?path=${path}`, undefined, 'GET')).json();
       await expect.poll(() => log('/api/feedback')).toHaveLength(1);
       // The finished meal makes room for the next one.
-      await expect(meals.last()).toHaveText(first.replaceAll('\n', ''));
+      await expect(meals.last()).toHaveText(first);
       await expect(page.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
 
       await button('Nutrition.RepeatMeals.repeatDay').tap();
@@ -62,9 +62,9 @@ for (const language of LANGUAGES) {
       await button('Nutrition.RepeatMeals.yesIwantRepeat').tap();
       await expect(page.getByText(say('Nutrition.RepeatMeals.done'), { exact: true })).toBeVisible();
       await expect(page.getByText(say('Nutrition.RepeatMeals.done'), { exact: true })).toBeHidden();
-      await page.getByRole('tab', { name: say('day.fri') }).tap();
+      await page.getByRole('tab', { name: say('days.7.name') }).tap();
       await expect(button('Nutrition.RepeatMeals.cancelRepeatDay')).toBeVisible();
-      await expect(meals.first()).toHaveText(first.replaceAll('\n', ''));
+      await expect(meals.first()).toHaveText(first);
     });
   });
 }

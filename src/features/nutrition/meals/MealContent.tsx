@@ -82,11 +82,7 @@ export function MealContent(props: MealContentProps) {
         const mealName = id == NAMELESS ? '' : Dict.changeMealName(name);
         return (
           <TrivonaView key={recipe.id ?? place}>
-            <Pressing
-              accessibilityLabel={[mealName, recipe.name].filter(Boolean).join(', ')}
-              style={styles.block}
-              onPress={() => open(group)}
-            >
+            <Pressing style={styles.block} onPress={() => open(group)}>
               <TrivonaView style={styles.header}>
                 <TrivonaText numberOfLines={1} style={styles.meal}>
                   {mealName}

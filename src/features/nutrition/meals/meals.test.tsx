@@ -99,7 +99,8 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   const { shown } = await openDay();
   const meals = todaysMeals();
   for (const meal of meals) {
-    await press(`${meal.element.name}, ${nameOf(meal)}`, 500);
+    fireEvent.press(screen.getByText(nameOf(meal)));
+    await wait(500);
     const finish = find('Finish meal');
     fireEvent.press(finish);
     fireEvent.press(finish);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getDayName, getFullDayName } from '../../../helpers/weekDays';
+import { getDayName } from '../../../helpers/weekDays';
 import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
@@ -57,7 +57,7 @@ export function DayCard({ day, isSelected, isNextWeek, onPress }: DayCardProps) 
     <TrivonaPressable
       role="tab"
       aria-selected={isSelected}
-      aria-label={`${getFullDayName(day)} ${date}${isNow ? `, ${translate('Nutrition.today')}` : ''}`}
+      accessibilityHint={isNow ? translate('Nutrition.today') : undefined}
       style={({ pressed }) => [styles.card, { backgroundColor, borderColor }, pressed && styles.pressed]}
       onPress={onPress}
     >

@@ -17,7 +17,7 @@ const CHEVRON = 20;
 export const isNextWeekOpen = (): boolean => State.getToday('Nutration') >= OPENS_ON;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rw(4), paddingTop: rh(12) },
+  row: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: rw(4), paddingTop: rh(12) },
   chevron: {
     marginHorizontal: -rw(8),
     paddingVertical: rh(20),
@@ -70,9 +70,10 @@ export function DayStrip({ selected, isNextWeek, hint, onSelect, onLeave }: DayS
         ))}
       </TrivonaView>
       {isOpen && !isNextWeek && (
-        <NextWeekHint hint={hint}>
+        <>
           <Chevron label="Nutrition.nextWeek" onPress={onLeave} />
-        </NextWeekHint>
+          <NextWeekHint {...hint} />
+        </>
       )}
     </TrivonaView>
   );

@@ -1,16 +1,37 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
 import { State } from '../../../store/state';
-import { letters, Responsive, TrivonaText } from '../../../ui';
-import { Bubble } from '../../../widgets/tooltips/Bubble';
+import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { Pressing } from '../../../ui/components/Pressing';
 import { isTourDone } from './tour/isTourDone';
 
 const { rh, rw } = Responsive;
 
+const COLOR = '#111827';
+const POINTER = 12;
+
 const styles = StyleSheet.create({
-  box: { maxWidth: rw(260), paddingVertical: rh(8), paddingHorizontal: rw(16), borderRadius: 8 },
+  hint: {
+    position: 'absolute',
+    top: '100%',
+    end: 0,
+    marginTop: rh(4),
+    paddingVertical: rh(8),
+    paddingHorizontal: rw(16),
+    borderRadius: 8,
+    backgroundColor: COLOR,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -POINTER / 2,
+    end: rw(4),
+    width: POINTER,
+    height: POINTER,
+    backgroundColor: COLOR,
+    transform: [{ rotate: '45deg' }],
+  },
   text: { ...letters('Bold', 14, 'white'), textAlign: 'center' },
 });
 
@@ -34,30 +55,13 @@ export function useNextWeekHint() {
   return { isSeen, noteSeen };
 }
 
-interface NextWeekHintProps {
-  hint: ReturnType<typeof useNextWeekHint>;
-  /** The way there. */
-  children: ReactNode;
-}
-
-/** Tells once, after the tour, where next week's meals are. */
-export function NextWeekHint({ hint: { isSeen, noteSeen }, children }: NextWeekHintProps) {
-  const text = translate('nextWeek.tooltip.text', true);
+/** Tells once, after the tour, where next week's meals are. It lies over what stands under the strip. */
+export function NextWeekHint({ isSeen, noteSeen }: ReturnType<typeof useNextWeekHint>) {
+  if (isSeen || !isTourDone()) return null;
   return (
-    <Bubble
-      isVisible={!isSeen && isTourDone()}
-      isTargetOpen
-      label={text}
-      placement="bottom"
-      color="#111827"
-      insets={{ left: 16, right: 16 }}
-      boxStyle={styles.box}
-      onClose={noteSeen}
-      onPressBubble={noteSeen}
-      onPressBackground={noteSeen}
-      content={<TrivonaText style={styles.text}>{text}</TrivonaText>}
-    >
-      {children}
-    </Bubble>
+    <Pressing style={styles.hint} onPress={noteSeen}>
+      <TrivonaView style={styles.pointer} />
+      <TrivonaText style={styles.text}>{translate('nextWeek.tooltip.text', true)}</TrivonaText>
+    </Pressing>
   );
 }

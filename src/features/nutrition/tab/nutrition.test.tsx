@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { runtime } from '../../../runtime/values';
 import { loadSubs, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
@@ -41,24 +41,33 @@ async function openTab({ now = WEDNESDAY, isTourDone = true, prepare }: Opened =
 
 afterEach(() => jest.useRealTimers());
 
-const selectedDay = () =>
+/** The names and dates of the strip's selected day and of today. */
+const marked = (mark: { selected: true } | { hint: string }) =>
   screen
-    .getAllByRole('tab', { selected: true })
-    .map(({ props }) => props.accessibilityLabel ?? props['aria-label'])
-    .find(Boolean);
+    .getAllByRole('tab', 'selected' in mark ? mark : undefined)
+    .filter(({ props }) => 'selected' in mark || props.accessibilityHint === mark.hint)
+    .map((tab) =>
+      within(tab)
+        .getAllByText(/./)
+        .map(({ props }) => props.children)
+        .join(' '),
+    )
+    .at(-1);
+const selectedDay = () => marked({ selected: true });
+const today = () => marked({ hint: 'today' });
 const choose = (day: string) => fireEvent.press(screen.getByRole('tab', { name: new RegExp(`^${day}`) }));
 
 it('each copy of the screen has a day of its own, which is the one that meals are finished on', async () => {
   await openTab();
-  expect(selectedDay()).toBe('Wednesday 4, today');
-  choose('Monday');
+  expect([selectedDay(), today()]).toEqual(['Wed 4', 'Wed 4']);
+  choose('Mon');
   expect(State.getActiveDay()).toBe(3);
   await press("Next week's meals", 500);
-  expect(selectedDay()).toBe('Saturday 7');
-  choose('Friday');
+  expect(selectedDay()).toBe('Sat 7');
+  choose('Fri');
   expect(State.getActiveDay()).toBe(7);
   await press("This week's meals", 500);
-  expect(selectedDay()).toBe('Monday 2');
+  expect(selectedDay()).toBe('Mon 2');
   expect(State.getActiveDay()).toBe(3);
 });
 
@@ -67,8 +76,7 @@ it('next week opens on Tuesday, also while the screen is open; the day on view s
   expect(screen.queryByLabelText("Next week's meals")).toBeNull();
   await wait(11 * 60_000);
   expect(screen.getByLabelText("Next week's meals")).toBeTruthy();
-  expect(selectedDay()).toBe('Monday 2');
-  expect(screen.getByRole('tab', { name: 'Tuesday 3, today' })).toBeTruthy();
+  expect([selectedDay(), today()]).toEqual(['Mon 2', 'Tue 3']);
 });
 
 it('asks for the answers that the plan is made from at each visit of the meals', async () => {
@@ -101,24 +109,24 @@ it('repeats a day on later ones in place of earlier repeats, and ends one repeat
     for (const day of days) fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(`^${day}`) }));
     await press('Save', 500);
   };
-  await repeatOn('Friday', 'Thursday');
+  await repeatOn('Fri', 'Thu');
   expect(screen.getByText('Have the meals of Wednesday on these days too?')).toBeTruthy();
   expect(screen.getByText('Friday - Thursday')).toBeTruthy();
   await press('No, leave them', 500);
   expect(State.getShadowNutration()).toEqual([]);
 
-  await repeatOn('Friday', 'Thursday');
+  await repeatOn('Fri', 'Thu');
   await press('Yes, repeat them', 6000);
   expect(State.getShadowNutration()).toEqual([null, null, null, null, null, 5, 5]);
   expect(runtime.updateMealTask).toBe(true);
-  choose('Thursday');
+  choose('Thu');
   await press('Stop repeating', 500);
   await press('Yes, stop repeating', 6000);
   expect(State.getShadowNutration()).toEqual([null, null, null, null, null, null, 5]);
   expect(screen.getByText('Repeat day')).toBeTruthy();
 
-  choose('Saturday');
-  await repeatOn('Sunday');
+  choose('Sat');
+  await repeatOn('Sun');
   await press('Yes, repeat them', 6000);
   expect(State.getShadowNutration()).toEqual([null, 1, null, null, null, null, null]);
 });

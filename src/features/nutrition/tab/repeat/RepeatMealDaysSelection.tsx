@@ -84,7 +84,6 @@ export function RepeatMealDaysSelection({ day, nextWeek, onPressSave }: RepeatMe
               key={one}
               accessibilityRole="checkbox"
               aria-checked={isChosen}
-              aria-label={`${getFullDayName(one)} ${numberOf(one)}`}
               style={styles.day}
               onPress={() => toggle(one)}
             >

@@ -10,10 +10,10 @@ import {
   skipMealTour,
 } from './app';
 
-/** The latest Monday: a day with others after it in the plan's week. */
+/** The next Monday: the plan's week has days after it, and the service has no values of it. */
 function monday(): Date {
   const day = new Date();
-  day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
+  day.setDate(day.getDate() + 7 - ((day.getDay() + 6) % 7));
   day.setHours(10, 0, 0, 0);
   return day;
 }

@@ -49,11 +49,11 @@ export async function chooseLanguage(page: Page, { name, say }: Language): Promi
   await page.getByRole('button', { name: say('QuestionSystem.continueBtn') }).click();
 }
 
-/** From the intro to the home of the sample member. */
-export async function signIn(page: Page, { say }: Language): Promise<void> {
+/** From the intro to the home of a sample user: the member, unless another one is named. */
+export async function signIn(page: Page, { say }: Language, name = 'sara'): Promise<void> {
   await page.getByRole('button', { name: say('Intro.buttons.haveAccount') }).click();
   await page.getByRole('button', { name: say('Signin.mainButton.loginWithEmail') }).click();
-  await page.getByRole('textbox', { name: say('AuthCommon.inputs.email') }).fill('sara@example.com');
+  await page.getByRole('textbox', { name: say('AuthCommon.inputs.email') }).fill(`${name}@example.com`);
   await page.getByLabel(say('AuthCommon.inputs.password')).fill('trivona1');
   await page.getByRole('button', { name: say('Signin.mainButton.login'), exact: true }).click();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);

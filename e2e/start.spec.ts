@@ -41,8 +41,9 @@ for (const language of LANGUAGES) {
       const title = await workout.innerText();
       await expect(page.getByRole('heading', { name: say('TaskList.header.female') })).toBeVisible();
 
-      await tab(page, say('trivona.tab.nutrition')).click();
-      await expect(page.getByRole('heading', { name: say('trivona.tab.nutrition') })).toBeVisible();
+      // The other tabs begin with a hint, which the back button would close first.
+      await tab(page, say('trivona.tab.more')).click();
+      await expect(page.getByRole('heading', { name: say('trivona.tab.more') })).toBeVisible();
       await expect(workout).toBeHidden();
       // The back button is the back key, and the address stays as it is.
       await page.goBack();

@@ -1,0 +1,39 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+
+test.beforeEach(({ request }) => resetService(request));
+
+for (const language of LANGUAGES) {
+  const { locale, name, say } = language;
+
+  test.describe(name, () => {
+    test.use({ locale });
+
+    test('a new member is led to the program, and back; the tour goes on where it was', async ({ page }) => {
+      await chooseLanguage(page, language);
+      await signIn(page, language, 'orientation');
+      const hint = page.getByRole('button', { name: say('ready.btn.text.female') });
+      await doubleTapIsOver(page);
+      await hint.tap();
+      await expect(page.getByTestId('todayWorkout')).toBeHidden();
+      await page.goBack();
+      await expect(page.getByTestId('todayWorkout')).toBeVisible();
+      await expect(hint).toHaveCount(0);
+      await page.getByTestId('todayWorkout').tap();
+      await expect(page.getByRole('tab', { name: say('trivona.tab.workouts') })).toHaveAttribute(
+        'aria-selected',
+        'true',
+      );
+    });
+
+    test('a free user finds the day, and the way out of the account', async ({ page }) => {
+      await chooseLanguage(page, language);
+      await signIn(page, language, 'free');
+      await expect(page.getByText(say('Freeuser.text'), { exact: true })).toBeVisible();
+      await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
+      await page.getByRole('button', { name: say('more.signOut') }).tap();
+      await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
+    });
+  });
+}

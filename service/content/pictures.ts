@@ -4,7 +4,7 @@ import type { IngredientName } from '../meals/ingredients';
 import { RECIPES } from '../meals/recipes';
 import { type Clip, clipOf, type MovementName, movementNames, TEACHERS } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
-import { drawBanner } from './drawing/banners';
+import { drawBanner, drawCard } from './drawing/banners';
 import { type Diet, type DietColour, drawDiet } from './drawing/diets';
 import { drawMeal, drawNotes } from './drawing/meals';
 import { drawMuscle } from './drawing/muscles';
@@ -114,6 +114,18 @@ const DRAWINGS: readonly Drawing[] = [
     (folder, name, female) =>
       movementNames.includes(name as MovementName)
         ? banner(folder + name, genderOf(female?.slice(1)), name as MovementName)
+        : undefined,
+  ],
+  [
+    /^cards\/([a-z]+?)(_f)?$/i,
+    (name, female) =>
+      movementNames.includes(name as MovementName)
+        ? drawCard({
+            width: 800,
+            height: 420,
+            person: exercising(name as MovementName, genderOf(female?.slice(1))),
+            seed: seedOf(name),
+          })
         : undefined,
   ],
   [/^m\/(\d+)$/, meal],

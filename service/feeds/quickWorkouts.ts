@@ -3,8 +3,8 @@ import { workoutBuilder } from '../program/workout';
 import { type Language, say, type Words } from '../words';
 
 const pictures = (folder: 'c' | 'f', movement: string) => ({
-  banner: `${folder}/${movement}.jpg`,
-  banner_female: `${folder}/${movement}_f.jpg`,
+  banner: `cards/${movement}.jpg`,
+  banner_female: `cards/${movement}_f.jpg`,
   wall_pic: `${folder}/${movement}.jpg`,
   wall_pic_female: `${folder}/${movement}_f.jpg`,
 });
@@ -133,7 +133,7 @@ const EMPTY_DAY = 7;
 export function createChallengeDays(id: number, language: Language) {
   const challenge = CHALLENGES.find((one) => one.id === id);
   if (!challenge) return undefined;
-  const { banner, banner_female, ...walls } = pictures('c', challenge.movement);
+  const { wall_pic, wall_pic_female } = pictures('c', challenge.movement);
   const schedule = Array.from({ length: CHALLENGE_DAYS }, (_, i): ScheduleEntry => {
     const isEmpty = i + 1 === EMPTY_DAY;
     return {
@@ -147,7 +147,7 @@ export function createChallengeDays(id: number, language: Language) {
     };
   });
   return {
-    program: { info: { thumb: banner, thumb_female: banner_female, ...walls } },
+    program: { info: { thumb: wall_pic, thumb_female: wall_pic_female, wall_pic, wall_pic_female } },
     schedule: { schedule },
   };
 }

@@ -1,5 +1,6 @@
-import { palette } from './palette';
+import { backdrops, palette } from './palette';
 import { fitted, isUpright, type PersonName } from './people';
+import { pick } from './seed';
 import { gradient, picture } from './shapes';
 
 /** From corner to corner, then at the foot, where the app writes in white. */
@@ -30,5 +31,18 @@ export function drawBanner({ width, height, person, seed }: Banner): string {
       `<circle cx="${width / 2}" cy="${height * 0.5}" r="${Math.min(width, height) * 0.46}" fill="#fff" fill-opacity="0.18"/>` +
       fitted(person, width * 0.06, height * 0.06, width * 0.88, height * (isCut ? 1.3 : 0.86)) +
       `<rect width="${width}" height="${height}" fill="url(#foot)"/>`,
+  );
+}
+
+/** Somebody in motion at the left side of a light ground: Arabic begins at the right, and English turns it round. */
+export function drawCard({ width, height, person, seed }: Banner): string {
+  const middle = width * 0.21;
+  return picture(
+    width,
+    height,
+    `<defs>${gradient('ground', pick(backdrops, seed), 'x1="1" y1="0" x2="0" y2="1"')}</defs>` +
+      `<rect width="${width}" height="${height}" fill="url(#ground)"/>` +
+      `<circle cx="${middle}" cy="${height / 2}" r="${height * 0.42}" fill="#fff" fill-opacity="0.45"/>` +
+      fitted(person, width * 0.02, height * 0.07, width * 0.38, height * 0.86),
   );
 }

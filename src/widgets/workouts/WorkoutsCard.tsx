@@ -13,7 +13,7 @@ import {
   typography,
 } from '../../ui';
 import { type IconComponent, SVG } from '../../ui/assets';
-import { ProgressBar } from '../gauges';
+import { ProgressBar } from '../gauges/ProgressBar';
 
 const { rh, rw } = Responsive;
 const text = typography();

@@ -13,7 +13,7 @@ import {
   typography,
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
-import { TouchableRipple } from '../../../widgets/basics';
+import { TouchableRipple } from '../../../widgets/basics/TouchableRipple';
 import { WorkoutsCard } from '../../../widgets/workouts/WorkoutsCard';
 import { openedChallenge, startedInFeed } from './startedChallenges';
 

@@ -7,6 +7,7 @@ import { State } from '../../../store/state';
 import { SVG } from '../../../ui/assets/SVG';
 import type { UserUpdateInfo } from './inputs';
 import { Task } from './Task';
+import { useToday } from './useToday';
 
 /** Whoever has just come has other things to do. */
 const HOURS_TO_SETTLE = 2;
@@ -21,7 +22,7 @@ function isDue(): boolean {
 /** The way to invite friends, until the user closes it for good. */
 export function InviteFriend({ userUpdateInfo }: { userUpdateInfo?: UserUpdateInfo }) {
   const navigation = useNavigation();
-  const isShown = useSelector(isDue);
+  const isShown = useToday(isDue);
   const isCompleted = useSelector(() => State.getInviteMylist().length >= ENOUGH_INVITATIONS);
   if (!isShown) return null;
   const gotoInviteFriend = () => {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { services } from '../../../runtime/services';
-import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { MealTask, wordsOf } from './MealTask';
 import { isPlanPrepared, mealOfNow } from './mealOfDay';
+import { useToday } from './useToday';
 
 function readNow() {
   const meal = mealOfNow();
@@ -13,8 +13,7 @@ function readNow() {
 /** A taste of the meal plan, for everybody who is no member. */
 export function LockedMeal() {
   const navigation = useNavigation();
-  useCalendarDay();
-  const meal = useSelector(readNow, shallowEqual);
+  const meal = useToday(readNow, shallowEqual);
   const isPrepared = useSelector(isPlanPrepared);
   if (isPrepared && !meal) return null;
   const open = () => {

@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { MealTask, wordsOf } from './MealTask';
 import { isPlanPrepared, nextMeal } from './mealOfDay';
+import { useToday } from './useToday';
 
 function readNext() {
   const next = nextMeal();
@@ -18,8 +18,7 @@ const BEFORE_PAGE = 200;
 /** The next meal of a member's day. */
 export function Meal({ hideProgressBar }: { hideProgressBar?: boolean }) {
   const navigation = useNavigation();
-  useCalendarDay();
-  const next = useSelector(readNext, shallowEqual);
+  const next = useToday(readNext, shallowEqual);
   const isPrepared = useSelector(isPlanPrepared);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);

@@ -6,23 +6,24 @@ import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { COLORS, letters, TrivonaText } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
-import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { useLater } from '../useLater';
 import { Task } from './Task';
-import { WaterModal } from './water/WaterModal';
+import { useToday } from './useToday';
 import { drunkToday, waterGoal } from './water/waterLog';
 
 const styles = StyleSheet.create({ goal: letters('Regular', 12, COLORS.text.t500) });
 
+const loadModal = async () => (await import('./water/WaterModal')).WaterModal;
+
 /** The day's water, and the way to log it. */
 export function Water() {
-  // Each day begins without water.
-  useCalendarDay();
-  const drunk = useSelector(drunkToday);
+  const drunk = useToday(drunkToday);
   const goal = useSelector(waterGoal);
+  const WaterModal = useLater(loadModal);
   const [isOpen, setOpen] = useState(false);
-  const toggle = () => setOpen((isShown) => !isShown);
   const open = () => {
-    toggle();
+    // Also for the second half of a double tap.
+    setOpen(true);
     services.FacebookManager.event('initiatelogwater');
   };
   return (
@@ -49,7 +50,9 @@ export function Water() {
         isCompleted={drunk >= goal}
         disableWhenComplete
       />
-      <WaterModal show={isOpen} togglePopup={toggle} drunk={drunk} goal={goal} />
+      {WaterModal && (
+        <WaterModal show={isOpen} togglePopup={() => setOpen(false)} drunk={drunk} goal={goal} />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS } from '../../../ui';
@@ -10,6 +10,7 @@ import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardin
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 import type { AssignRandomFW } from './inputs';
 import { Task, type TaskProps } from './Task';
+import { useToday } from './useToday';
 import { useWorkoutPress } from './useWorkoutPress';
 import { getWorkoutTask, type WorkoutTask } from './workoutTask';
 
@@ -76,7 +77,7 @@ const sameTask = (one: unknown, other: unknown) =>
 
 /** What to train today, and the way there. */
 export function Workout(props: WorkoutProps) {
-  const task = useSelector(getWorkoutTask, sameTask);
+  const task = useToday(getWorkoutTask, sameTask);
   if (task === 'loading') return <LoadingLogo force type="task" />;
   return task ? <Card {...props} task={task} /> : null;
 }

@@ -74,6 +74,16 @@ test('the second of two quick presses finds the water of its own moment', async 
   expect(await twice('Take back')).toBe(0);
 });
 
+test('midnight empties the day, also in an open popup', async () => {
+  await open(7);
+  await press('Add', 50);
+  expect(find('Add')).toBeDisabled();
+  await wait(12 * 3600_000);
+  expect(find('Take back')).toBeDisabled();
+  await press('Add', 50);
+  expect(cups()).toBe(1);
+});
+
 test('a lost request leaves the glass on the phone', async () => {
   await open(0);
   service.fault({ path: '/metric/*', drop: true });

@@ -21,6 +21,8 @@ export const settings = {
   scheduleArticle: process.env.EXPO_PUBLIC_SCHEDULE_ARTICLE_URL || `${site}schedule`,
   /** The help centre, whose articles are in Arabic; ends in "/". */
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site,
+  /** The members' group on Facebook. */
+  facebookGroup: process.env.EXPO_PUBLIC_FACEBOOK_GROUP_URL || `${site}group`,
   /** Links that the app opens itself; ends in "/". */
   dynamicLinks: process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example/',
   /** Where the app is updated from. */

@@ -3,6 +3,8 @@ export const getStartLink = async (): Promise<string | null> => null;
 
 export const onLink = (_listener: (link: string) => void) => () => undefined;
 
+export const canOpenAddress = async (_address: string): Promise<boolean> => true;
+
 export async function openAddress(address: string): Promise<void> {
   // Mail and phone apps take an address over; a page of its own would stay behind empty.
   if (/^(mailto|tel):/i.test(address)) location.href = address;

@@ -93,10 +93,14 @@ export function contentOfQuery(query: Record<string, string>): DynamicContent | 
   return { ...content, title, summary };
 }
 
+/** Whether content of the type "nav" may open this: a route, perhaps with ";" and a screen inside it. */
+export const mayNavigateTo = (link: string): boolean =>
+  !link.split(';').some((route) => CLOSED_TO_LINKS.includes(route.trim()));
+
 /** Whether a link from outside may open this. */
 function isAllowed({ type, link = '' }: DynamicContent): boolean {
   if (type === 'video' || type === 'article' || type === 'web_url') return isWebAddress(link);
-  if (type === 'nav') return !link.split(';').some((route) => CLOSED_TO_LINKS.includes(route.trim()));
+  if (type === 'nav') return mayNavigateTo(link);
   // A notice needs the record of its post, which no link carries.
   return type !== 'social';
 }

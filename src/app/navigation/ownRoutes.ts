@@ -20,8 +20,10 @@ export interface ComingRoutes {
   /** The progress, its measurements (1) or its photos (2). */
   GoalTrackingPerUserSub: { activeTab?: number } | undefined;
   NutrationExpanded: undefined;
-  FeedDetails: { currentNotification?: Notice } | undefined;
+  FeedDetails: { currentNotification?: Partial<Notice> } | undefined;
   Invitation: undefined;
+  /** The member's program. */
+  NewProgramDetails: { title?: string; active?: boolean } | undefined;
   /** `fromTooltip` comes from the members' workout tour. */
   Profile: undefined;
   Settings: undefined;
@@ -35,6 +37,7 @@ export interface ComingRoutes {
   };
   StepsExpanded: undefined;
   WaterExpanded: undefined;
+  WaterSettings: undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts:

@@ -2,7 +2,14 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
-import { COLORS, TrivonaRefreshControl, TrivonaScrollView, TrivonaView, useBackKey } from '../../ui';
+import {
+  COLORS,
+  Responsive,
+  TrivonaRefreshControl,
+  TrivonaScrollView,
+  TrivonaView,
+  useBackKey,
+} from '../../ui';
 import { Header } from './Header';
 import { HomeContext } from './home';
 import { FacebookBanner } from './popups/FacebookBanner';
@@ -15,7 +22,8 @@ import { useLater } from './useLater';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
-  content: { flexGrow: 1 },
+  // The last card can be scrolled clear of the coach's tip.
+  content: { flexGrow: 1, paddingBottom: Responsive.rh(120) },
 });
 
 const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;

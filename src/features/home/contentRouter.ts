@@ -1,12 +1,82 @@
+import { translate } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
+import { services } from '../../runtime/services';
+import { mayNavigateTo } from '../../services/linkContent';
+import { resetDynamicContent } from '../../store/actions';
+import { root } from '../../store/root';
 import { State } from '../../store/state';
+import type { DynamicContent } from '../../store/types';
 import type { HomeOperations } from './home';
 
 export type HomeNavigation = ScreenProps<'Landing'>['navigation'];
 
-/** Opens what a link or a push has left in the store. Runs after every change of the store while the home lives. */
-export function handleDynamicContent(_navigation: HomeNavigation, _home: HomeOperations): void {
-  // Opens nothing yet.
+/** The screens that links call by a name of their own. Some are for members: to others such a link does nothing. */
+function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperations): void {
+  const isMember = State.isPremiumUser();
+  if (name === 'Nutrations') navigate('Nutrations', {});
+  if (name === 'Workouts') navigate('Workouts');
+  if (name === 'GoalTracking') navigate('GoalTrackingPerUserSub', {});
+  if (name === 'Profile') navigate('Profile');
+  if (name === 'Support' && isMember) services.IntercomManager.displayMessenger();
+  if (name === 'Invitation') navigate('Invitation');
+  if (name === 'BodyMeasurements' && isMember) navigate('GoalTrackingPerUserSub', { activeTab: 1 });
+  if (name === 'WaterSettings') navigate('WaterSettings');
+  if (name === 'HealthPerm') home.openPermissions();
+  if (name === 'WorkoutsFeed') navigate('More');
+  if (name === 'ProgramDetails' && isMember)
+    navigate('NewProgramDetails', { title: translate('TodayWorkoutCard.paidUserTitle'), active: true });
+}
+
+/** Tells whether there was something to open. */
+function open(content: DynamicContent, navigation: HomeNavigation, home: HomeOperations): boolean {
+  const { type, link = '', title, summary } = content;
+  switch (type) {
+    case 'video':
+      navigation.navigate('Landing');
+      home.showVideo({ link, title, summary, auto_play: true });
+      return true;
+    case 'article':
+      home.dropVideo();
+      navigation.navigate('Browser', { url: link });
+      return true;
+    case 'screen':
+      openScreen(link, navigation, home);
+      return true;
+    case 'nav': {
+      const [route, screen] = link.split(';');
+      const navigate = navigation.navigate as (route: string, params: object) => void;
+      if (mayNavigateTo(link)) navigate(route, { screen });
+      return true;
+    }
+    case 'web_url':
+      home.dropVideo();
+      navigation.navigate('Browser', { type: 'normal', showBusy: false, url: link });
+      return true;
+    case 'social':
+      navigation.navigate('FeedDetails', { currentNotification: { ...content } });
+      return true;
+    default:
+      return false;
+  }
+}
+
+/** What opens changes the store, and that calls the router again while the content is still there. */
+let isOpening = false;
+
+/**
+ * Opens what a link or a push has left in the store, once. Runs after every change of the store while the home
+ * lives; a busy app and a running workout aren't disturbed.
+ */
+export function handleDynamicContent(navigation: HomeNavigation, home: HomeOperations): void {
+  if (isOpening || State.getBusy() || State.getBusy2() || State.getCurrentScreen() === 'Element') return;
+  isOpening = true;
+  try {
+    if (open(State.getDynamicContent(), navigation, home)) root.dispatch(resetDynamicContent());
+  } catch {
+    // It stays, and is tried again. A report might give the address away, with the user's token in it.
+  } finally {
+    isOpening = false;
+  }
 }
 
 /** A press on today's steps. */

@@ -1,25 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { SampleName } from '../../../service/types';
-import type { UserInfo } from '../../api/records';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
 import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import type { StoredSlices } from '../../store/types';
-import { events, openOnline, press, service, wait } from '../../widgets/screen/testing';
-import { Landing } from './Landing';
-
-const Tabs = createNativeStackNavigator();
-/** The home stands in the tabs, which it can leave. */
-const Home = () => (
-  <Tabs.Navigator>
-    <Tabs.Screen name="Landing" component={Landing as () => null} />
-  </Tabs.Navigator>
-);
-
-const others = ['Wizard', 'WorkoutsNavigator', 'ProgramDetails', 'Trainers', 'Workouts'];
+import { events, press, service, wait } from '../../widgets/screen/testing';
+import { openHome } from './testing';
 
 /** What a start asks for, in its order. */
 const START = [
@@ -33,20 +19,6 @@ const START = [
   '/api/user/info',
 ];
 
-async function openHome(sample: SampleName, info: UserInfo = {}, before?: () => void) {
-  service.reset();
-  const ac = service.tokenOf(sample);
-  const headers = { Authorization: `Bearer ${ac}` };
-  const user = await (await service.fetch('http://localhost/api/user/me', { headers })).json();
-  const state: StoredSlices = {
-    appState: { ac, selectedLanguage: 3, user: { ...user, info: { ...user.info, ...info } } },
-  };
-  before?.();
-  const opened = await openOnline(Home, { routes: ['Tested'], others, state });
-  await wait(1000);
-  return opened;
-}
-
 const asked = () => service.log.map(({ path }) => path);
 const todayWorkout = () => screen.queryByTestId('todayWorkout')?.props.children;
 
@@ -58,7 +30,7 @@ test('a member is greeted, finds the workout of the day, and is counted', async 
   expect(screen.getByRole('header', { name: 'Good morning Sara Ali' })).toBeTruthy();
   expect(todayWorkout()).toBe('Your workout is waiting');
   expect(State.getUserInfo()).toMatchObject({ launchCount: 1, appTour: true });
-  expect(asked().slice(1, 9)).toEqual(START);
+  expect(asked().slice(0, 8)).toEqual(START);
   await press("Let's train");
   expect(shown()[0]).toBe('WorkoutsNavigator');
   expect(events.filter(([name]) => /checklist|startworkout/i.test(String(name)))).toEqual([

@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import { root } from '../root';
 import type { Action, Deferred } from '../types';
+import { loadSubs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
 
 /** `picture` is Base64 text. */
@@ -70,11 +71,8 @@ export const IntercomMessages =
 export const Messages = (): Deferred<Action> => (dispatch) =>
   dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } });
 
-/** Nor has it one that moves a user to the new form of a program. */
-export const MigrateSub =
-  (_programId?: number): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type: 'Error', data: GENERAL_ERROR });
+/** Nor has it one that moves a user to the new form of a program: what it has by now is loaded. */
+export const MigrateSub = (_programId?: number): Deferred<Promise<boolean>> => loadSubs(true, false);
 export const migrateSub = MigrateSub;
 
 /** Screens may still call it; there is nothing to log on the server any more. */

@@ -250,6 +250,7 @@ const pictures = {
   // The same under another name.
   plusCircleOrange: require('../../../assets/images/signs/plusIcon.webp'),
   femaleBodyFatIcon: require('../../../assets/images/signs/maleBodyFatIcon.webp'),
+  bundlebg: require('../../../assets/images/objects/dumbbells.webp'),
   defaultNutrImage: require('../../../assets/images/objects/defaultNutr.webp'),
   largeClap: require('../../../assets/images/objects/clap.webp'),
   clapping: require('../../../assets/images/objects/clap.webp'),

@@ -44,16 +44,18 @@ interface ModalContainerProps {
   showClose?: boolean;
   showCloseRight?: boolean;
   orientation?: string;
+  backdrop?: string;
   innerModalContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The centred dialog. The back key can't leave it. */
 export function ModalContainer(props: ModalContainerProps) {
   const { active, onClose, disabled = false, content, title, body, showClose = true } = props;
+  const { backdrop = 'rgba(124, 124, 124, .5)' } = props;
   if (!active) return null;
   const isLandscape = props.orientation === 'landscape';
   return (
-    <Window backdrop="rgba(124, 124, 124, .5)" label={title}>
+    <Window backdrop={backdrop} label={title}>
       <TrivonaPressable
         accessible={false}
         tabIndex={-1}

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useId, useLayoutEffect } from 'reac
 import { useCarriedContexts } from './carriedContexts';
 import { closeWindow, type Layer, putWindow, type WindowLook } from './openWindows';
 import { useIsInFront } from './useIsInFront';
+import { WindowOrder } from './WindowStack';
 
 /** The window that a component is drawn in. */
 export const OwnerContext = createContext<{ id: string; layer: Layer; isOpen: boolean } | undefined>(
@@ -30,6 +31,7 @@ export interface WindowProps extends WindowLook {
 export function Window({ children, ...look }: WindowProps) {
   const id = useId();
   const owner = use(OwnerContext);
+  const order = use(WindowOrder);
   const carry = useCarriedContexts();
   const isShown = useIsInFront() && owner?.isOpen !== false;
 
@@ -37,7 +39,7 @@ export function Window({ children, ...look }: WindowProps) {
   useLayoutEffect(() => {
     if (!isShown) return closeWindow(id);
     const layer = look.layer ?? owner?.layer ?? 'screens';
-    return putWindow({ ...look, id, layer, owner: owner?.id, content: carry(children) });
+    return putWindow({ ...look, id, layer, order, owner: owner?.id, content: carry(children) });
   });
   useLayoutEffect(() => () => closeWindow(id), [id]);
   return null;

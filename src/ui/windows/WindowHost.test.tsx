@@ -3,7 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationProp } from '@rea
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { BackHandler, Keyboard, Text } from 'react-native';
-import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps } from '.';
+import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps, WindowStack } from '.';
 
 const { mockPressBack: pressBackKey } = BackHandler as never as { mockPressBack(): boolean };
 
@@ -50,6 +50,26 @@ test('windows lie by layer, then in order of opening; a busy overlay lies right 
   ]);
   // For screen readers there is only the topmost one.
   expect(inSight()).toEqual(['offline']);
+});
+
+test('windows of a stack lie in its order, whichever opened first, each with what it has opened', () => {
+  const draw = (isAsking: boolean, isNews: boolean) => (
+    <WindowHost>
+      <WindowStack>
+        {isAsking && <Sign text="question" />}
+        <Window>
+          <Text>sheet</Text>
+          {isAsking && <Sign text="countries" />}
+        </Window>
+        {isNews && <Sign text="news" />}
+      </WindowStack>
+      <Sign text="other" />
+    </WindowHost>
+  );
+  render(draw(false, true));
+  expect(everything()).toEqual(['other', 'sheet', 'news']);
+  screen.rerender(draw(true, true));
+  expect(everything()).toEqual(['other', 'question', 'sheet', 'countries', 'news']);
 });
 
 const taken: string[] = [];

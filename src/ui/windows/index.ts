@@ -20,3 +20,4 @@ export { useBackKey } from './useBackKey';
 export { useIsInFront } from './useIsInFront';
 export { Window, type WindowProps } from './Window';
 export { WindowHost } from './WindowHost';
+export { WindowStack } from './WindowStack';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** From the bottom. Inside a layer, windows lie in the order in which they were opened. */
+/** From the bottom. Inside a layer, windows lie by their order, and else as they were opened. */
 export const LAYERS = [
   'rating',
   'connectivity',
@@ -43,6 +43,7 @@ export interface OpenWindow extends WindowLook {
   /** The window that it was opened from. */
   owner?: string;
   layer: Layer;
+  order?: number;
   /** False while it leaves: it no longer takes touches or keys. */
   isOpen: boolean;
   content: ReactNode;
@@ -68,13 +69,15 @@ export const isModal = (window: OpenWindow): boolean => window.isOpen && window.
 /** The window that has the user's touches and keys, if any. */
 export const frontWindow = (): OpenWindow | undefined => windows.findLast(isModal);
 
-const rank = ({ layer }: { layer: Layer }) => LAYERS.indexOf(layer);
+/** More than 0 if the first one belongs over the other. */
+const compare = (one: OpenWindow, other: OpenWindow): number =>
+  LAYERS.indexOf(one.layer) - LAYERS.indexOf(other.layer) || (one.order ?? 0) - (other.order ?? 0);
 
 function placeOf(window: OpenWindow): number {
-  if (!window.isOverOwner) return windows.findLastIndex((other) => rank(other) <= rank(window)) + 1;
+  if (!window.isOverOwner) return windows.findLastIndex((other) => compare(other, window) <= 0) + 1;
   const owner = windows.findIndex(({ id }) => id === window.owner);
   if (owner >= 0) return owner + 1;
-  const first = windows.findIndex((other) => rank(other) >= rank(window));
+  const first = windows.findIndex((other) => compare(other, window) >= 0);
   return first < 0 ? windows.length : first;
 }
 

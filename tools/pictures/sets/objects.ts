@@ -211,6 +211,7 @@ export const objects: Arts = {
 };
 
 export const sameObjects = {
+  bundlebg: 'dumbbells',
   defaultNutrImage: 'defaultNutr',
   largeClap: 'clap',
   clapping: 'clap',

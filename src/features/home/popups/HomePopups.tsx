@@ -1,15 +1,27 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
 import { openAppNotificationSettings } from '../../../platform/systemSettings';
-import { flashDeactive } from '../../../store/actions';
+import { windowSize } from '../../../platform/window';
+import { flashDeactive, setInfo, updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { Loading } from '../../../ui';
+import { FAQBubble, Loading, SuccessPopup, Window, WindowStack } from '../../../ui';
+import { MobileVerification, MobileVerificationSuccess } from '../../auth';
 import { Permissions } from '../../health';
 import { EnableNotificationsModal, ServerPopup } from '../../notices';
 import type { HomeNavigation } from '../contentRouter';
 import { type HomeFlags, type HomeVideo, useHome } from '../home';
 import { VideoPopUp } from '../posts/VideoPopUp';
+import { AskingAboutUS, isSourceWanted } from './AskingAboutUS';
+import { FirstStepsDone } from './FirstStepsDone';
+import { isMobileWanted, MobilePrompt } from './MobilePrompt';
+import { isNewDesignDue, NewFeatures } from './NewFeatures';
+import { RamadanPopup } from './RamadanPopup';
+import { ResumeWorkout } from './ResumeWorkout';
+import { SocialGroupQuestion } from './SocialGroupQuestion';
+import { SuccessMessage } from './SuccessMessage';
 
 interface HomePopupsProps {
   navigation: HomeNavigation;
@@ -25,22 +37,82 @@ function enableNotifications(): void {
   void openAppNotificationSettings();
 }
 
-/** What may stand above the home, each by its own condition; a later one lies over an earlier one. */
+const noteSource = () => void root.dispatch(updateUserInfo({ hear_aboutus: true }));
+
+/** Upright videos leave room for their texts. */
+function sizeOf({ info, summary }: HomeVideo) {
+  if (!info?.includes('vertical_video')) return { videoHeight: 0, ratio: 1 };
+  return { resizeMode: 'none', videoHeight: windowSize().height * (summary ? 0.6 : 0.65), ratio: 0.8 };
+}
+
+const hasTips = (): boolean => State.isPremiumUser() && !State.getBusy2() && !State.showBoardingList();
+
+/**
+ * What may stand above the home, each by its own condition. Several may be wanted at one start: then all are open,
+ * the later ones on top.
+ */
 export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) => {
   const home = useHome();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
+  const showsTips = useSelector(hasTips);
+  const asksForDesign = useSelector(isNewDesignDue);
+  const asksForSource = useSelector(isSourceWanted);
+  const asksForMobile = useSelector(isMobileWanted);
+  const close = (flag: keyof HomeFlags) => () => home.setFlag(flag, false);
   return (
-    <>
+    <WindowStack>
+      <SuccessMessage />
+      {flags.askingSuccessMessage && (
+        <SuccessPopup
+          messageText={translate('Landing.AboutUs.success')}
+          apearTime={3000}
+          onSuccessFinish={close('askingSuccessMessage')}
+        />
+      )}
+      {showsTips && !video && <FAQBubble touchPoint="Home" />}
       <Loading active={isBusy} />
+      <RamadanPopup />
+      {/* Here comes the friend who has invited the user: `flags.invitedByPopup`, while the program doesn't load. */}
       <EnableNotificationsModal
         show={popup === 'EnableNotifications'}
         onConfirm={enableNotifications}
         onLater={closePopup}
       />
+      {flags.facebookBannerPopup && <SocialGroupQuestion onClose={close('facebookBannerPopup')} />}
+      {flags.resumeWorkoutPopup && (
+        <ResumeWorkout navigation={navigation} onClose={close('resumeWorkoutPopup')} />
+      )}
+      {flags.openFinalWelcomeMessage_freeUser && <FirstStepsDone />}
       <ServerPopup navigation={navigation} flashDeactive={(id) => void root.dispatch(flashDeactive(id))} />
-      {video && <VideoPopUp status auto_play video={video} close={home.hideVideo} />}
+      {video && <VideoPopUp status auto_play video={video} close={home.hideVideo} {...sizeOf(video)} />}
       <Permissions show={flags.showPermissionsModal === true} onPressClose={home.closePermissions} />
-    </>
+      {asksForDesign && <NewFeatures />}
+      {asksForSource && (
+        <AskingAboutUS
+          closePop={noteSource}
+          onPress={() => {
+            home.setFlag('askingSuccessMessage', true);
+            noteSource();
+          }}
+        />
+      )}
+      {asksForMobile && <MobilePrompt onAccept={() => home.setFlag('displayMobilePopup', true)} />}
+      {flags.displayMobilePopup && (
+        <MobileVerification
+          onFinish={(number) => {
+            home.setFlag('displayMobilePopup', false);
+            home.setFlag('MobileVerificationSuccess', true);
+            root.dispatch(setInfo({ mobile: number.replaceAll('+', ' ') }));
+          }}
+        />
+      )}
+      {flags.MobileVerificationSuccess && (
+        // Other questions may still be open, and it belongs over them.
+        <Window isModal={false} motion="none">
+          <MobileVerificationSuccess onFinish={close('MobileVerificationSuccess')} />
+        </Window>
+      )}
+    </WindowStack>
   );
 });

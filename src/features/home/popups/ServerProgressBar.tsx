@@ -1,2 +1,39 @@
-/** Not built yet: its place in the home is kept. */
-export const ServerProgressBar = () => null;
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { generateRandomValue } from '../../../helpers/numbers';
+import { translate } from '../../../i18n';
+import { windowSize } from '../../../platform/window';
+import { COLORS, Responsive, TrivonaView } from '../../../ui';
+import { ProgressBar } from '../../../widgets/gauges/ProgressBar';
+
+const START = 10;
+const TICK = 400;
+/** Nobody knows when the service is done. */
+const MOST = 85;
+
+const styles = StyleSheet.create({
+  // Over the page, which doesn't move when it comes and goes.
+  place: { height: 0, zIndex: 1 },
+  bar: { position: 'absolute', top: 0, start: 0, borderRadius: 0 },
+});
+
+/** Shows that the service is working. */
+export function ServerProgressBar() {
+  const [value, setValue] = useState(START);
+  useEffect(() => {
+    const timer = setInterval(() => setValue((now) => now + generateRandomValue(0, 15)), TICK);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <TrivonaView style={styles.place}>
+      <ProgressBar
+        label={translate('screen.loading')}
+        percentage={Math.min(MOST, value)}
+        width={windowSize().width}
+        height={Responsive.rh(2.5)}
+        color={COLORS.primary.orange}
+        style={styles.bar}
+      />
+    </TrivonaView>
+  );
+}

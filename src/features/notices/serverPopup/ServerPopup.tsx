@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ServerPopup as Popup } from '../../../api/records';
 import { loadSubs } from '../../../store/actions';
@@ -16,16 +16,13 @@ interface ServerPopupProps {
 
 /** Shows what the service wants to pop up: one popup for as long as its host is mounted. */
 export function ServerPopup({ navigation, flashDeactive }: ServerPopupProps) {
-  useSelector(State.getPopUps);
+  const pending = useSelector(State.getPopUps);
   const [popup, setPopup] = useState<Popup>();
   const [isVisible, setVisible] = useState(true);
-  const isFirstDrawing = useRef(true);
 
   useEffect(() => {
-    const first = State.getPopUps()?.[0];
-    if (!isFirstDrawing.current && !popup && first) setPopup(first);
-    isFirstDrawing.current = false;
-  });
+    if (pending?.length) setPopup((chosen) => chosen ?? pending[0]);
+  }, [pending]);
 
   if (!popup || !isVisible) return null;
   const close = () => {

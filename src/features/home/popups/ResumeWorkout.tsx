@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
+import { State } from '../../../store/state';
+import { PopupContainer } from '../../../ui';
+import { ConfirmationPopup } from '../../../widgets/popups';
+import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
+import type { HomeNavigation } from '../contentRouter';
+
+interface ResumeWorkoutProps {
+  navigation: HomeNavigation;
+  onClose: () => void;
+}
+
+/** Asks whether to go on with the workout that was running when the app last ended. */
+export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
+  // It may have been finished elsewhere while the question was waiting under another page.
+  const workout = useSelector(State.getCurrentWorkoutDetails);
+  if (!workout) return null;
+  const answer = (action: 'yes' | 'no') => services.FacebookManager.event('resume_workout', { action });
+  const drop = () => {
+    onClose();
+    forgetWorkout();
+    resetWorkoutStopWatchTime();
+  };
+  const resume = () => {
+    answer('yes');
+    onClose();
+    navigation.navigate('WorkoutsDayScreen', {
+      workoutDetails: workout,
+      day: workout.currentDay || undefined,
+      week: workout.currentWeek || undefined,
+      // The demo day has the number of a real one.
+      isDemoDay: workout.isDemoDay,
+      isAllowedDay: true,
+    });
+  };
+  return (
+    <PopupContainer
+      show
+      withCorner
+      maxHeight="85%"
+      label={translate('ResumeWorkout.Popup.title', true)}
+      togglePopup={drop}
+    >
+      <ConfirmationPopup
+        isGenderTranslate
+        emoji="⚠️"
+        title="ResumeWorkout.Popup.title"
+        subtitle="ResumeWorkout.Popup.subtitle"
+        positiveText="ResumeWorkout.Popup.button.confirm"
+        negativeText="ResumeWorkout.Popup.button.refuse"
+        onPositive={resume}
+        onNegative={() => {
+          answer('no');
+          drop();
+        }}
+      />
+    </PopupContainer>
+  );
+}

@@ -1,0 +1,141 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { UserInfo } from '../../../api/records';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, press, service, wait } from '../../../widgets/screen/testing';
+import { openHome } from '../testing';
+
+beforeEach(() => void fakeTime(new Date('2026-03-10T09:00:00')));
+afterEach(() => jest.useRealTimers());
+
+const workoutDetails = { index: 3, currentDay: 4, currentWeek: 3, isVideoPlayer: true };
+const OLD = '2027-01-01';
+const recorded = (name: string) => events.filter(([event]) => event === name).map(([, given]) => given);
+/** Only the window on top is there for the user. */
+const asks = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+test('what is wanted at one start is all open, the later rows on top, whichever opened first', async () => {
+  const popup = [{ id: 5, header: 'News', action_text: 'Fine' }];
+  const askForMobile = () => void Object.assign(service.settings, { getMobileBefore: OLD });
+  await openHome('member', { launchCount: '3' as never }, askForMobile, { workoutDetails, popup });
+  // Its popup comes last, and yet lies under the questions.
+  await act(async () => void root.dispatch({ type: 'SetFlashes', data: { popup } }));
+
+  expect(asks('Add your mobile number')).toBe(true);
+  expect(asks('966321****')).toBe(true);
+  fireEvent.press(screen.getByText('Add your mobile number'));
+  await wait(1000);
+  expect(recorded('dismissmobilenumberpopup')).toHaveLength(1);
+
+  await press('Send');
+  expect(recorded('acquisitionsource')).toEqual([]);
+  await press('An ad on TikTok');
+  await press('An ad on YouTube');
+  await press('Send', 1000);
+  expect(recorded('acquisitionsource')).toEqual([{ source: 'Youtube for' }]);
+
+  await press('Fine', 1000);
+  await press('No, drop it', 1000);
+  expect(recorded('resume_workout')).toEqual([{ action: 'no' }]);
+  expect(State.getCurrentWorkoutDetails()).toBeNull();
+  expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
+  expect(asks('Your workout is waiting')).toBe(true);
+});
+
+test('an interrupted workout is resumed on its day, also the demo day', async () => {
+  const demo = { ...workoutDetails, isDemoDay: true };
+  const { shown } = await openHome('member', {}, undefined, { workoutDetails: demo });
+  await press('Yes, keep going');
+  expect(shown()).toEqual([
+    'WorkoutsDayScreen',
+    { workoutDetails: demo, day: 4, week: 3, isDemoDay: true, isAllowedDay: true },
+  ]);
+  expect(State.getCurrentWorkoutDetails()).toEqual(demo);
+});
+
+test('an old account gets its mobile number by the sheet', async () => {
+  const askForMobile = () => void Object.assign(service.settings, { getMobileBefore: OLD, ipcountry: 'EG' });
+  await openHome('free', { mobile: '' }, askForMobile);
+  expect(asks('010123****')).toBe(true);
+  await press('Add number', 1000);
+  expect(recorded('mobilebutton')).toEqual([{ from: 'homepage' }]);
+  expect(State.getUserInfo().seenMobileNumberPop).toBe(true);
+  expect(recorded('dismissmobilenumberpopup')).toEqual([]);
+  expect(asks('Add your mobile number')).toBe(true);
+});
+
+test('whoever has opened the group is asked until the answer is yes', async () => {
+  const opened = { facebookBannerStatus: 'openned' };
+  await openHome('member', {}, undefined, opened);
+  await press('Not yet', 1000);
+  expect(State.getFacebookBannerStatus()).toBe('openned');
+  await openHome('member', {}, undefined, opened);
+  await press("Yes, I'm in", 1000);
+  expect(State.getFacebookBannerStatus()).toBe('confirmed');
+  expect(State.getUserJoinedFB()).toBe(true);
+});
+
+test('the rebuilt program is offered once; either answer settles it', async () => {
+  await openHome('member');
+  expect(asks('Want to try the new design?')).toBe(false);
+  await act(async () => {
+    State.getDefaultSub().program_id = 33;
+    root.dispatch({ type: 'Refresh' });
+  });
+  const loads = () => service.log.filter(({ path }) => path === '/api/get_profile').length;
+  const before = loads();
+  await press('Try it', 1000);
+  expect(loads()).toBe(before + 1);
+  expect(State.getBusy2()).toBeFalsy();
+  expect(asks('Want to try the new design?')).toBe(false);
+});
+
+describe('the question about Ramadan', () => {
+  const turnOn = () => void service.settings.features.push('ramadan_popup');
+  const title = 'Your meals in Ramadan';
+
+  test.each<[string, string, UserInfo]>([
+    ['SA', 'Saudi dishes', { meals_count_pref: 'ramadan', meals_cuisine_pref: 'cuisine_saudi' }],
+    ['SA', 'A bit of everything', { meals_count_pref: 'ramadan', meals_cuisine_pref: '' }],
+    ['EG', 'Yes, change my meal plan', { meals_count_pref: 'ramadan', meals_cuisine_pref: '' }],
+    ['EG', 'No, keep it as it is', { meals_count_pref: '4', meals_cuisine_pref: '' }],
+  ])('in %s, "%s" is saved', async (country_code, answer, saved) => {
+    await openHome('member', { country_code, meals_count_pref: '4' }, turnOn);
+    await press('Save');
+    expect(asks(title)).toBe(true);
+    await press(answer);
+    await press('Save', 1000);
+    expect(State.getUserInfo()).toMatchObject(saved);
+    expect(recorded('Startramadannutri')).toHaveLength(1);
+    expect(asks(title)).toBe(false);
+  });
+
+  test('closing it is an answer, too, and no event', async () => {
+    await openHome('member', {}, turnOn);
+    await press('Close', 1000);
+    expect(State.getUserInfo().meals_cuisine_pref).toBe('');
+    expect(recorded('Startramadannutri')).toEqual([]);
+  });
+
+  test.each<[string, 'member' | 'free', UserInfo, () => void]>([
+    ['whoever has answered', 'member', { meals_cuisine_pref: '' }, turnOn],
+    ['free users', 'free', {}, turnOn],
+    ['anybody while it is off', 'member', {}, () => undefined],
+  ])('is not for %s', async (_, sample, info, before) => {
+    await openHome(sample, info, before);
+    expect(asks(title)).toBe(false);
+  });
+});
+
+test('the strip of a working service begins at a tenth and never says that it is done', async () => {
+  await openHome('member');
+  const share = () => screen.queryByRole('progressbar', { name: 'Loading' })?.props['aria-valuenow'];
+  expect(share()).toBeUndefined();
+  act(() => void root.dispatch({ type: 'SilentBusy' }));
+  expect(share()).toBe(10);
+  await wait(20_000);
+  expect(share()).toBe(85);
+  act(() => void root.dispatch({ type: 'RefreshAll' }));
+  expect(share()).toBeUndefined();
+});

@@ -1,0 +1,38 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SampleName } from '../../../service/types';
+import type { UserInfo } from '../../api/records';
+import type { StoredSlices } from '../../store/types';
+import { openOnline, service, wait } from '../../widgets/screen/testing';
+import { Landing } from './Landing';
+
+const Tabs = createNativeStackNavigator();
+/** The home stands in the tabs, which it can leave. */
+const Home = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Landing" component={Landing as () => null} />
+  </Tabs.Navigator>
+);
+
+const others = ['Wizard', 'WorkoutsNavigator', 'Workouts', 'WorkoutsDayScreen', 'ProgramDetails', 'Trainers'];
+
+/** For tests: the home of a sample person with these settings, whose app last ended in this state. Time is fake. */
+export async function openHome(
+  sample: SampleName,
+  info: UserInfo = {},
+  before?: () => void,
+  stored: StoredSlices['appState'] = {},
+) {
+  service.reset();
+  const ac = service.tokenOf(sample);
+  const headers = { Authorization: `Bearer ${ac}`, 'Content-Type': 'application/json' };
+  const body = JSON.stringify({ info });
+  const saved = await service.fetch('http://localhost/api/user/info', { method: 'PATCH', headers, body });
+  service.log.length = 0;
+  const state: StoredSlices = {
+    appState: { ac, selectedLanguage: 3, user: await saved.json(), ...stored },
+  };
+  before?.();
+  const opened = await openOnline(Home, { routes: ['Tested'], others, state });
+  await wait(1000);
+  return opened;
+}

@@ -1,0 +1,9 @@
+import { Children, createContext, type ReactNode } from 'react';
+import { carryIntoWindows } from './carriedContexts';
+
+/** Where a window lies inside its layer. */
+export const WindowOrder = carryIntoWindows(createContext(0));
+
+/** Windows of a later child lie over those of an earlier one, whichever opened first. */
+export const WindowStack = ({ children }: { children: ReactNode }) =>
+  Children.map(children, (child, order) => <WindowOrder value={order + 1}>{child}</WindowOrder>);

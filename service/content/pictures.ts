@@ -1,6 +1,5 @@
 import { memberById } from '../feeds/members';
 import { BADGES } from '../game/tables';
-import type { IngredientName } from '../meals/ingredients';
 import { RECIPES } from '../meals/recipes';
 import { type Clip, clipOf, type MovementName, movementNames, TEACHERS } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
@@ -40,7 +39,7 @@ const changed = (name: string) => pick(CHANGED[/female/.test(name) ? 'female' : 
 
 function meal(id: string): string | undefined {
   const recipe = RECIPES.find((one) => one.id === Number(id));
-  return recipe && drawMeal(Object.keys(recipe.ingredients) as IngredientName[], recipe.id);
+  return recipe && drawMeal(recipe.id);
 }
 
 const BADGE_KINDS: Record<number, BadgeKind> = {

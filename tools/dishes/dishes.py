@@ -111,8 +111,6 @@ def dates():
     for i, (x, y) in enumerate([(-0.42, -0.2), (-0.08, -0.38), (0.3, -0.3), (0.48, -0.02), (-0.16, -0.08), (0.16, 0.02), (-0.4, 0.14), (0, 0.26), (0.34, 0.28)]):
         date = f.lump("date", (0.2, 0.1, 0.09), (0.13, 0.04, 0.012), (0.28, 0.1, 0.03), 0.22, 0.07, 5, 0.8, 0.6)
         date.location, date.rotation_euler = (x, y, 0.52), (0, uniform(-0.2, 0.2), i * 1.3)
-    honey = material("honey", (0.7, 0.27, 0.015), rough=0.05, coat=1)
-    f.string("honey", [(0.03 * i * cos(0.55 * i), 0.026 * i * sin(0.55 * i), 0.53) for i in range(26)], 0.013, honey)
     for i in range(3):
         mint = f.leaf(0.24, (0.05, 0.25, 0.05), (0.13, 0.4, 0.1), i)
         mint.location, mint.rotation_euler = (0.08 + 0.07 * cos(2 * i), -0.12 + 0.07 * sin(2 * i), 0.6), (0.3, 0, 2 * i)

@@ -22,10 +22,8 @@ async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<b
   let isLost = false;
   const isSwapped = await request(dispatch, {
     call: () => API.SwapAlternativeMealWithCurrent(from, to),
-    onSuccess: () => {
-      noteProgramChange();
-      void dispatch(GetNutrition());
-    },
+    onSuccess: noteProgramChange,
+    next: () => dispatch(GetNutrition()),
     onFailure: (reason) => {
       isLost = !isRefusal(reason);
       showError(dispatch, GENERAL_ERROR)(reason);

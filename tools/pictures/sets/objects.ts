@@ -1,4 +1,4 @@
-import { drawMeal } from '../../../service/content/drawing/meals';
+import { dish } from '../../../service/content/drawing/meals';
 import { brand } from '../../drawing/brand';
 import {
   type Art,
@@ -22,9 +22,9 @@ import { type Thing, thing } from '../things';
 const lone = (name: string, size = 64): Art => square(size, sticker(name, size / 2, size / 2, size));
 const own = (name: Thing, size = 80): Art => square(size, thing(name, size / 2, size / 2, size));
 
-/** A drawing of the content host's kit, without its frame. */
-const meal = (foods: Parameters<typeof drawMeal>[0], seed: number, width: number, height: number): Art =>
-  art(width, height, drawMeal(foods, seed, width, height).replace(/^<svg[^>]*>|<\/svg>$/g, ''));
+/** A dish of the sample meal plan. */
+const meal = (recipe: number, width: number, height: number): Art =>
+  art(width, height, dish(recipe, width, height));
 
 /** The bathroom scale with the way that the weight is to take. */
 const goal = (arrows: [name: string, colour: string]) =>
@@ -41,10 +41,10 @@ const bottle = (x: number, y: number, height: number, colour: string, label: str
   `${box(-30, -56, 60, 36, brand.white, 0, 0.92)}${sign(label, colour, 0, -38, 24)}</g>`;
 
 export const objects: Arts = {
-  defaultNutr: meal(['greens', 'chicken', 'rice'], 1, 240, 180),
-  fixedMeal: meal(['rice'], 1, 150, 150),
-  diverseMeal: meal(['greens', 'fish', 'eggs', 'tomato'], 2, 150, 150),
-  newNutr: meal(['greens', 'eggs'], 1, 150, 150),
+  defaultNutr: meal(9021, 240, 180),
+  fixedMeal: meal(9024, 150, 150),
+  diverseMeal: meal(9022, 150, 150),
+  newNutr: meal(9033, 150, 150),
   Dumblell: own('dumbbell'),
   Kettlebell: own('kettlebell'),
   Bar: own('barbell'),

@@ -46,10 +46,12 @@ export function MealAlternatives({ alternatives, onPick, ...props }: MealAlterna
         {alternatives.map((alternative, place) => (
           <Fragment key={alternative.name ?? place}>
             {place > 0 && <Separator />}
-            <Pressing style={styles.row} onPress={() => onPick(alternative)}>
+            <Pressing testID="alternative" style={styles.row} onPress={() => onPick(alternative)}>
               <ImageCombo src={alternative.image && Dict.Image(alternative.image)} style={styles.picture} />
               <TrivonaView style={styles.texts}>
-                <TrivonaText style={styles.name}>{alternative.name}</TrivonaText>
+                <TrivonaText testID="name" style={styles.name}>
+                  {alternative.name}
+                </TrivonaText>
                 <TrivonaText style={styles.figures}>{figuresLine(alternative)}</TrivonaText>
               </TrivonaView>
               <TrivonaImage

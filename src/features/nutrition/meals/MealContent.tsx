@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MealGroup, MealSection } from '../../../api/records';
 import { Dict, translate } from '../../../i18n';
-import { COLORS, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
+import { COLORS, Responsive, ThemeContext, TrivonaLoading, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { letters } from '../../../ui/components';
 import { Pressing } from '../../../ui/components/Pressing';
@@ -44,6 +44,8 @@ const NAMELESS = 36;
 interface MealContentProps {
   section: MealSection;
   isFinished: boolean;
+  /** Another dish is on its way. */
+  isLeaving: boolean;
   /** An entry that is no meal. */
   isNote: boolean;
   open: (group: MealGroup) => void;
@@ -51,8 +53,9 @@ interface MealContentProps {
   change?: () => void;
 }
 
-function EndControl({ section, isFinished, isNote, change }: MealContentProps) {
+function EndControl({ section, isFinished, isLeaving, isNote, change }: MealContentProps) {
   if (isNote) return null;
+  if (isLeaving) return <TrivonaLoading size="small" color={ORANGE} />;
   if (isFinished) return <SVG.GreenWhiteCheck width={rw(26)} height={rw(26)} />;
   if (!change) {
     return <BubbleTip localizationKey="Nutrition.NutritionItem.sorryThereIsNoAlternativeMeal" />;
@@ -70,11 +73,11 @@ function EndControl({ section, isFinished, isNote, change }: MealContentProps) {
 
 /** A meal with its dishes, each of which leads to its recipe. */
 export function MealContent(props: MealContentProps) {
-  const { section, isFinished, isNote, open } = props;
+  const { section, isFinished, isLeaving, isNote, open } = props;
   const { common } = use(ThemeContext);
   const { id, name } = section.element;
   return (
-    <TrivonaView style={[styles.card, isFinished && styles.finished]}>
+    <TrivonaView testID="meal" style={[styles.card, (isFinished || isLeaving) && styles.finished]}>
       {(section.items ?? []).map((group, place) => {
         const recipe = group.items?.[0]?.element;
         if (!recipe) return null;
@@ -100,7 +103,9 @@ export function MealContent(props: MealContentProps) {
                 style={styles.picture}
               />
               <TrivonaView style={styles.texts}>
-                <TrivonaText style={styles.name}>{recipe.name}</TrivonaText>
+                <TrivonaText testID="dish" style={styles.name}>
+                  {recipe.name}
+                </TrivonaText>
                 {Boolean(text) && <TrivonaText style={styles.desc}>{text}</TrivonaText>}
               </TrivonaView>
             </Pressing>

@@ -5,6 +5,7 @@ import { isFinishedToday, isToday } from '../plan/days';
 import { finishMeal } from './finishMeal';
 import { dishesOf, recipeOf } from './meal';
 import type { MealHost } from './mealHost';
+import { useIsLeaving } from './swapMeal';
 
 /** What a meal's card does. */
 export function useMealCard(section: MealSection, host: MealHost) {
@@ -41,6 +42,8 @@ export function useMealCard(section: MealSection, host: MealHost) {
 
   return {
     isFinished: isToday(State.getActiveDay('Nutration'), host.isNextWeek) && isFinishedToday(element.id),
+    /** Another dish is on its way. */
+    isLeaving: useIsLeaving(recipe),
     open,
     change: alternatives.length > 0 ? change : undefined,
   };

@@ -5,9 +5,7 @@ import { getParam } from '../../../../helpers/routeParams';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
 import { runtime } from '../../../../runtime/values';
-import { swapAlternativeMealWithCurrent } from '../../../../store/actions';
 import { getConfigValue } from '../../../../store/ExperimentFlags';
-import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import type { RootState } from '../../../../store/types';
 import { goBack } from '../../../../widgets/screen';
@@ -16,6 +14,7 @@ import { isFinishedToday, isToday } from '../../plan/days';
 import { energy } from '../../plan/figures';
 import { replacementParams } from '../alternatives';
 import { dishesOf } from '../meal';
+import { swapMeal, useIsLeaving } from '../swapMeal';
 
 /** What the page of a meal shows and does. */
 export function useMealDetails(props: ScreenProps<'MealDetails'>) {
@@ -38,6 +37,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
   const isReplacing = getParam(props, 'replacementMode', false);
   const dish = dishesOf(meals)[0];
   const recipe: MealElement = dish?.element ?? {};
+  const isLeavingPlan = useIsLeaving(recipe);
   const isFinishable = () => isToday(day, isNextWeek) && !isReplacing && energy(recipe) > 0;
 
   /** The screen closes; what is pressed on its way out doesn't count. */
@@ -71,8 +71,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     leaveOnce(() => {
       event('verifiedmealchange');
       const [from, to] = [getParam(props, 'currentMeal')?.id, getParam(props, 'alternativeMeal')?.id];
-      if (from !== undefined && to !== undefined)
-        void root.dispatch(swapAlternativeMealWithCurrent(from, to));
+      if (from !== undefined && to !== undefined) void swapMeal(from, to);
       goBack(navigation);
     });
 
@@ -80,7 +79,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     id,
     title,
     recipe,
-    alternatives: dish?.replaces ?? [],
+    alternatives: (!isLeavingPlan && dish?.replaces) || [],
     hasFloatingButtons,
     isFinishable: isFinishable(),
     isFinished: isFinishedToday(id),

@@ -14,6 +14,7 @@ const PARTS = [
   'records',
   'goals',
   'tracking',
+  'tasks',
   'health',
   'list',
 ];

@@ -19,6 +19,7 @@ import { PopupsPart } from './popups';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
+import { TasksPart } from './tasks';
 import { TrackingPart } from './tracking';
 import { WindowsPart } from './windows';
 import { WorkoutsPart } from './workouts';
@@ -37,6 +38,7 @@ const PARTS: Record<string, ComponentType> = {
   goals: GoalsPart,
   health: HealthPart,
   tracking: TrackingPart,
+  tasks: TasksPart,
   list: ListPart,
   player: PlayerPart,
 };

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     pointerEvents: 'none',
   },
-  golden: { width: rw(16) },
+  golden: { width: rw(34) },
   free: {
     paddingHorizontal: rw(6),
     justifyContent: 'center',

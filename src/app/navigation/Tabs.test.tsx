@@ -12,6 +12,7 @@ import { navigationRef } from './navigationRef';
 import { Tabs } from './Tabs';
 
 jest.mock('../../features/home', () => ({ Landing: () => null }));
+jest.mock('../../features/nutrition/supplements/Supplement', () => ({ Supplement: () => null }));
 jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => null }));
 
 const events: string[] = [];
@@ -94,6 +95,15 @@ it('opens the tab that a caller names, once, past the guard and unrecorded', asy
   act(() => navigationRef.navigate('Tabbed'));
   expect(shown()).toBe('More');
   act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));
+  expect(shown()).toBe('Nutrations');
+});
+
+it('a page of a tab that was never opened lies over the first one', async () => {
+  await open({});
+  const page = { screen: 'Supplement', initial: false } as const;
+  act(() => navigationRef.navigate('Tabbed', { screen: 'Nutrations', params: page }));
+  expect(shown()).toBe('Supplement');
+  act(() => navigationRef.goBack());
   expect(shown()).toBe('Nutrations');
 });
 

@@ -105,6 +105,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ),
   NutrationsScreen: lazyScreen(
     async () => (await import('../../features/nutrition/tab/Nutrition')).Nutrition,
+    () => rootRoutes.MealDetails,
   ),
   MealsSystem: lazyScreen(
     async () => (await import('../../features/nutrition/questionnaires/firstTime/MealsSystem')).MealsSystem,

@@ -4,6 +4,7 @@ import type { IconKey } from '../../ui/assets/SVG';
 import { emptyPage } from './EmptyPage';
 import { type AnyScreen, lazyScreen } from './lazyScreen';
 import { NutritionNavigator } from './NutritionNavigator';
+import { rootRoutes } from './routes';
 import { WorkoutsNavigator } from './WorkoutsNavigator';
 
 interface Tab {
@@ -17,7 +18,11 @@ interface Tab {
   needs?: 'program' | 'questionnaire';
 }
 
-const home = lazyScreen(async () => (await import('../../features/home')).Landing);
+const home = lazyScreen(
+  async () => (await import('../../features/home')).Landing,
+  // Of the tabs the one that members open most.
+  () => rootRoutes.NutrationsScreen,
+);
 // It is what the tabs open with.
 home.preload();
 

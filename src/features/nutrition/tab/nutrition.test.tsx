@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { runtime } from '../../../runtime/values';
 import { loadSubs, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
@@ -27,6 +28,7 @@ async function openTab({ now = WEDNESDAY, isTourDone = true, prepare }: Opened =
   const opened = await openOnline(Nutrition, {
     routes: ['Tabbed'],
     others,
+    screens: { NutrationsScreen: Nutrition },
     state: {
       appState: { ac: service.tokenOf('member'), selectedLanguage: 3, isNutritionTourDone: isTourDone },
     },
@@ -77,6 +79,49 @@ it('next week opens on Tuesday, also while the screen is open; the day on view s
   await wait(11 * 60_000);
   expect(screen.getByLabelText("Next week's meals")).toBeTruthy();
   expect([selectedDay(), today()]).toEqual(['Mon 2', 'Tue 3']);
+});
+
+it('shows today when the app comes back, and asks nothing more about another day', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { go } = await openTab();
+  const returnToApp = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] satisfies AppStateStatus[])
+        for (const [type, listener] of listen.mock.calls) if (type === 'change') listener(state);
+    });
+  choose('Mon');
+  await press('Repeat day', 500);
+  expect(screen.getByText('On which days?')).toBeTruthy();
+  await returnToApp();
+  await wait(1000);
+  expect(selectedDay()).toBe('Wed 4');
+  expect(screen.queryByText('On which days?')).toBeNull();
+
+  // A recipe that is open belongs to the day on which it was opened.
+  choose('Mon');
+  go('MealDetails');
+  await returnToApp();
+  expect(State.getActiveDay()).toBe(3);
+  go('Tested');
+  await wait(500);
+  expect(State.getActiveDay()).toBe(5);
+});
+
+it('over the tabs hands its meals to the tab, and opens the supplements in it', async () => {
+  const { go, shown, stack } = await openTab();
+  go('NutrationsScreen');
+  await wait(500);
+  await press("Next week's meals", 500);
+  expect(stack()?.slice(-2)).toEqual(['NutrationsScreen', 'NutrationsScreen']);
+  await press('Back', 500);
+  await press('Breakfast', 500);
+  expect(shown()).toEqual(['MealDetails', expect.not.objectContaining({ onClickCheck: expect.anything() })]);
+  expect(shown()[1]).toMatchObject({ meals: { element: { id: 34 } } });
+  go('NutrationsScreen');
+  await wait(500);
+  await press('Supplements', 500);
+  const page = { screen: 'Supplement', initial: false, params: { payload: { day: 5 } } };
+  expect(shown()).toMatchObject(['Tabbed', { screen: 'Nutrations', params: page }]);
 });
 
 it('asks for the answers that the plan is made from at each visit of the meals', async () => {

@@ -5,6 +5,7 @@ import { NutritionList } from '../meals/NutritionList';
 import { useAlternatives } from '../meals/useAlternatives';
 import type { useMealRating } from '../meals/useMealRating';
 import { shownDay } from '../plan/days';
+import { ChangeNutritionPlanBanner } from '../questionnaires/settings/ChangeNutritionPlanBanner';
 import { SupplementCard } from '../supplements/SupplementCard';
 import { DayNote } from './DayNote';
 import { NoMealsAvailable } from './NoMealsAvailable';
@@ -39,6 +40,7 @@ export function DayContent({ view, rating, onSettings, ...props }: DayContentPro
             <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
           </TourStep>
           <TodayMealsHeading day={day} {...repeat} />
+          <ChangeNutritionPlanBanner screenName="Nutrition" />
           <NutritionList
             entry={entry}
             isNextWeek={isNextWeek}

@@ -114,7 +114,7 @@ it('over the tabs hands its meals to the tab, and opens the supplements in it', 
   await press("Next week's meals", 500);
   expect(stack()?.slice(-2)).toEqual(['NutrationsScreen', 'NutrationsScreen']);
   await press('Back', 500);
-  await press('Breakfast', 500);
+  await press(String(planDay(5)?.sections?.[0].element.name), 500);
   expect(shown()).toEqual(['MealDetails', expect.not.objectContaining({ onClickCheck: expect.anything() })]);
   expect(shown()[1]).toMatchObject({ meals: { element: { id: 34 } } });
   go('NutrationsScreen');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runtime } from '../../runtime/values';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
 import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
@@ -112,4 +113,14 @@ test('the card of the weekly photo asks, thanks, and stays closed', async () => 
   await press('Close', 1000);
   expect(ask()).toBeNull();
   expect(await getDataFromLocalStorage(userKey('weeklyImageUploadCard', State.getUser().id))).toBe(true);
+});
+
+test('meals that were changed elsewhere are read again when the user comes back', async () => {
+  const { go } = await openHome('member');
+  go('WorkoutsNavigator');
+  runtime.updateMealTask = true;
+  go('Tested');
+  expect([State.getBusy(), runtime.updateMealTask]).toEqual([true, undefined]);
+  await wait(1000);
+  expect(State.getBusy()).toBe(false);
 });

@@ -16,6 +16,7 @@ import { ListPart } from './list';
 import { Look } from './look';
 import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
+import { QuestionsPart } from './questions';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
@@ -33,6 +34,7 @@ const PARTS: Record<string, ComponentType> = {
   screen: ScreenPart,
   charts: ChartsPart,
   inputs: InputsPart,
+  questions: QuestionsPart,
   records: RecordsPart,
   workouts: WorkoutsPart,
   goals: GoalsPart,

@@ -11,6 +11,7 @@ const PARTS = [
   'screen',
   'charts',
   'inputs',
+  'questions',
   'records',
   'goals',
   'tracking',

@@ -10,6 +10,8 @@ import {
   skipMealTour,
 } from './app';
 
+const SWAP = '/api/sub/replace_element';
+
 /** The next Monday: the plan's week has days after it, and the service has no values of it. */
 function monday(): Date {
   const day = new Date();
@@ -65,6 +67,33 @@ for (const language of LANGUAGES) {
       await page.getByRole('tab', { name: say('days.7.name') }).tap();
       await expect(button('Nutrition.RepeatMeals.cancelRepeatDay')).toBeVisible();
       await expect(meals.first()).toHaveText(first);
+    });
+
+    test('a meal is swapped on a slow line, and a refused swap is told', async ({ page, request }) => {
+      await skipMealTour(request, await resetService(request));
+      await chooseLanguage(page, language);
+      await signIn(page, language);
+      await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
+      const dish = page.getByTestId('dish').first();
+      const swapTo = async (place: number) => {
+        const change = new RegExp(`^${say('Nutrition.MealDetails.changeMeal')}, `);
+        await page.getByRole('button', { name: change }).first().tap();
+        await doubleTapIsOver(page);
+        const other = page.getByTestId('alternative').nth(place);
+        const name = await other.getByTestId('name').innerText();
+        await other.tap();
+        await page.getByText(say('Nutrition.MealDetails.replaceMeal')).dblclick();
+        return name;
+      };
+      await control(request, 'faults', { path: SWAP, delay: 1500, times: 1 });
+      const first = await swapTo(0);
+      await expect(dish).toHaveText(first);
+      expect(await (await control(request, `log?path=${SWAP}`, undefined, 'GET')).json()).toHaveLength(1);
+
+      await control(request, 'faults', { path: SWAP, status: 400, times: 1 });
+      await swapTo(1);
+      await expect(page.getByText(say('failure.general'))).toBeVisible();
+      await expect(dish).toHaveText(first);
     });
   });
 }

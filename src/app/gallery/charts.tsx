@@ -28,6 +28,7 @@ import {
 } from '../../widgets/gauges';
 import {
   GoalTrackingPlaceholder,
+  ImageCombo,
   LoadingImage,
   LoadingLogo,
   MealsPlaceholder,
@@ -35,6 +36,7 @@ import {
   TodayPanelImage,
 } from '../../widgets/placeholders';
 import {
+  BubbleTip,
   ComponentPointer,
   FloatingToolTip,
   InfoTooltip,
@@ -201,6 +203,7 @@ const Placeholders = () => (
     <TrivonaView style={styles.panel}>
       <TodayPanelImage />
     </TrivonaView>
+    <ImageCombo src="default" sum={413} />
     <Row>
       <LoadingImage source="/icon.png" imageStyle={styles.picture} roundedCorners withOverlay>
         <TrivonaView style={styles.caption}>
@@ -220,6 +223,7 @@ const Tooltips = () => {
   return (
     <Section title="Tooltips">
       <InfoTooltip text={WORDS.title} description={WORDS.hint} />
+      <BubbleTip localizationKey="Nutrition.NutritionItem.sorryThereIsNoAlternativeMeal" />
       <Row>
         <OnBoardingTooltip
           isVisible={shown === 'tour'}

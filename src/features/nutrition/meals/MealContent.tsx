@@ -77,7 +77,7 @@ export function MealContent(props: MealContentProps) {
   const { common } = use(ThemeContext);
   const { id, name } = section.element;
   return (
-    <TrivonaView testID="meal" style={[styles.card, (isFinished || isLeaving) && styles.finished]}>
+    <TrivonaView style={[styles.card, (isFinished || isLeaving) && styles.finished]}>
       {(section.items ?? []).map((group, place) => {
         const recipe = group.items?.[0]?.element;
         if (!recipe) return null;

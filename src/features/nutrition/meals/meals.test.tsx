@@ -123,6 +123,7 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   expect(actions).toEqual([...meals.slice(1).map(() => 2), 10, 2]);
   expect(ratings()).toHaveLength(meals.length);
   expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
+  expect(events.filter(([name]) => name === 'finishmeal')).toHaveLength(2 * meals.length);
   expect(runtime.updateMealTask).toBe(true);
 });
 

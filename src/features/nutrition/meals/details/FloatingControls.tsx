@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../../../i18n';
-import { services } from '../../../../runtime/services';
 import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import type { IconProps } from '../../../../ui/assets';
 import { SVG } from '../../../../ui/assets/SVG';
@@ -60,10 +59,6 @@ interface FloatingControlsProps {
 /** Always within reach, above the recipe. */
 export function FloatingControls(props: FloatingControlsProps) {
   const { bottom } = useSafeAreaInsets();
-  const finish = () => {
-    services.FacebookManager.event('finishmeal', { type: 'mealview' });
-    props.onFinish();
-  };
   return (
     <TrivonaView style={[styles.row, { bottom: rh(24) + bottom }]}>
       {props.canChange && (
@@ -89,7 +84,7 @@ export function FloatingControls(props: FloatingControlsProps) {
             text="Nutrition.MealDetails.finishMeal"
             color={AppColors.pumpkinOrange}
             backgroundColor="#fdf2e6"
-            onPress={finish}
+            onPress={props.onFinish}
           />
         ))}
     </TrivonaView>

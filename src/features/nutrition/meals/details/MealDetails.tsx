@@ -66,7 +66,7 @@ export function MealDetails(props: ScreenProps<'MealDetails'>) {
           isFinishable={isFinishable}
           isFinished={meal.isFinished}
           onChange={meal.openAlternatives}
-          onFinish={meal.finish}
+          onFinish={meal.recordAndFinish}
         />
       ) : (
         isFinishable && (

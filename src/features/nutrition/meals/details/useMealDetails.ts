@@ -57,6 +57,13 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     });
   };
 
+  /** The round button records its presses itself. */
+  const recordAndFinish = () => {
+    if (isLeaving.current || isFinishedToday(id)) return;
+    event('finishmeal', { type: 'mealview' });
+    finish();
+  };
+
   const openAlternatives = () => {
     if (!State.checkForNetwork()) return;
     event('initiatemealchange');
@@ -87,6 +94,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     isChanging,
     stopChanging: () => setChanging(false),
     finish,
+    recordAndFinish,
     openAlternatives,
     pick,
     replace,

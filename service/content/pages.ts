@@ -86,7 +86,7 @@ function write({ title, picture, text }: Page, language: Language): string {
 <style>
 body { margin: 0 auto; max-width: 640px; font: 17px/1.7 Cairo, system-ui, sans-serif; color: ${palette.navy}; }
 main { padding: 8px 20px 40px; } h1 { font-size: 26px; line-height: 1.3; color: ${palette.orange}; }
-img { display: block; width: 100%; aspect-ratio: 16 / 9; object-fit: cover; }
+img { display: block; width: 100%; aspect-ratio: 4 / 3; object-fit: cover; }
 </style>
 ${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
 <main><h1>${heading}</h1>${text.map((words) => `<p>${say(words, language)}</p>`).join('')}</main>

@@ -9,6 +9,7 @@ import { drawMeal, drawNotes } from './drawing/meals';
 import { drawMuscle } from './drawing/muscles';
 import type { Gender, PersonName } from './drawing/people';
 import { drawHalf, drawPortrait } from './drawing/portrait';
+import { drawPost } from './drawing/posts';
 import { drawScene } from './drawing/scene';
 import { pick, seedOf } from './drawing/seed';
 import { drawBars, drawClock } from './drawing/signals';
@@ -127,6 +128,7 @@ const DRAWINGS: readonly Drawing[] = [
           })
         : undefined,
   ],
+  [/^posts\/([a-z]+)$/, (name) => drawPost(name)],
   [/^m\/(\d+)$/, meal],
   [/^m\/n$/, () => drawNotes()],
   [/^supplements\/([1-4])$/, (number) => drawSupplement(Number(number))],

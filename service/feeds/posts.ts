@@ -17,25 +17,32 @@ interface HomePost {
   text?: Words[];
 }
 
-const video = (id: number, title: Words, info: string[], more: Partial<HomePost> = {}): HomePost => {
-  const name = `p/${id}${info.includes('vertical_video') ? '_v' : ''}`;
+/** `clip` is the number of the exercise that it shows, with "f" where a woman does. */
+function video(
+  id: number,
+  clip: string,
+  title: Words,
+  info: string[],
+  more: Partial<HomePost> = {},
+): HomePost {
+  const name = `p/${clip}${info.includes('vertical_video') ? '_v' : ''}`;
   return { id, type: 'Video', title, thumb: `${name}.jpg`, link: `${name}.mp4`, info, age: id, ...more };
-};
+}
 
 /** Videos are made for one kind of Arabic; their tags say which. */
 export const HOME_POSTS: readonly HomePost[] = [
-  video(1, ['Start here', 'ابدأ من هنا'], ['ar_eg'], { isPinned: true }),
-  video(2, ['Your first week', 'أسبوعك الأول'], ['ar_sa'], { isPinned: true }),
-  video(3, ['How Trivona works', 'تريفونا بتشتغل إزاي'], ['ar_eg'], { type: 'ActivationVideo' }),
-  video(4, ['How Trivona works', 'كيف تعمل تريفونا'], ['ar_sa'], { type: 'ActivationVideo' }),
-  video(5, ['A squat without knee pain', 'سكوات من غير وجع ركبة'], ['ar_eg', 'vertical_video']),
-  video(6, ['Warm up in three minutes', 'الإحماء في ثلاث دقائق'], ['ar_sa', 'vertical_video']),
-  video(7, ['Stretch after work', 'إطالة بعد الشغل'], ['ar_eg']),
+  video(1, '72f', ['Start here', 'ابدأ من هنا'], ['ar_eg'], { isPinned: true }),
+  video(2, '76', ['Your first week', 'أسبوعك الأول'], ['ar_sa'], { isPinned: true }),
+  video(3, '86f', ['How Trivona works', 'تريفونا بتشتغل إزاي'], ['ar_eg'], { type: 'ActivationVideo' }),
+  video(4, '86', ['How Trivona works', 'كيف تعمل تريفونا'], ['ar_sa'], { type: 'ActivationVideo' }),
+  video(5, '73f', ['A squat without knee pain', 'سكوات من غير وجع ركبة'], ['ar_eg', 'vertical_video']),
+  video(6, '71', ['Warm up in three minutes', 'الإحماء في ثلاث دقائق'], ['ar_sa', 'vertical_video']),
+  video(7, '99f', ['Stretch after work', 'إطالة بعد الشغل'], ['ar_eg']),
   {
     id: 11,
     type: 'Article',
     title: ['Sleep makes you stronger', 'النوم يزيد قوتك'],
-    thumb: 'e/99f.jpg',
+    thumb: 'posts/sleep.jpg',
     isStarred: true,
     age: 2,
     text: [
@@ -70,7 +77,7 @@ export const HOME_POSTS: readonly HomePost[] = [
     id: 13,
     type: 'Article',
     title: ['How much water do you need?', 'كم تحتاج من الماء؟'],
-    thumb: 'e/86.jpg',
+    thumb: 'posts/water.jpg',
     age: 9,
     text: [
       [

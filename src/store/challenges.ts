@@ -1,6 +1,7 @@
 import type { ActiveChallenges, ChallengeDetails } from '../api/records';
 import { date } from '../platform/dates';
 import { sameId } from '../runtime/sameId';
+import { getChallengesState } from './state/access';
 import { isB2BUser } from './state/userType';
 
 export { CHALLENGE_KEYS } from './challengeKeys';
@@ -11,6 +12,24 @@ export const USER_CHALLENGE_STATUS = {
   pending: 'pending',
   leaved: 'leaved',
 } as const;
+
+export type UserChallengeStatus = keyof typeof USER_CHALLENGE_STATUS;
+
+const STATUSES: Record<number, UserChallengeStatus> = {
+  1: 'pending',
+  2: 'accepted',
+  3: 'rejected',
+  4: 'rejected',
+  5: 'leaved',
+};
+
+/** How the user stands in a challenge, or in the first one that he or she applied for; "" for not at all. */
+export function userChallengeStatus(id?: number | string): UserChallengeStatus | '' {
+  const rows = getChallengesState().user_subscriptions ?? [];
+  const row =
+    id === undefined ? rows[0] : rows.find((one) => sameId(one.id, id) || sameId(one.challenge_id, id));
+  return (row && STATUSES[row.status]) ?? '';
+}
 
 /** Days between two body-composition photos. */
 export const INBODY_FREQUENCY_TYPES: Record<string, number> = { two_weeks: 14, month: 30, two_months: 60 };

@@ -1,7 +1,10 @@
+import { ComingPage } from './ComingPage';
 import { createStack } from './createStack';
-import { emptyPage } from './EmptyPage';
 
-export type FeedsPage = 'Challenges';
+export type FeedsPage = 'Challenges' | 'ChallengeDetails';
 
 /** The challenges and their timelines, over the tabs. */
-export const FeedsNavigator = createStack<FeedsPage>({ Challenges: emptyPage('navigation.challenges') });
+export const FeedsNavigator = createStack<FeedsPage>({
+  Challenges: ComingPage,
+  ChallengeDetails: ComingPage,
+});

@@ -1,4 +1,5 @@
 import type {
+  ChallengeDetails,
   FastWorkoutCard,
   FastWorkoutCategory,
   Notice,
@@ -15,6 +16,8 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  */
 export interface ComingRoutes {
   Challenges: undefined;
+  /** Presents a challenge, and lets the user join it. */
+  ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean };
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   /** The progress, its measurements (1) or its photos (2). */
@@ -36,6 +39,8 @@ export interface ComingRoutes {
     category?: string;
   };
   StepsExpanded: undefined;
+  /** A partner's questions to whoever wants to join its challenge. */
+  VeltoChallengeQuestions: { fromBanner?: boolean } | undefined;
   WaterExpanded: undefined;
   WaterSettings: undefined;
   WeightLoggingPerformance: undefined;

@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
 const COMING = 280;
 const LEAVING = 210;
 
-function useMotion({ id, isOpen, motion = 'fade', duration = isOpen ? COMING : LEAVING }: OpenWindow) {
+function useMotion({ id, isOpen, motion = 'fade', ...look }: OpenWindow) {
+  const duration = (!isOpen && look.leavingDuration) || (look.duration ?? (isOpen ? COMING : LEAVING));
   const [progress] = useState(() => new Animated.Value(motion === 'none' ? 1 : 0));
   useEffect(() => {
     if (motion === 'none') return undefined;

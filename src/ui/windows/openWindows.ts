@@ -26,6 +26,8 @@ export interface WindowLook {
   motion?: 'fade' | 'slide' | 'none';
   /** Milliseconds of the way in and of the way out. */
   duration?: number;
+  /** Of the way out alone. */
+  leavingDuration?: number;
   /** The colour of the veil over what lies below. */
   backdrop?: string;
   onBackdropPress?: () => void;

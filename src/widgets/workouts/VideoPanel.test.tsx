@@ -46,9 +46,9 @@ test.each<[string, VideoPanelProps, 'picture' | 'still' | 'playing' | 'spinner',
   await show(props);
   expect(Boolean(screen.UNSAFE_queryByType(ActivityIndicator))).toBe(shown === 'spinner');
   expect(video()?.isPlaying).toBe({ playing: true, still: false }[shown as string]);
-  // A still video has two buttons: the icon, and the whole picture.
+  // A still video has two buttons, the icon and the whole picture; what stands on a card has none.
   expect(screen.queryAllByLabelText('شغّل الفيديو')).toHaveLength(
-    Number(hasPlayIcon) + Number(shown === 'still'),
+    Number(hasPlayIcon) + Number(shown === 'still' && !props.preview),
   );
 });
 
@@ -103,8 +103,12 @@ test('shows the latest exercise, however late the one before arrives, and its pi
   expect(video()).toBeUndefined();
 });
 
-test('plays from afar what the phone has a broken copy of', async () => {
-  await show({ video: 'https://media.test/a.mp4', auto_play: true });
+test('plays from afar what the phone has a broken copy of, and tells when that fails too', async () => {
+  const onFail = jest.fn();
+  await show({ video: 'https://media.test/a.mp4', auto_play: true, onFail });
   act(() => video()?.onError({ message: 'broken' }));
   expect(video()).toMatchObject({ source: 'https://media.test/a.mp4', isPlaying: true });
+  expect(onFail).not.toHaveBeenCalled();
+  act(() => video()?.onError({ message: 'gone' }));
+  expect(onFail).toHaveBeenCalledTimes(1);
 });

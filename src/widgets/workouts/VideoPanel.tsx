@@ -37,13 +37,15 @@ export interface VideoPanelProps {
   /** Darkens the upper and lower edge, for what is written there. */
   withGradient?: boolean;
   hidePlayIcon?: boolean;
-  /** The panel is the preview of a card: it has no play icon. */
+  /** The panel is the preview of a card: nothing on it can be pressed. */
   preview?: boolean;
   /** Begins at the first second, on phones with the other player. */
   showPreview?: boolean;
   playIconStyle?: { fontSize?: number };
   onLoad?: (info: VideoInfo) => void;
   onProgress?: (progress: { currentTime: number }) => void;
+  /** The video can't be played from its own address either. */
+  onFail?: () => void;
   /** After each touch that plays or pauses. */
   pauseOnPress?: () => void;
   /** Before a touch pauses the video. */
@@ -115,12 +117,14 @@ function Panel(props: VideoPanelProps) {
             onError={playFromAfar}
           />
           {!isDrawn && <Picture thumb={thumb} />}
-          <TrivonaPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate(isPlaying ? 'video.pause' : 'video.play')}
-            style={styles.fill}
-            onPress={toggle}
-          />
+          {!props.preview && (
+            <TrivonaPressable
+              accessibilityRole="button"
+              accessibilityLabel={translate(isPlaying ? 'video.pause' : 'video.play')}
+              style={styles.fill}
+              onPress={toggle}
+            />
+          )}
           {children}
           {props.withGradient && <Shade colors={SHADE} style={styles.fill} />}
         </TrivonaPressable>

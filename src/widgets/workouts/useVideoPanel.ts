@@ -67,7 +67,9 @@ export function useVideoPanel(props: VideoPanelProps) {
   };
   /** The copy on the phone may be broken. */
   const playFromAfar = (error: object) => {
-    if (video) setFound({ video, path: Dict.Image(video) });
+    const own = video && Dict.Image(video);
+    if (own && found?.path !== own) setFound({ video, path: own });
+    else props.onFail?.();
     root.dispatch(MobileLog({ type: 'VideoPlayerError', desc: JSON.stringify(error) }));
   };
   return { state, path: found?.path, isLoading, isPlaying, toggle, play, resume, playFromAfar };

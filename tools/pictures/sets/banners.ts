@@ -34,10 +34,12 @@ interface Banner {
   text?: Record<Language, string>;
   /** A partner's name above the title. */
   partner?: string;
+  /** It stands from edge to edge of the screen: its corners aren't round. */
+  isFull?: boolean;
 }
 
 /** One template for partners and seasons: words where reading starts, the scene at the other end. */
-function banner({ colours, scene, title, text, partner }: Banner, language: Language): Art {
+function banner({ colours, scene, title, text, partner, isFull }: Banner, language: Language): Art {
   const isArabic = language === 'ar';
   const x = isArabic ? WIDTH - 22 : 22;
   const anchor = isArabic ? 'end' : 'start';
@@ -48,7 +50,7 @@ function banner({ colours, scene, title, text, partner }: Banner, language: Lang
   return art(
     WIDTH,
     HEIGHT,
-    ground(WIDTH, HEIGHT, colours, { turn: isArabic ? -70 : 70, radius: 14 }),
+    ground(WIDTH, HEIGHT, colours, { turn: isArabic ? -70 : 70, radius: isFull ? 0 : 14 }),
     disc(isArabic ? 96 : WIDTH - 96, 96, 84, brand.white, 0.15),
     `<path fill="#fff" fill-opacity="0.06" d="M150 185L215 0H250L185 185ZM215 185L280 0H296L231 185Z"/>`,
     `<g transform="translate(${isArabic ? 96 : WIDTH - 96} 0)">${scene}</g>`,
@@ -168,6 +170,7 @@ const championBanners: Arts = Object.assign(
         title: { ar: 'تحدي توبرين', en: 'The Tobrin\nchallenge' },
         text: { ar: 'انضم وتمرّن مع البطل', en: 'Train with the champion' },
         scene,
+        isFull: true,
       }),
       inBoth(`KnowTobrin${gender}`, {
         colours: NIGHT,

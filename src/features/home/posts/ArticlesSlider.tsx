@@ -1,5 +1,13 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { Post } from '../../../api/records';
+import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
+import { offsetFromStart, Responsive, TrivonaScrollView, TrivonaText, TrivonaView } from '../../../ui';
 import type { HomeVideo } from '../home';
+import { orderPosts } from './orderPosts';
+import { PostCard } from './PostCard';
+import { CARD_WIDTH, GAP, postStyles } from './postStyles';
 
 export interface ArticlesSliderProps {
   articlesList: Post[];
@@ -7,8 +15,47 @@ export interface ArticlesSliderProps {
   showVideo: (video: HomeVideo) => void;
 }
 
-/** Not built yet: its place under today's tasks is kept. */
-export const ArticlesSlider = (_inputs: ArticlesSliderProps) => null;
+const STEP = CARD_WIDTH + GAP;
 
-/** Not built yet: stands there until the posts have come. */
-export const ArticlesSliderPlaceHolder = () => null;
+/** How many cards have come near the screen; the others need no picture yet. */
+const cardsUntil = (offset: number): number => Math.ceil((offset + Responsive.scwidth) / STEP) + 1;
+
+function Row({ articlesList, videosList, showVideo }: ArticlesSliderProps) {
+  const [near, setNear] = useState(() => cardsUntil(0));
+  return (
+    <TrivonaScrollView
+      horizontal
+      snapToInterval={STEP}
+      contentContainerStyle={postStyles.row}
+      onScroll={({ nativeEvent }) => {
+        const reached = cardsUntil(offsetFromStart(nativeEvent));
+        setNear((before) => Math.max(before, reached));
+      }}
+    >
+      {orderPosts(videosList, articlesList).map((post, place) =>
+        place < near ? (
+          <PostCard key={`${post.type}${post.id}`} model={post} showVideo={showVideo} />
+        ) : (
+          <TrivonaView key={`${post.type}${post.id}`} style={postStyles.card} />
+        ),
+      )}
+    </TrivonaScrollView>
+  );
+}
+
+/** The service's videos and articles. They are in Arabic: whoever reads English finds an empty band. */
+export function ArticlesSlider(props: ArticlesSliderProps) {
+  const readsArabic = useSelector(() => State.getUserInfo().lang !== 'en');
+  return (
+    <TrivonaView style={postStyles.band}>
+      {readsArabic && (
+        <>
+          <TrivonaText accessibilityRole="header" style={postStyles.title}>
+            {translate('Landing.ArticlesSlider.title')}
+          </TrivonaText>
+          <Row {...props} />
+        </>
+      )}
+    </TrivonaView>
+  );
+}

@@ -2,7 +2,8 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../../../store/types';
 import { useHome } from '../home';
-import { ArticlesSlider, ArticlesSliderPlaceHolder } from './ArticlesSlider';
+import { ArticlesSlider } from './ArticlesSlider';
+import { ArticlesSliderPlaceHolder } from './ArticlesSliderPlaceHolder';
 import { getSilderVideos } from './sliderVideos';
 
 /** The service's videos and articles, once they have come. */

@@ -1,3 +1,23 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../i18n';
+import { windowSize } from '../../../platform/window';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaLoading,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaTouchableOpacity,
+  TrivonaView,
+  Window,
+} from '../../../ui';
+import { useSwipeAway } from '../../../ui/windows/useSwipeAway';
+import { VideoPanel } from '../../../widgets/workouts/VideoPanel';
 import type { HomeVideo } from '../home';
 
 export interface VideoPopUpProps {
@@ -6,6 +26,7 @@ export interface VideoPopUpProps {
   /** Called once the popup has slid away. */
   close: () => void;
   auto_play?: boolean;
+  /** "none" shows the whole picture, as large as fits. */
   resizeMode?: string;
   /** 0: as high as the video's shape asks. */
   videoHeight?: number;
@@ -13,5 +34,137 @@ export interface VideoPopUpProps {
   ratio?: number;
 }
 
-/** Not built yet: the home's popups keep its place. */
-export const VideoPopUp = (_inputs: VideoPopUpProps) => null;
+const { rh, rw } = Responsive;
+
+const COMING_MS = 500;
+const LEAVING_MS = 350;
+
+const styles = StyleSheet.create({
+  window: { justifyContent: 'flex-end' },
+  // Above a low sheet, too, a finger may pull it down.
+  area: { minHeight: '50%', maxHeight: '96%', justifyContent: 'flex-end' },
+  handle: {
+    alignSelf: 'center',
+    width: rw(42),
+    height: rh(5),
+    marginBottom: rh(8),
+    borderRadius: rh(3),
+    backgroundColor: COLORS.primary.white,
+  },
+  sheet: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: rw(20),
+    borderTopEndRadius: rw(20),
+    backgroundColor: COLORS.gray.g50,
+  },
+  title: {
+    ...letters('Bold', 17, COLORS.text.t900),
+    paddingHorizontal: rw(24),
+    paddingVertical: rh(12),
+    textAlign: 'center',
+  },
+  band: { alignItems: 'center', backgroundColor: '#000' },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), padding: rw(24) },
+  failureText: { ...letters('SemiBold', 15, COLORS.primary.white), textAlign: 'center' },
+  summary: { flexGrow: 0, flexShrink: 1 },
+  summaryText: { ...letters('Regular', 15, COLORS.text.t700), padding: rw(16), textAlign: 'center' },
+});
+
+type PlayerProps = Pick<VideoPopUpProps, 'video' | 'auto_play'>;
+
+/** The video; while it is on its way, and when it doesn't come, it says so. */
+function Player({ video, auto_play }: PlayerProps) {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  if (state === 'failed')
+    return (
+      <TrivonaView accessibilityRole="alert" style={styles.failure}>
+        <TrivonaText style={styles.failureText}>{translate('home.video.notLoaded', true)}</TrivonaText>
+        <TrivonaTouchableOpacity
+          buttonType="primary"
+          buttonEffect="default"
+          buttonText={translate('navigation.tryAgain', true)}
+          onPress={() => setState('loading')}
+        />
+      </TrivonaView>
+    );
+  return (
+    <VideoPanel
+      video={video.link}
+      thumb={video.thumb}
+      init_state={1}
+      auto_play={video.auto_play === true || auto_play === true}
+      muted={false}
+      loop={false}
+      resizeMode="contain"
+      onLoad={() => setState('ready')}
+      onFail={() => setState('failed')}
+    >
+      {state === 'loading' && (
+        <TrivonaView style={styles.over}>
+          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
+        </TrivonaView>
+      )}
+    </VideoPanel>
+  );
+}
+
+function Sheet({ onClose, ...props }: VideoPopUpProps & { onClose: () => void }) {
+  const { title, summary } = props.video;
+  const { bottom } = useSafeAreaInsets();
+  const swipe = useSwipeAway({ direction: 'down', onSwipe: onClose });
+  const height = props.videoHeight || (windowSize().width * 9) / 16;
+  const width = !props.ratio || props.ratio === 1 ? '100%' : height * props.ratio;
+  return (
+    <Animated.View {...swipe.panHandlers} style={[styles.area, swipe.style]}>
+      <TrivonaPressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <TrivonaView style={styles.handle} />
+      <TrivonaView style={[styles.sheet, { paddingBottom: bottom + (summary ? 0 : rh(16)) }]}>
+        {Boolean(title) && (
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {title}
+          </TrivonaText>
+        )}
+        <TrivonaView style={styles.band}>
+          <TrivonaView style={{ width, height }}>
+            <Player video={props.video} auto_play={props.auto_play} />
+          </TrivonaView>
+        </TrivonaView>
+        {Boolean(summary) && (
+          <TrivonaScrollView style={styles.summary}>
+            <TrivonaText style={styles.summaryText}>{summary}</TrivonaText>
+          </TrivonaScrollView>
+        )}
+      </TrivonaView>
+    </Animated.View>
+  );
+}
+
+/** Plays one video in a sheet over the screen. It slides away before its owner hears of it. */
+export function VideoPopUp(props: VideoPopUpProps) {
+  const { video, status, close } = props;
+  const [isLeaving, setLeaving] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const timer = setTimeout(close, LEAVING_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+  if (!status || isLeaving) return null;
+  const leave = () => setLeaving(true);
+  return (
+    <Window
+      motion="slide"
+      duration={COMING_MS}
+      leavingDuration={LEAVING_MS}
+      backdrop="rgba(0, 0, 0, .5)"
+      label={video.title}
+      style={styles.window}
+      onBackdropPress={leave}
+      onBackKey={leave}
+    >
+      <Sheet {...props} onClose={leave} />
+    </Window>
+  );
+}

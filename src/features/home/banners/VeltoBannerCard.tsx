@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import type { UserChallengeStatus } from '../../../store/challenges';
+import {
+  COLORS,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
+import { BtnWithAccessory } from '../../../widgets/basics/BtnWithAccessory';
+import { ConfirmationPopup } from '../../../widgets/popups/ConfirmationPopup';
+import { ClosableBanner } from './ClosableBanner';
+import { useVeltoBannerCardHooks } from './useVeltoBannerCardHooks';
+
+const { rh, rw } = Responsive;
+const { alignStart } = typography();
+
+const styles = StyleSheet.create({
+  card: { marginTop: -rh(7) },
+  words: {
+    position: 'absolute',
+    bottom: rh(16),
+    start: rw(20),
+    width: '55%',
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
+  title: { ...letters('Bold', 18, COLORS.primary.white), ...alignStart, pointerEvents: 'none' },
+  subTitle: { ...letters('SemiBold', 13, COLORS.primary.white), ...alignStart, pointerEvents: 'none' },
+  button: {
+    width: 'auto',
+    marginTop: rh(8),
+    paddingHorizontal: rw(16),
+    backgroundColor: COLORS.primary.white,
+  },
+});
+
+const Invitation = ({ onPress }: { onPress?: () => void }) => (
+  <TrivonaView style={styles.words}>
+    <TrivonaText style={styles.title}>{translate('velto.challege.join', true)}</TrivonaText>
+    <TrivonaText style={styles.subTitle}>{translate('velto.challege.joinSubTitle', true)}</TrivonaText>
+    <BtnWithAccessory
+      text={translate('velto.challege.JoinButtonTitle', true)}
+      containerStyle={styles.button}
+      onPress={onPress}
+    />
+  </TrivonaView>
+);
+
+/** Invites to the partner's challenge; then tells what became of the application. */
+export function VeltoBannerCard({ status }: { status: UserChallengeStatus | '' }) {
+  const card = useVeltoBannerCardHooks(status);
+  if (card.isHidden) return null;
+  return (
+    <TrivonaView style={styles.card}>
+      <ClosableBanner
+        picture={card.picture}
+        label={card.label && translate(card.label)}
+        closeSize={25}
+        closeColor="#000"
+        onPress={card.open}
+        onClose={card.close}
+      >
+        {card.isInvitation && <Invitation onPress={card.open} />}
+      </ClosableBanner>
+      <PopupContainer
+        withCorner
+        show={card.isJoining}
+        label={translate('specialuser.join.challenges.popup', true)}
+        togglePopup={card.stay}
+      >
+        <ConfirmationPopup
+          isGenderTranslate
+          hideSubTitle
+          showNegative={false}
+          emoji="💪"
+          headerImageColor="rgba(255, 103, 4, .1)"
+          title="specialuser.join.challenges.popup"
+          positiveText="global.message.start"
+          onPositive={card.join}
+        />
+      </PopupContainer>
+    </TrivonaView>
+  );
+}

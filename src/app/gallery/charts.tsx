@@ -41,6 +41,7 @@ import {
   FloatingToolTip,
   InfoTooltip,
   OnBoardingTooltip,
+  TutorialToolTip,
   WalkThroughToolTip,
 } from '../../widgets/tooltips';
 import { Row, Section, Show } from './Section';
@@ -245,6 +246,17 @@ const Tooltips = () => {
         >
           <Show name="in use" onPress={() => setShown(shown ? '' : 'in use')} />
         </OnBoardingTooltip>
+        <TutorialToolTip
+          isVisible={shown === 'tutorial'}
+          title={WORDS.title}
+          subTitle={WORDS.hint}
+          actionText={WORDS.gotIt}
+          currentStep={2}
+          steps={6}
+          onPress={close}
+        >
+          <Show name="tutorial" onPress={() => setShown('tutorial')} />
+        </TutorialToolTip>
       </Row>
       <WalkThroughToolTip
         isVisible={shown === 'walkthrough'}

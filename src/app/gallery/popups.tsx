@@ -8,6 +8,7 @@ import { COLORS, Responsive, TrivonaText, TrivonaView, typography } from '../../
 import { IMAGES, SVG } from '../../ui/assets';
 import {
   ActiveUsers,
+  AlertBanner,
   AlertPopupMessage,
   AnnouncementPopup,
   AppTag,
@@ -88,7 +89,7 @@ function forceUpdate(): void {
   setTimeout(() => store.dispatch({ type: 'ForceUpdate', data: false }), 5000);
 }
 
-type Shown = 'offline' | 'alert' | 'announcement' | 'short' | 'progress' | 'banner';
+type Shown = 'veiled' | 'offline' | 'alert' | 'announcement' | 'short' | 'progress' | 'banner';
 
 export function PopupsPart() {
   const [shown, show] = useState<Shown>();
@@ -114,7 +115,11 @@ export function PopupsPart() {
           <Show name="Announcement" onPress={() => show('announcement')} />
           <Show name="Short one" onPress={() => show('short')} />
           <Show name="Done" onPress={() => show('banner')} />
+          <Show name="Done, over a veil" onPress={() => show('veiled')} />
         </Row>
+        {shown === 'veiled' && (
+          <AlertBanner title={WORDS.done} description={WORDS.doneMore} showTime={3000} onFinish={close} />
+        )}
         <TrivonaView style={styles.stage}>
           {shown === 'banner' && (
             <SuccessPopupV2

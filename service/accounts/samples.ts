@@ -69,9 +69,10 @@ const SAMPLES: Record<SampleName, () => Sample> = {
       ...answers(),
       reg_method: 'mobile',
       orient_status: 'finished',
-      // She has been led through the app.
+      // She has been led through the app, and asked how she came to it.
       isWorkoutTooltipsFinished: true,
       isNutritionTooltipHidden: true,
+      hear_aboutus: true,
     },
     at: { week: 3, day: 4 },
   }),

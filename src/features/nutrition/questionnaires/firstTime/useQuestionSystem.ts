@@ -7,6 +7,7 @@ import { hideRedDot, nutrQuestionAnswered, setInfo, updateUserInfo } from '../..
 import { failures } from '../../../../store/failures';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
+import { rememberUser } from '../../../../store/state/rememberUser';
 import { tellFailure } from '../../../../store/tellFailure';
 import { useBackKey } from '../../../../ui';
 import type { MealProgram } from '../../../../widgets/inputs';
@@ -15,16 +16,13 @@ import { questionsOf } from '../rules';
 import { answersToSave, begin, choose, goOn, type Progress } from './steps';
 
 /** Saves the answers, from which the service then makes the plan. */
-async function save(progress: Progress): Promise<boolean> {
+function save(progress: Progress): Promise<boolean> {
   services.FacebookManager.event('Preparenutriprog');
   const answers = answersToSave(progress);
   root.dispatch(setInfo(answers));
   const { meal_program_type } = State.getUserInfo();
   const info = { meal_program_type, ...answers };
-  if (await root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'))) return true;
-  // Who counted as having answered would never be asked again, and never get a plan.
-  root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
-  return false;
+  return root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'));
 }
 
 /** What the first questionnaire about meals does. Nothing is saved before its end. */
@@ -48,11 +46,15 @@ export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
 
   async function makeMyNutrProgram(): Promise<void> {
     if (isSaving || !State.checkForNetwork()) return;
+    const isSameUser = rememberUser();
     setSaving(true);
     const isSaved = await save(progress);
+    if (!isSameUser()) return;
     setSaving(false);
     if (!isSaved) {
-      tellFailure(failures.noConnection);
+      // Who counted as having answered would never be asked again, and never get a plan.
+      root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
+      tellFailure(failures.tryAgain);
       return;
     }
     root.dispatch(nutrQuestionAnswered());

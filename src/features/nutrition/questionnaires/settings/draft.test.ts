@@ -87,6 +87,10 @@ it('opens with what was answered and is still offered', () => {
   ]);
 });
 
+it('asks for a diverse plan where the fixed one is no longer on offer', () => {
+  expect(open({ meal_program_type: 'fixed' }, DIVERSE).mealProgram).toBe('diverse');
+});
+
 it('clears the answers to questions that a pick hides, and has them again when they come back', () => {
   const vegan = pick(open(ANSWERED), STYLE, 'vegan');
   expect(ids(vegan)).toEqual([3, 2, 1, 6, 8]);

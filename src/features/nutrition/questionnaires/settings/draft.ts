@@ -83,7 +83,9 @@ function checkQuestions(draft: Draft): Draft {
 export function openDraft(profile: UserInfo): Draft {
   const breakfast_ing = renewedBreakfast(profile) ?? profile.breakfast_ing;
   const saved = { ...profile, breakfast_ing };
-  const mealProgram: MealProgram = saved.meal_program_type === 'fixed' ? 'fixed' : 'diverse';
+  // The service may have taken the fixed plan off its offer.
+  const isFixed = saved.meal_program_type === 'fixed' && questionsIn({ mealProgram: 'fixed' }).length > 0;
+  const mealProgram: MealProgram = isFixed ? 'fixed' : 'diverse';
   const questions = questionsIn({ mealProgram });
   return checkQuestions({
     mealProgram,

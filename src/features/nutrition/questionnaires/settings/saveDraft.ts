@@ -28,7 +28,7 @@ export function saveDraft(
   let isOver = false;
   let endWait: (() => void) | undefined;
   const tell = (hasNewPlan: boolean) => {
-    if (!hasNewPlan) tellFailure(failures.noConnection);
+    if (!hasNewPlan) tellFailure(failures.tryAgain);
     if (!isOver) onOutcome(hasNewPlan);
   };
 

@@ -122,7 +122,7 @@ const DRAWINGS: readonly Drawing[] = [
       movementNames.includes(name as MovementName)
         ? drawCard({
             width: 800,
-            height: 420,
+            height: 480,
             person: exercising(name as MovementName, genderOf(female?.slice(1))),
             seed: seedOf(name),
           })

@@ -5,6 +5,7 @@ import { FeedbackModal } from '../../features/workouts/done/FeedbackModal';
 import { ScheduleWorkout } from '../../features/workouts/done/ScheduleWorkout';
 import { iconOfUserLevel } from '../../helpers/statusIcons';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
+import { Dict } from '../../i18n';
 import { resetOnBoardingTooltips, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
 import { root } from '../../store/root';
 import { NewResponsive, PopupContainer, TrivonaText, TrivonaView, Window } from '../../ui';
@@ -24,6 +25,7 @@ import { ModeInfo, WorkoutInfoCarousel } from '../../widgets/workouts/WorkoutInf
 import { WorkoutMetric } from '../../widgets/workouts/WorkoutMetric';
 import { WorkoutPreview } from '../../widgets/workouts/WorkoutPreview';
 import { WorkoutReplacesPopup } from '../../widgets/workouts/WorkoutReplacesPopup';
+import { WorkoutsCard, type WorkoutsCardProps } from '../../widgets/workouts/WorkoutsCard';
 import { Row, Section, Show } from './Section';
 import { sample } from './sample';
 
@@ -168,6 +170,23 @@ function TourPart({ onEnd }: { onEnd: () => void }) {
   );
 }
 
+const CARD: WorkoutsCardProps = {
+  image: Dict.Image('cards/squat_f.jpg'),
+  title: sample('السكوات', 'Squats'),
+  desc: sample('أرجل قوية في شهر', 'Strong legs in a month'),
+  SVGIcon: SVG.ChallangesSVG,
+  totalValue: 30,
+  gran: sample('يوم', 'days'),
+};
+
+const CARDS: WorkoutsCardProps[] = [
+  { ...CARD, tag: 'new', isLocked: true },
+  { ...CARD, tag: 'new', freeTag: true },
+  { ...CARD, hasProgress: true, userValue: 7, goal: 30 },
+  { ...CARD, itemType: 'noequipment', image: undefined, SVGIcon: SVG.ClockOutlineSVG },
+  { ...CARD, currentChallenges: true, hasProgress: true, userValue: 7, goal: 30 },
+];
+
 export function WorkoutsPart() {
   const [open, setOpen] = useState<string>();
   const [isTouring, setTouring] = useState(false);
@@ -216,6 +235,12 @@ export function WorkoutsPart() {
           />
           <VideoPanel borderRadius={rw(16)} style={styles.panel} />
         </TrivonaView>
+      </Section>
+      <Section title="WorkoutsCard">
+        {CARDS.map((card, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+          <WorkoutsCard key={place} {...card} />
+        ))}
       </Section>
       <Section title="Gran">
         {['3x12', '15', '100 gm', '1 pill', '0:45'].map((value) => (

@@ -16,6 +16,7 @@ import { ListPart } from './list';
 import { Look } from './look';
 import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
+import { ProgramPart } from './program';
 import { QuestionsPart } from './questions';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
@@ -43,6 +44,7 @@ const PARTS: Record<string, ComponentType> = {
   tasks: TasksPart,
   list: ListPart,
   player: PlayerPart,
+  program: ProgramPart,
 };
 
 const { rw } = NewResponsive;

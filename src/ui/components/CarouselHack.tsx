@@ -1,17 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AppColors } from '../AppColors';
 import { scwidth } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
+import { PageDots } from './PageDots';
 import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel';
 
 const WIDTH = scwidth - 32;
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },
-  dots: { flexDirection: 'row', gap: 6, paddingTop: 16, paddingBottom: 4 },
-  dot: { width: 10, height: 3, borderRadius: 5, backgroundColor: '#e5e5e5' },
-  activeDot: { width: 16, backgroundColor: AppColors.pumpkinOrange },
 });
 
 type DrawItem<Item> = (info: { item: Item; index: number }) => ReactNode;
@@ -43,17 +40,7 @@ export function CarouselHack<Item>(props: CarouselHackProps<Item>) {
       {carouselItem2 && (
         <SnapCarousel {...shared} itemWidth={WIDTH} index={active} renderItem={carouselItem2} />
       )}
-      <TrivonaView
-        accessible
-        accessibilityRole="image"
-        accessibilityLabel={`${active + 1} / ${data.length}`}
-        style={styles.dots}
-      >
-        {data.map((_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
-          <TrivonaView key={index} style={[styles.dot, index === active && styles.activeDot]} />
-        ))}
-      </TrivonaView>
+      <PageDots count={data.length} active={active} />
     </TrivonaView>
   );
 }

@@ -24,6 +24,7 @@ export { NormalBtn } from './NormalBtn';
 export { NoteLabel } from './NoteLabel';
 export { animateOpening } from './openingMotion';
 export { openLink } from './openLink';
+export { PageDots } from './PageDots';
 export { ProgressCircle } from './ProgressCircle';
 export type { AnyPicture } from './pictureSource';
 export { RealProgressCircle } from './RealProgressCircle';

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { device } from '../../../platform/device';
-import { direction } from '../../../platform/direction';
 import { Responsive, SnapCarousel, TrivonaText, TrivonaView } from '../../../ui';
 import { parts } from '../page/parts';
+import { inOrder } from './inOrder';
 import { type Story, storiesForUser } from './stories';
 
 const { rh, scwidth } = Responsive;
@@ -13,12 +12,6 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16 },
   slide: { flex: 1, marginEnd: 8 },
 });
-
-/** Arabic readers with Android meet the last one first, as they always have. */
-function inOrder(): Story[] {
-  const stories = storiesForUser();
-  return device.platform === 'android' && direction.isRightToLeft() ? stories.reverse() : stories;
-}
 
 interface StoriesRowProps {
   title: string;
@@ -30,7 +23,7 @@ interface StoriesRowProps {
 
 /** People who have followed a program, one beside the other. */
 export function StoriesRow({ title, showTitle = true, slideWidth, children }: StoriesRowProps) {
-  const [stories] = useState(inOrder);
+  const [stories] = useState(() => inOrder(storiesForUser()));
   const [current, setCurrent] = useState(0);
   return (
     <TrivonaView style={styles.root}>

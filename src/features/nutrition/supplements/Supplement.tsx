@@ -23,14 +23,14 @@ import { InformationGuide } from './InformationGuide';
 import { SupplementItem } from './SupplementItem';
 import { type SupplementRow, useGetSupplements } from './useGetSupplements';
 
-const { calcHeightFromPercentage, rh } = Responsive;
+const { calcHeightFromPercentage, rh, scwidth } = Responsive;
 const text = typography();
 
 const POPUP_HEIGHT = 60;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
-  picture: { width: '100%', height: undefined, aspectRatio: 430 / 229 },
+  picture: { width: scwidth, height: (scwidth * 229) / 430 },
   section: { paddingTop: rh(20), paddingHorizontal: 16 },
   title: { ...letters('Bold', 18, '#383838'), ...text.alignStart },
   description: { ...letters('Regular', 14, '#666666'), ...text.alignStart, marginBottom: rh(16) },

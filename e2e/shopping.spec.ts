@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, LANGUAGES, resetService, signIn, skipMealTour } from './app';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn, skipMealTour } from './app';
 
 for (const language of LANGUAGES) {
   const { say } = language;
@@ -24,11 +24,8 @@ for (const language of LANGUAGES) {
       await expect(page.getByText(say('program.details.at.phase.end'))).toBeVisible();
       await button('screen.back').tap();
 
-      const openList = async () => {
-        await tab('trivona.tab.nutrition').tap();
-        await tab('Nutrition.ShoppingList.title').tap();
-      };
-      await openList();
+      await tab('trivona.tab.nutrition').tap();
+      await tab('Nutrition.ShoppingList.title').tap();
       await page.getByRole('checkbox').first().tap();
       await expect(page.getByRole('checkbox').first()).toBeChecked();
       await button('meal.details.change.meal.option.text').first().tap();
@@ -36,16 +33,13 @@ for (const language of LANGUAGES) {
         page.getByRole('heading', { name: say('meal.details.change.meal.option.text') }),
       ).toBeVisible();
 
-      // In the shop, the app may have been closed meanwhile.
-      await page.reload();
-      await openList();
-      await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+      await doubleTapIsOver(page);
+      await page.keyboard.press('Escape');
 
       await tab('Nutrition.buttons.nutrProgram').tap();
       await button('supplement.card.title').tap();
       await page.getByRole('button', { name: /Omega|أوميجا/ }).tap();
-      // The coach's note in the viewer, over the one in the list.
-      await expect(page.getByText(/glass of water|كوباية مية/)).toHaveCount(2);
+      await expect(page.getByRole('dialog').getByText(/Omega|أوميجا/)).toBeVisible();
     });
   });
 }

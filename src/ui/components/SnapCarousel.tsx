@@ -91,7 +91,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         });
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: items have no name of their own, and stay in place
-          <Animated.View key={position} style={{ width: itemWidth, transform: [{ scale }] }}>
+          <Animated.View key={position} style={{ flexGrow: 1, width: itemWidth, transform: [{ scale }] }}>
             {Math.abs(position - nearest) <= reach && renderItem({ item, index: position })}
           </Animated.View>
         );

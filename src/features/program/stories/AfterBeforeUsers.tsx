@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
   target: { ...letters('SemiBold', 14, AppColors.pumpkinOrange), textAlign: 'center' },
   card: {
     alignSelf: 'stretch',
+    // As the pictures are: they have words at their lower edge.
+    aspectRatio: 640 / 420,
     minHeight: rh(204),
     marginVertical: rh(4),
     borderRadius: rw(12),
@@ -40,7 +42,7 @@ const styles = StyleSheet.create({
     ...generateShadow(2),
     shadowOpacity: 0.1,
   },
-  picture: { flex: 1, minHeight: rh(204) },
+  picture: { width: '100%', height: '100%' },
   quote: { ...letters('Regular', 14, '#666666'), textAlign: 'center' },
 });
 

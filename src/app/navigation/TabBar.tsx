@@ -1,9 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
-import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
+import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView, useIsInFront } from '../../ui';
+import { Shield } from '../../ui/windows/Shield';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
 import { MoreTooltip } from './MoreTooltip';
 import { tabs } from './tabs';
@@ -42,7 +44,18 @@ interface Props extends BottomTabBarProps {
   seenMoreOrangeDot: boolean;
 }
 
+/** Whether the tabs have come back from under another screen. */
+function useIsBack(): boolean {
+  const isInFront = useIsInFront();
+  const wasCovered = useRef(false);
+  useEffect(() => {
+    wasCovered.current ||= !isInFront;
+  }, [isInFront]);
+  return isInFront && wasCovered.current;
+}
+
 export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) {
+  const isBack = useIsBack();
   const isHome = state.routes[state.index].name === 'Landing';
 
   const press = (key: string, name: string, isShown: boolean) => {
@@ -79,6 +92,8 @@ export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) 
           </TrivonaPressable>
         );
       })}
+      {/* The button that closed that screen may have stood here, and a double tap would go on to a tab. */}
+      {isBack && <Shield />}
     </TrivonaView>
   );
 }

@@ -1,0 +1,2 @@
+export { BODY_MUSCLES, MuscleId } from './muscles';
+export type { BodyMapPath, BodySide, MinMaxColors, MuscleColorEntry } from './types';

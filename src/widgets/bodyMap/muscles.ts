@@ -1,0 +1,47 @@
+/** The groups of the body map. The texts are names in every language, also for the service and in routes. */
+export const BODY_MUSCLES = {
+  chest: 'Chest',
+  shoulders: 'Shoulders',
+  abs: 'Abs',
+  obliques: 'Obliques',
+  adductors: 'Adductors',
+  quadriceps: 'Quadriceps',
+  biceps: 'Biceps',
+  neck: 'Neck',
+  trapezius: 'Trapezius',
+  rotator_cuffs: 'Rotator cuffs',
+  calves: 'Calves',
+  head: 'Head',
+  triceps: 'Triceps',
+  glutes: 'Glutes',
+  posterior_deltoid: 'Posterior deltoid',
+  hamstrings: 'Hamstrings',
+  back: 'Back',
+  lowerBack: 'Lower Back',
+  forearms: 'Forearms',
+  disabled: 'disabled',
+} as const;
+
+export type BodyMuscle = keyof typeof BODY_MUSCLES;
+
+/** The service's numbers; the head and the parts without a muscle have none. */
+export const MuscleId = {
+  neck: 3091,
+  chest: 3092,
+  shoulders: 3093,
+  biceps: 3094,
+  forearms: 3095,
+  abs: 3096,
+  calves: 3098,
+  triceps: 3108,
+  back: 3113,
+  quadriceps: 4957,
+  hamstrings: 4959,
+  glutes: 4961,
+  adductors: 4962,
+  posterior_deltoid: 4963,
+  obliques: 4965,
+  rotator_cuffs: 4967,
+  lowerBack: 4968,
+  trapezius: 4971,
+} as const satisfies Partial<Record<BodyMuscle, number>>;

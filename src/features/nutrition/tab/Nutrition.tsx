@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
   // The last card can be scrolled clear of the coach's tip.
   scroll: { paddingBottom: rh(120) },
+  notice: { marginTop: rh(12), marginBottom: 0 },
   meals: { gap: rh(16), paddingHorizontal: 16 },
 });
 
@@ -96,7 +97,7 @@ export function Nutrition(props: NutritionProps) {
         }
       >
         <TrivonaScrollView {...tour.scrollProps} contentContainerStyle={styles.scroll}>
-          <Notification />
+          <Notification style={styles.notice} />
           {tab === 'ShoppingList' ? (
             <WeekShopping subId={view.subId} isNextWeek={isNextWeek} navigation={navigation} />
           ) : (

@@ -170,6 +170,14 @@ it('repeats a day on later ones in place of earlier repeats, and ends one repeat
   expect(State.getShadowNutration()).toEqual([null, null, null, null, null, null, 5]);
   expect(screen.getByText('Repeat day')).toBeTruthy();
 
+  choose('Fri');
+  await press('Stop repeating', 500);
+  await press('Yes, stop repeating', 6000);
+  fireEvent.press(screen.getByText('Repeat day'));
+  await wait(500);
+  expect(screen.getByText(/no day is left/)).toBeTruthy();
+  await wait(3500);
+
   choose('Sat');
   await repeatOn('Sun');
   await press('Yes, repeat them', 6000);

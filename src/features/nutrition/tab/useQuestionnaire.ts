@@ -20,11 +20,11 @@ export function useQuestionnaire(navigation: NutritionProps['navigation'], goBac
       programMatch: (info) => root.dispatch(programMatch(info)),
       updateUserInfo: (info) => root.dispatch(updateUserInfo(info)),
     };
-    await State.continueProcess(
-      screen,
-      State.ApplyingFixedNutFlow() ? 'MealsSystem' : 'QuestionSystem',
-      goBack,
-    );
-    isLeading.current = false;
+    try {
+      if (State.ApplyingFixedNutFlow()) await State.continueProcess(screen, 'MealsSystem', goBack);
+      else await State.continueProcess(screen, 'QuestionSystem');
+    } finally {
+      isLeading.current = false;
+    }
   };
 }

@@ -35,20 +35,24 @@ interface RepeatDayMealsBtnProps {
   text: string;
   icon: IconKey;
   isFilled?: boolean;
-  disabled?: boolean;
-  onPress: () => void;
+  /** Without it the button is closed. */
+  onPress?: () => void;
 }
 
-function RepeatDayMealsBtn({ text, icon, isFilled, disabled, onPress }: RepeatDayMealsBtnProps) {
+function RepeatDayMealsBtn({ text, icon, isFilled, onPress }: RepeatDayMealsBtnProps) {
   const Icon = SVG[icon];
-  return (
-    <Pressing
-      disabled={disabled}
-      style={[styles.button, isFilled && styles.filled, disabled && styles.closed]}
-      onPress={onPress}
-    >
+  const look = [styles.button, isFilled && styles.filled, !onPress && styles.closed];
+  const content = (
+    <>
       <Icon width={rw(18)} height={rw(18)} fill={isFilled ? 'white' : COLORS.primary.jetBlack} />
       <TrivonaText style={[styles.text, isFilled && styles.filledText]}>{text}</TrivonaText>
+    </>
+  );
+  // A browser's own disabled button would keep the touch that asks for the reason.
+  if (!onPress) return <TrivonaView style={look}>{content}</TrivonaView>;
+  return (
+    <Pressing style={look} onPress={onPress}>
+      {content}
     </Pressing>
   );
 }
@@ -73,8 +77,7 @@ export function TodayMealsHeading({ day, onPressCopy, onPressRemoveCopy }: Today
       <RepeatDayMealsBtn
         icon="Save2"
         text={translate('Nutrition.RepeatMeals.repeatDay')}
-        disabled={day === LAST_DAY}
-        onPress={onPressCopy}
+        onPress={day === LAST_DAY ? undefined : onPressCopy}
       />
     </BubbleTip>
   );

@@ -29,7 +29,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgb(253,241,230)',
   },
-  list: { paddingHorizontal: 16, paddingBottom: rh(24) },
+  // The coach's tip lies over the lower edge: the last button can be scrolled clear of it.
+  list: { paddingHorizontal: 16, paddingBottom: rh(110) },
   bannerText: { ...letters('SemiBold', 12, '#383838'), textAlign: 'center' },
   category: { ...letters('Bold', 18, '#383838'), ...text.alignStart, marginTop: rh(16), marginBottom: rh(8) },
   share: {

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
@@ -54,9 +54,10 @@ function useIsBack(): boolean {
   return isInFront && wasCovered.current;
 }
 
-export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) {
+export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeDot }: Props) {
   const isBack = useIsBack();
   const isHome = state.routes[state.index].name === 'Landing';
+  const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
 
   const press = (key: string, name: string, isShown: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
@@ -66,7 +67,12 @@ export function TabBar({ state, navigation, insets, seenMoreOrangeDot }: Props) 
   return (
     <TrivonaView
       role="tablist"
-      style={[styles.bar, { height: HEIGHT + insets.bottom, paddingBottom: BELOW + insets.bottom }]}
+      style={[
+        styles.bar,
+        { height: HEIGHT + insets.bottom, paddingBottom: BELOW + insets.bottom },
+        // A tab that needs the whole screen hides the bar.
+        tabBarStyle as ViewStyle,
+      ]}
     >
       {state.routes.map(({ key, name }, index) => {
         const isShown = index === state.index;

@@ -26,6 +26,8 @@ export interface ComingRoutes {
   FeedDetails: { currentNotification?: Partial<Notice> } | undefined;
   Invitation: undefined;
   /** The member's program. */
+  /** `onFinishOnBoarding` is called when the user leaves it. */
+  NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
   /** `fromTooltip` comes from the members' workout tour. */
   Profile: undefined;

@@ -22,11 +22,19 @@ import { useLater } from './useLater';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
+  first: { backgroundColor: COLORS.primary.white },
   // The last card can be scrolled clear of the coach's tip.
   content: { flexGrow: 1, paddingBottom: Responsive.rh(120) },
 });
 
 const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;
+
+const loadFirstSteps = async () => (await import('./first-steps/FirstSteps')).FirstSteps;
+
+function NewPeople() {
+  const FirstSteps = useLater(loadFirstSteps);
+  return FirstSteps ? <FirstSteps /> : null;
+}
 
 function Progress() {
   const isWorking = useSelector(() => Boolean(State.getBusy2() || State.getBusy() || State.getSilentBusy()));
@@ -39,29 +47,38 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
     useHomeScreen(navigation);
   const HomePopups = useLater(loadPopups);
   const isReady = useSelector(userHasValidInfo);
+  const isFirst = State.showBoardingList();
   // There is nothing behind the home.
   useBackKey(() => true);
   if (!isReady) return null;
   return (
     <HomeContext value={home}>
-      <TrivonaView style={styles.screen}>
+      <TrivonaView style={[styles.screen, isFirst && styles.first]}>
         <Header navigation={navigation} />
         <Progress />
         <TrivonaScrollView
           ref={scroll}
           contentContainerStyle={styles.content}
           // The page itself shows that it loads.
-          refreshControl={<TrivonaRefreshControl refreshing={false} onRefresh={refresh} />}
+          refreshControl={
+            isFirst ? undefined : <TrivonaRefreshControl refreshing={false} onRefresh={refresh} />
+          }
         >
-          <TodayPanel
-            goalTrackingProps={goalTrackingProps}
-            startWalkthrough={flags.startListWalkthrough === true}
-            finishWalkthrough={finishWalkthrough}
-            isLoaded={isLoaded}
-            onRetry={home.reload}
-          />
-          <FacebookBanner />
-          <Posts />
+          {isFirst ? (
+            <NewPeople />
+          ) : (
+            <>
+              <TodayPanel
+                goalTrackingProps={goalTrackingProps}
+                startWalkthrough={flags.startListWalkthrough === true}
+                finishWalkthrough={finishWalkthrough}
+                isLoaded={isLoaded}
+                onRetry={home.reload}
+              />
+              <FacebookBanner />
+              <Posts />
+            </>
+          )}
         </TrivonaScrollView>
         {HomePopups && <HomePopups navigation={navigation} flags={flags} video={video} />}
       </TrivonaView>

@@ -7,6 +7,7 @@ import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type HomeNavigation, openSteps } from './contentRouter';
+import { noteStepCounting, noteVideo } from './first-steps/firstSteps';
 import { onFinishedOnboarding } from './first-steps/onFinishedOnboarding';
 import type { HomeFlags, HomeOperations, HomeVideo } from './home';
 import { createLiveSteps } from './liveSteps';
@@ -28,9 +29,11 @@ function refresh(): void {
   updateWorkoutLogsState();
 }
 
+const isStepsPermitted = () => State.isStepsPermitted() || runtime.isStepsPermitted;
+
 /** The user has been asked for the phone's steps, and perhaps lets the app read them now. */
 function takeSteps({ liveSteps }: HomeOperations): void {
-  if (!State.isStepsPermitted() && !runtime.isStepsPermitted) return;
+  if (!isStepsPermitted()) return;
   void liveSteps.read();
   void services.health.connectHealthStore().then(services.health.recordMilestones);
 }
@@ -63,6 +66,7 @@ export function useHomeScreen(navigation: HomeNavigation) {
         // A linked one has no id to remember.
         if (id !== undefined) root.dispatch(setVideoSeen(id));
         if (State.isPremiumUser()) onFinishedOnboarding();
+        else if (State.showBoardingList()) noteVideo(own);
       },
       dropVideo: () => play(),
       setFlag,
@@ -70,6 +74,7 @@ export function useHomeScreen(navigation: HomeNavigation) {
       closePermissions() {
         setFlag('showPermissionsModal', false);
         takeSteps(own);
+        if (State.showBoardingList()) setTimeout(() => isStepsPermitted() && noteStepCounting(own), 500);
       },
       scrollTo: (y) => scroll.current?.scrollTo({ y, animated: false }),
       reload() {

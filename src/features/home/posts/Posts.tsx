@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useHome } from '../home';
 import { ArticlesSlider } from './ArticlesSlider';
 import { ArticlesSliderPlaceHolder } from './ArticlesSliderPlaceHolder';
-import { getSilderVideos } from './sliderVideos';
+import { getSilderVideos, getVideoTag } from './sliderVideos';
 
 /** The service's videos and articles, once they have come. */
 export function Posts() {
@@ -12,7 +13,13 @@ export function Posts() {
   const articles = useSelector(({ appState }: RootState) => appState.articles);
   const videos = useSelector(({ appState }: RootState) => appState.videos);
   const seenVideos = useSelector(({ appState }: RootState) => appState.seenVideos);
-  const videosList = useMemo(() => getSilderVideos({ videos, seenVideos }), [videos, seenVideos]);
+  const userType = useSelector(() => State.userType());
+  const tag = useSelector(getVideoTag);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice reads the last two itself
+  const videosList = useMemo(
+    () => getSilderVideos({ videos, seenVideos }),
+    [videos, seenVideos, userType, tag],
+  );
   if (!articles) return <ArticlesSliderPlaceHolder />;
   return <ArticlesSlider articlesList={articles} videosList={videosList} showVideo={showVideo} />;
 }

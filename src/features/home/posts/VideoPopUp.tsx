@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import {
-  AppColors,
   COLORS,
   letters,
   Responsive,
@@ -65,7 +64,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   band: { alignItems: 'center', backgroundColor: '#000' },
-  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, .4)',
+    pointerEvents: 'none',
+  },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), padding: rw(24) },
   failureText: { ...letters('SemiBold', 15, COLORS.primary.white), textAlign: 'center' },
   summary: { flexGrow: 0, flexShrink: 1 },
@@ -102,8 +107,8 @@ function Player({ video, auto_play }: PlayerProps) {
       onFail={() => setState('failed')}
     >
       {state === 'loading' && (
-        <TrivonaView style={styles.over}>
-          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
+        <TrivonaView style={styles.veil}>
+          <TrivonaLoading size="large" color={COLORS.primary.white} />
         </TrivonaView>
       )}
     </VideoPanel>

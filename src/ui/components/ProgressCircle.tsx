@@ -41,7 +41,7 @@ export function ProgressCircle({ percentage, style = {}, label, text, children }
       accessibilityLabel={label || translate('screen.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={Math.round(percentage)}
+      aria-valuenow={Math.min(Math.round(percentage), 100)}
       style={{ width: size, height: size }}
     >
       <Arc

@@ -82,7 +82,7 @@ test.each<[string, DynamicContent, unknown[][]]>([
     { type: 'screen', link: 'BodyMeasurements' },
     [['go', 'GoalTrackingPerUserSub', { activeTab: 1 }]],
   ],
-  ['the steps', { type: 'screen', link: 'HealthPerm' }, [['permissions']]],
+  ['the steps', { type: 'screen', link: 'HealthPerm' }, [['go', 'Landing'], ['permissions']]],
   // Neither of these may be opened from outside, but they mustn't lie there for ever.
   ['no running workout', { type: 'nav', link: 'Element' }, []],
   ['no running workout inside a route', { type: 'nav', link: 'Tabbed; Element ' }, []],

@@ -21,7 +21,11 @@ function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperat
   if (name === 'Invitation') navigate('Invitation');
   if (name === 'BodyMeasurements' && isMember) navigate('GoalTrackingPerUserSub', { activeTab: 1 });
   if (name === 'WaterSettings') navigate('WaterSettings');
-  if (name === 'HealthPerm') home.openPermissions();
+  if (name === 'HealthPerm') {
+    // The walkthrough stands on the home.
+    navigate('Landing');
+    home.openPermissions();
+  }
   if (name === 'WorkoutsFeed') navigate('More');
   if (name === 'ProgramDetails' && isMember)
     navigate('NewProgramDetails', { title: translate('TodayWorkoutCard.paidUserTitle'), active: true });

@@ -7,7 +7,7 @@ import { flashDeactive, setInfo, updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { FAQBubble, Loading, SuccessPopup, Window, WindowStack } from '../../../ui';
+import { FAQBubble, Loading, SuccessPopup, WindowStack } from '../../../ui';
 import { MobileVerification, MobileVerificationSuccess } from '../../auth';
 import { Permissions } from '../../health';
 import { EnableNotificationsModal, ServerPopup } from '../../notices';
@@ -15,6 +15,7 @@ import type { HomeNavigation } from '../contentRouter';
 import { type HomeFlags, type HomeVideo, useHome } from '../home';
 import { VideoPopUp } from '../posts/VideoPopUp';
 import { AskingAboutUS, isSourceWanted } from './AskingAboutUS';
+import { BannerOverWindows } from './BannerOverWindows';
 import { FirstStepsDone } from './FirstStepsDone';
 import { isMobileWanted, MobilePrompt } from './MobilePrompt';
 import { isNewDesignDue, NewFeatures } from './NewFeatures';
@@ -108,10 +109,9 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
         />
       )}
       {flags.MobileVerificationSuccess && (
-        // Other questions may still be open, and it belongs over them.
-        <Window isModal={false} motion="none">
+        <BannerOverWindows>
           <MobileVerificationSuccess onFinish={close('MobileVerificationSuccess')} />
-        </Window>
+        </BannerOverWindows>
       )}
     </WindowStack>
   );

@@ -5,6 +5,9 @@ import type { StoredSlices } from '../../store/types';
 import { openOnline, service, wait } from '../../widgets/screen/testing';
 import { Landing } from './Landing';
 
+// Its popups can play one.
+jest.mock('../../platform/Video', () => ({ Video: 'Video' }));
+
 const Tabs = createNativeStackNavigator();
 /** The home stands in the tabs, which it can leave. */
 const Home = () => (

@@ -17,16 +17,9 @@ const asks = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test('what is wanted at one start is all open, the later rows on top, whichever opened first', async () => {
   const popup = [{ id: 5, header: 'News', action_text: 'Fine' }];
-  const askEverything = () => {
-    Object.assign(service.settings, { getMobileBefore: OLD });
-    void service.fetch('http://localhost/api/user/info', {
-      method: 'PATCH',
-      headers: { Authorization: `Bearer ${service.tokenOf('member')}`, 'Content-Type': 'application/json' },
-      body: JSON.stringify({ info: { hear_aboutus: false } }),
-    });
-  };
+  const askForMobile = () => void Object.assign(service.settings, { getMobileBefore: OLD });
   const info = { launchCount: '3' as never, hear_aboutus: false };
-  await openHome('member', info, askEverything, { workoutDetails, popup });
+  await openHome('member', info, askForMobile, { workoutDetails, popup });
   // Its popup comes last, and yet lies under the questions.
   await act(async () => void root.dispatch({ type: 'SetFlashes', data: { popup } }));
 

@@ -86,7 +86,16 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
       )}
       {flags.openFinalWelcomeMessage_freeUser && <FirstStepsDone />}
       <ServerPopup navigation={navigation} flashDeactive={(id) => void root.dispatch(flashDeactive(id))} />
-      {video && <VideoPopUp status auto_play video={video} close={home.hideVideo} {...sizeOf(video)} />}
+      {video && (
+        <VideoPopUp
+          key={video.link}
+          status
+          auto_play
+          video={video}
+          close={home.hideVideo}
+          {...sizeOf(video)}
+        />
+      )}
       <Permissions show={flags.showPermissionsModal === true} onPressClose={home.closePermissions} />
       {asksForDesign && <NewFeatures />}
       {asksForSource && (

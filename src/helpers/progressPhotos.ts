@@ -26,3 +26,9 @@ export function getLatestProgressImageDate(): string {
     : date().subtract(getUserProgressImages().length ? 1 : 2, 'week');
   return latest.format('YYYY-MM-D');
 }
+
+/** The start of the day on which the next weekly photo is due. */
+export function nextProgressPhoto() {
+  const [year, month, day] = getLatestProgressImageDate().split('-').map(Number);
+  return date(new Date(year, month - 1, day)).add(1, 'week');
+}

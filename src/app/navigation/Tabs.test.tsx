@@ -12,6 +12,7 @@ import { navigationRef } from './navigationRef';
 import { Tabs } from './Tabs';
 
 jest.mock('../../features/home', () => ({ Landing: () => null }));
+jest.mock('../../features/progress/tab/GoalTracking', () => ({ GoalTrackingPerUserSub: () => null }));
 jest.mock('../../features/nutrition/supplements/Supplement', () => ({ Supplement: () => null }));
 jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => null }));
 

@@ -20,9 +20,6 @@ export interface ComingRoutes {
   ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean };
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
-  /** The progress, its measurements (1) or its photos (2). */
-  GoalTrackingPerUserSub: { activeTab?: number } | undefined;
-  NutrationExpanded: undefined;
   FeedDetails: { currentNotification?: Partial<Notice> } | undefined;
   Invitation: undefined;
   /** The member's program. */
@@ -40,10 +37,8 @@ export interface ComingRoutes {
     gran?: string;
     category?: string;
   };
-  StepsExpanded: undefined;
   /** A partner's questions to whoever wants to join its challenge. */
   VeltoChallengeQuestions: { fromBanner?: boolean } | undefined;
-  WaterExpanded: undefined;
   WaterSettings: undefined;
   WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */

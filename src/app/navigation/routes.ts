@@ -6,7 +6,8 @@ import type { ComingRoutes } from './ownRoutes';
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
 /** Pages that only the tabs and the stacks in them have. */
-type InnerRoute = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'More';
+type InnerRoute =
+  'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'GoalTrackingPerUserSub' | 'More';
 export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
 
 const nutritionSettings = lazyScreen(
@@ -126,6 +127,21 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ),
   ShoppingList: lazyScreen(
     async () => (await import('../../features/nutrition/shopping/ShoppingListScreen')).ShoppingListScreen,
+  ),
+  GoalTracking: lazyScreen(
+    async () => (await import('../../features/progress/tab/GoalTracking')).GoalTrackingOverTabs,
+  ),
+  NutrationExpanded: lazyScreen(
+    async () => (await import('../../features/progress/expanded/NutrationExpanded')).NutrationExpanded,
+  ),
+  StepsExpanded: lazyScreen(
+    async () => (await import('../../features/progress/steps/StepsExpanded')).StepsExpanded,
+  ),
+  WaterExpanded: lazyScreen(
+    async () => (await import('../../features/progress/water/WaterExpanded')).WaterExpanded,
+  ),
+  WorkoutExpanded: lazyScreen(
+    async () => (await import('../../features/progress/expanded/WorkoutExpanded')).WorkoutExpanded,
   ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,

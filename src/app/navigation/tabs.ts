@@ -1,7 +1,6 @@
 import type { TextKey } from '../../i18n';
 import type { TabName } from '../../runtime/routes';
 import type { IconKey } from '../../ui/assets/SVG';
-import { emptyPage } from './EmptyPage';
 import { type AnyScreen, lazyScreen } from './lazyScreen';
 import { NutritionNavigator } from './NutritionNavigator';
 import { rootRoutes } from './routes';
@@ -49,7 +48,10 @@ export const tabs: Record<TabName, Tab> = {
     needs: 'questionnaire',
   },
   GoalTrackingPerUserSub: {
-    screen: emptyPage('trivona.tab.preformance'),
+    screen: lazyScreen(
+      async () => (await import('../../features/progress/tab/GoalTracking')).GoalTrackingPerUserSub,
+      () => rootRoutes.WaterExpanded,
+    ),
     label: 'trivona.tab.preformance',
     icons: ['Progress', 'ProgressActive'],
     event: 'ClickGoalTrackingtab',

@@ -8,5 +8,5 @@ provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays }
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays } from './charts';
 export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
-export { fetchMetricsData, getMetricsFor, type ScreenAnswer } from './screens';
+export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer } from './screens';
 export { updateMetric } from './updateMetric';

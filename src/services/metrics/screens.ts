@@ -8,15 +8,12 @@ import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
-import { getMetricGoal } from './goals';
+import { readGoal } from './goals';
 
 /** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
 
-const goalOf = async (id: MetricId, unit = ''): Promise<MetricValue> => ({
-  value: (await getMetricGoal(id)).value,
-  unit,
-});
+const goalOf = (id: MetricId, unit = ''): MetricValue => ({ value: readGoal(id).value, unit });
 
 const liters = () => translate('metricUnit.liter');
 const calories = () => translate('metricUnit.calories');
@@ -24,23 +21,29 @@ const calories = () => translate('metricUnit.calories');
 const weightGoal = () => ({ value: State.getUserInfo().weight_goal, unit: '' });
 const fatGoal = () => ({ value: State.getUserInfo().fat_goal || 0, unit: '' });
 
+/** What the day aims at. */
+const goalsOfDay = () => ({
+  caloriesIntakeGoal: goalOf(METRIC_IDS.CALORIES_NUT, calories()),
+  stepsGoal: readGoal(METRIC_IDS.STEP_COUNT),
+  distanceGoal: readGoal(METRIC_IDS.STEP_DISTANCE),
+  waterGoal: goalOf(METRIC_IDS.WATER_LITERS, liters()),
+  workoutsPerDayGoal: goalOf(METRIC_IDS.WORKOUT_COUNT),
+});
+
+/** Shows a goal that the user has changed on the home and in the overview too. */
+export const keepGoals = (): void => updateMetricsValues(goalsOfDay());
+
 /** What the phone adds to each answer. */
-const GOALS: Partial<Record<ScreenId, () => Promise<ScreenAnswer>>> = {
-  [SCREEN_IDS.PROGRESS_OVERVIEW]: async () => ({
-    caloriesIntakeGoal: await goalOf(METRIC_IDS.CALORIES_NUT, calories()),
-    stepsGoal: await getMetricGoal(METRIC_IDS.STEP_COUNT),
-    distanceGoal: await getMetricGoal(METRIC_IDS.STEP_DISTANCE),
-    waterGoal: await goalOf(METRIC_IDS.WATER_LITERS, liters()),
-    workoutsPerDayGoal: await goalOf(METRIC_IDS.WORKOUT_COUNT),
-  }),
-  [SCREEN_IDS.WORKOUTS]: async () => ({ workoutsPerDayGoal: await goalOf(METRIC_IDS.WORKOUT_COUNT) }),
-  [SCREEN_IDS.WATER]: async () => ({ waterPerDayGoal: await goalOf(METRIC_IDS.WATER_LITERS, liters()) }),
-  [SCREEN_IDS.NUT]: async () => ({ caloriesPerDay: await goalOf(METRIC_IDS.CALORIES_NUT, calories()) }),
-  [SCREEN_IDS.STEPS]: async () => ({ goal: await goalOf(METRIC_IDS.STEP_COUNT) }),
-  [SCREEN_IDS.DISTANCE]: async () => ({ goal: await goalOf(METRIC_IDS.STEP_DISTANCE, 'km') }),
-  [SCREEN_IDS.PERFORMANCE_OVERVIEW]: async () => ({ weightGoal: weightGoal(), fatGoal: fatGoal() }),
-  [SCREEN_IDS.WEIGHT]: async () => ({ goal: weightGoal() }),
-  [SCREEN_IDS.FAT]: async () => ({ goal: fatGoal() }),
+const GOALS: Partial<Record<ScreenId, () => ScreenAnswer>> = {
+  [SCREEN_IDS.PROGRESS_OVERVIEW]: goalsOfDay,
+  [SCREEN_IDS.WORKOUTS]: () => ({ workoutsPerDayGoal: goalOf(METRIC_IDS.WORKOUT_COUNT) }),
+  [SCREEN_IDS.WATER]: () => ({ waterPerDayGoal: goalOf(METRIC_IDS.WATER_LITERS, liters()) }),
+  [SCREEN_IDS.NUT]: () => ({ caloriesPerDay: goalOf(METRIC_IDS.CALORIES_NUT, calories()) }),
+  [SCREEN_IDS.STEPS]: () => ({ goal: goalOf(METRIC_IDS.STEP_COUNT) }),
+  [SCREEN_IDS.DISTANCE]: () => ({ goal: goalOf(METRIC_IDS.STEP_DISTANCE, 'km') }),
+  [SCREEN_IDS.PERFORMANCE_OVERVIEW]: () => ({ weightGoal: weightGoal(), fatGoal: fatGoal() }),
+  [SCREEN_IDS.WEIGHT]: () => ({ goal: weightGoal() }),
+  [SCREEN_IDS.FAT]: () => ({ goal: fatGoal() }),
 };
 
 /** The series that begin with the user's first value. */
@@ -61,7 +64,7 @@ export async function loadScreen(
   const { from, to } = dateRangeOf(period);
   const day = dayOf(to);
   const values = await getMetricScreenData(id, from, to, period);
-  const goals = await addGoals();
+  const goals = addGoals();
   for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {}))
     values[field] = addStart(metric, values[field] as ChartData);
   if (!isSameUser()) return undefined;

@@ -21,8 +21,17 @@ export const getStepsUnit = () => getGoalTrackingPrefs().steps_unit || 'step_cou
 export const isStepsPermitted = (): boolean => getAppState().isStepsPermitted || false;
 export const isGoalTrackingBusy = () => getAppState().isGoalTrackingBusy;
 
+export type DailyField =
+  | 'consumedWater'
+  | 'caloriesIntake'
+  | 'stepsValue'
+  | 'stepsDistance'
+  | 'workoutsCount'
+  | 'workoutsCalories'
+  | 'workoutsTime';
+
 /** A value that is counted anew each day: what another day has left is none of today's. */
-export function getValueOfToday(field: 'consumedWater' | 'stepsValue' | 'stepsDistance'): number {
+export function getValueOfToday(field: DailyField): number {
   const { countedOn, [field]: stored } = root.state.metricsState;
   const isOfToday = !countedOn || countedOn === dayOf();
   return (isOfToday && Number((stored as MetricValue | undefined)?.value)) || 0;

@@ -60,7 +60,7 @@ export function openScreen(
   );
   return {
     store,
-    go: (name: string) => act(() => navigation.navigate(name)),
+    go: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
     stack: () => navigation.getRootState()?.routes.map(({ name }) => name),
     /** The name and the parameters of the route in sight. */
     shown: () => {

@@ -2,6 +2,7 @@
 
 export { ProgressBar } from '../gauges';
 export { PeriodicComparison, type PeriodicComparisonProps } from './comparison/PeriodicComparison';
+export { DayMessage } from './DayMessage';
 export { DailyComparison, type DailyComparisonProps } from './gauges/DailyComparison';
 export { ProgressGoalGear, type ProgressGoalGearProps } from './gauges/ProgressGoalGear';
 export { WorkoutProgressGauge, type WorkoutProgressGaugeProps } from './gauges/WorkoutProgressGauge';

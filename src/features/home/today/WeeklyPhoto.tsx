@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getImagesUploadedFromProgress, getLatestProgressImageDate } from '../../../helpers/progressPhotos';
+import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
 import { translate } from '../../../i18n';
 import { date } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
@@ -52,12 +52,6 @@ const styles = StyleSheet.create({
   moreText: letters('Bold', 13, COLORS.orange.o600),
   close: { alignSelf: 'flex-start' },
 });
-
-/** The day on which the next photo is due: a week after the last one, "YYYY-MM-D". */
-function nextPhoto() {
-  const [year, month, day] = getLatestProgressImageDate().split('-').map(Number);
-  return date(new Date(year, month - 1, day)).add(1, 'week');
-}
 
 interface CardProps {
   sign: ReactNode;
@@ -127,7 +121,7 @@ const SuccessCard = ({ onClose }: { onClose: () => void }) => (
     <Content
       sign={<SVG.ClapSVG width={rw(26)} height={rw(26)} />}
       title={translate('checklist.image.uploaded.success.card.title.text', true)}
-      line={`${translate('checklist.image.uploaded.success.card.description.text')}  ${nextPhoto().format('YYYY / MM / DD')} `}
+      line={`${translate('checklist.image.uploaded.success.card.description.text')}  ${nextProgressPhoto().format('YYYY / MM / DD')} `}
       onClose={() => {
         services.FacebookManager.event('closeaddedimagebanner');
         onClose();
@@ -146,7 +140,7 @@ export function WeeklyPhoto() {
   });
   useSelector(() => State.getUserProgressImages().length);
   const { closed, close } = useClosedCards();
-  const isRecent = getImagesUploadedFromProgress().length > 0 && nextPhoto().isAfter(date());
+  const isRecent = getImagesUploadedFromProgress().length > 0 && nextProgressPhoto().isAfter(date());
   const isShown = isRecent ? !closed.success : !closed.upload && isTourOver;
   if (!isShown) return null;
   return (

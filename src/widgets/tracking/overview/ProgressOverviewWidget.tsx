@@ -1,14 +1,10 @@
 import { type ReactNode, use, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { services } from '../../../runtime/services';
-import type { RootState } from '../../../store/types';
 import { animateOpening, CardContainer, Glyph, Responsive, ThemeContext, TrivonaView } from '../../../ui';
-import { IMAGES } from '../../../ui/assets';
 import { Pressing } from '../../../ui/components/Pressing';
 import { Separator } from '../../basics';
-import { getGlobalSmartMessage } from '../messages';
-import { ProgressComment } from '../ProgressComment';
+import { DayMessage } from '../DayMessage';
 import { HintBubble } from './HintBubble';
 import { useDetailsHint } from './useDetailsHint';
 
@@ -20,15 +16,6 @@ const styles = StyleSheet.create({
   message: { flex: 1 },
   chevron: { fontSize: rw(24), color: '#848484' },
 });
-
-/** What the day deserves to hear. */
-function DayMessage() {
-  // It speaks to what was done today, or to a day of rest.
-  useSelector(({ subsState }: RootState) => subsState);
-  const { icon, message } = getGlobalSmartMessage();
-  const pictures: Record<string, number> = IMAGES.smartMessages;
-  return <ProgressComment title={message} icon={icon ? pictures[icon] : undefined} />;
-}
 
 interface ProgressOverviewWidgetProps {
   /** After each press on the header. */

@@ -1,0 +1,25 @@
+import { PERIODIC_TEXT } from '../../../helpers/periods';
+import { type TextKey, translate } from '../../../i18n';
+import { windowSize } from '../../../platform/window';
+import { DailyComparison } from '../../../widgets/tracking';
+
+const NARROW = 400;
+
+interface DayAndGoalProps {
+  value: number;
+  goal: number;
+  goalText: TextKey;
+  gran: string;
+  themeColor?: string;
+}
+
+/** What today has come to, and what it should. */
+export const DayAndGoal = ({ value, goalText, ...shared }: DayAndGoalProps) => (
+  <DailyComparison
+    {...shared}
+    currentIntervalText={PERIODIC_TEXT().daily?.current ?? ''}
+    CurrentProgress={value}
+    targetIntervalText={translate(goalText)}
+    withSmallFont={windowSize().width < NARROW}
+  />
+);

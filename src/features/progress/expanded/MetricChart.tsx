@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { BarChart } from '../../../widgets/charts';
+import { type SharedInputs, Widget } from '../../../widgets/tracking';
+import { chartDay } from './chartDay';
+import type { Figures } from './figures';
+import { WaitingCard } from './WaitingCard';
+
+const { rh } = Responsive;
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', justifyContent: 'center', height: rh(120) },
+  emptyText: letters('SemiBold', 15, AppColors.gray90),
+});
+
+interface MetricChartProps extends SharedInputs {
+  /** What the values are, for screen readers. */
+  label: string;
+  figures?: Figures;
+  /** Stands above the chart. */
+  children?: ReactNode;
+}
+
+/** The days of the period, one bar each. */
+export function MetricChart({ label, figures, children, ...shared }: MetricChartProps) {
+  if (!figures) return <WaitingCard lines={5} />;
+  const { labels, values } = figures.chart;
+  return (
+    <Widget {...shared}>
+      {children}
+      {values.some((value) => value > 0) ? (
+        <BarChart
+          label={label}
+          data={{ labels: labels.map(chartDay), datasets: [{ data: values }] }}
+          themeColor={shared.themeColor ?? AppColors.pumpkinOrange}
+        />
+      ) : (
+        <TrivonaView style={styles.empty}>
+          <TrivonaText style={styles.emptyText}>{translate('GoalTracking.common.noInfo')}</TrivonaText>
+        </TrivonaView>
+      )}
+    </Widget>
+  );
+}

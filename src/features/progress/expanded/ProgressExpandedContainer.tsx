@@ -1,0 +1,108 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Period } from '../../../helpers/periods';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import type { RootState } from '../../../store/types';
+import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets';
+import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
+import { inject, TimeSpanPopup } from '../../../widgets/tracking';
+import { PeriodicComboBox } from './PeriodicComboBox';
+
+const { rh, rw } = Responsive;
+
+const PERIODS: readonly Period[] = ['daily', 'weekly', 'monthly'];
+
+/** What the choice of a period is recorded as. */
+const DAYS: Partial<Record<Period, string>> = { daily: '1 Day', weekly: '7 Days', monthly: '30 Days' };
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  screen: { backgroundColor: '#f3f3f3' },
+  content: { paddingTop: rh(12), paddingBottom: rh(52) },
+  /** Room for the button. */
+  longContent: { paddingBottom: rh(52) + 56 },
+  button: { position: 'absolute', bottom: 4, start: 16, end: 16, width: 'auto' },
+  buttonContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(8) },
+  buttonText: letters('Bold', 17, 'white'),
+});
+
+interface ProgressExpandedContainerProps {
+  title: string;
+  navigation: ScreenNavigation;
+  /** The colour of the metric: all cards get it, and the period. */
+  themeColor: string;
+  defaultPeriod?: Period;
+  /** The choices, in this order. */
+  periods?: readonly Period[];
+  onPeriodChange?: (period: Period) => void;
+  onRefresh?: () => void;
+  /** The banner; `toggleSuccess` has to end it. */
+  showSuccess?: boolean;
+  toggleSuccess?: () => void;
+  successText?: string;
+  showUpdateButton?: boolean;
+  onUpdateButtonPress?: () => void;
+  /** The cards. They take `themeColor` and `periodicUnit` (see `SharedInputs`). */
+  children?: ReactNode;
+}
+
+/** What the screens of single metrics stand in: a header with the choice of the period, and cards. */
+export function ProgressExpandedContainer(props: ProgressExpandedContainerProps) {
+  const { themeColor, defaultPeriod = 'daily', periods = PERIODS, showUpdateButton } = props;
+  const [period, setPeriod] = useState(defaultPeriod);
+  const [isChoosing, setChoosing] = useState(false);
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.isGoalTrackingBusy?.isBusy));
+  const { name } = useRoute();
+  useEffect(() => services.FacebookManager.event('Expandwidget', { widgettype: name }), [name]);
+
+  function choose(next: Period): void {
+    setPeriod(next);
+    props.onPeriodChange?.(next);
+    if (DAYS[next])
+      services.FacebookManager.event('Daterangelookback', { datatype: DAYS[next], screen: name });
+    setChoosing(false);
+  }
+
+  return (
+    <TrivonaView style={styles.page}>
+      <BusyScreen
+        fluidHeader
+        refreshEnabled
+        navigation={props.navigation}
+        title={props.title}
+        headerLeftSide={<PeriodicComboBox period={period} onPress={() => setChoosing(!isChoosing)} />}
+        style={styles.screen}
+        contentContainerStyle={[styles.content, showUpdateButton && styles.longContent]}
+        refreshing={isBusy}
+        refreshControlColor={themeColor}
+        onRefresh={props.onRefresh}
+        success={props.showSuccess}
+        messageText={props.successText}
+        onSuccessFinish={props.toggleSuccess}
+      >
+        {inject({ themeColor, periodicUnit: period }, props.children)}
+      </BusyScreen>
+      {showUpdateButton && (
+        <ActionBtn containerStyle={styles.button} onPress={props.onUpdateButtonPress}>
+          <TrivonaView style={styles.buttonContent}>
+            <SVG.PlusOutlineSvg width={15} height={15} fill={AppColors.white} />
+            <TrivonaText style={styles.buttonText}>
+              {translate('GoalTracking.metricHistory.updateInfo')}
+            </TrivonaText>
+          </TrivonaView>
+        </ActionBtn>
+      )}
+      <TimeSpanPopup
+        periods={periods}
+        selected={period}
+        timeSpanVisible={isChoosing}
+        toggleTimeSpan={() => setChoosing(false)}
+        onSelect={choose}
+      />
+    </TrivonaView>
+  );
+}

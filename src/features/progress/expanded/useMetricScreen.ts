@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { ScreenId } from '../../../api/metricIds';
+import type { Period } from '../../../helpers/periods';
+import { type TextKey, translate } from '../../../i18n';
+import type { IconKey } from '../../../ui/assets';
+import { useFigures } from './useFigures';
+
+/** What `METRIC_CONFIGS` tells of every metric with a screen. */
+interface MetricLook {
+  title: TextKey;
+  gran: TextKey;
+  SVGIcon: IconKey;
+  themeColor: string;
+  successText: TextKey;
+}
+
+/** What the screens of single metrics have in common: `frame` is for their container, `metric` for the comparison. */
+export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: Period = 'daily') {
+  const [period, onPeriodChange] = useState(defaultPeriod);
+  const [showSuccess, setSuccess] = useState(false);
+  const { figures, hasFailed, reload } = useFigures(id, period);
+  const title = translate(look.title);
+  const gran = translate(look.gran);
+  return {
+    isDay: period === 'daily',
+    figures,
+    reload,
+    title,
+    gran,
+    /** Each saved change turns the banner over. */
+    flipSuccess: () => setSuccess((isShown) => !isShown),
+    metric: { title, gran, icon: look.SVGIcon, figures, hasFailed },
+    frame: {
+      title,
+      themeColor: look.themeColor,
+      defaultPeriod,
+      onPeriodChange,
+      onRefresh: reload,
+      showSuccess,
+      // A banner that was taken away tells its end all the same: that must not bring it back.
+      toggleSuccess: () => setSuccess(false),
+      successText: translate(look.successText),
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { translate } from '../../../i18n';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+import { updateGoalTrackingPrefs } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { AppColors, letters, TrivonaText, TrivonaView } from '../../../ui';
+import { Widget } from '../../../widgets/tracking';
+import { Select } from './Select';
+
+const UNITS = [METRIC_IDS.STEP_DISTANCE, METRIC_IDS.STEP_COUNT] as const;
+const LABELS = UNITS.map((unit) => METRIC_CONFIGS[unit].gran);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: letters('Bold', 15, AppColors.semiBlack),
+});
+
+/** Steps or kilometres: the home and the overview follow the choice too. */
+export const UnitCard = ({ unit }: { unit: (typeof UNITS)[number] }) => (
+  <Widget>
+    <TrivonaView style={styles.row}>
+      <TrivonaText style={styles.label}>{translate('method.type')}</TrivonaText>
+      <Select
+        labels={LABELS}
+        values={UNITS}
+        selectedValue={unit}
+        onSelect={(value) => void root.dispatch(updateGoalTrackingPrefs('steps_unit', value))}
+      />
+    </TrivonaView>
+  </Widget>
+);

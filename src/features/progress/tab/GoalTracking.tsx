@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { toggleRefreshTooltip } from '../../../store/actions/metrics';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { Separator, TabsHeader } from '../../../widgets/basics';
+import { SuccessPopupV2 } from '../../../widgets/popups';
+import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
+import { InfoTooltip } from '../../../widgets/tooltips';
+import { RefetchContext } from './RefetchContext';
+import { TABS } from './tabs';
+import { useGoalTracking } from './useGoalTracking';
+import { WeeklyPhotoButton } from './WeeklyPhotoButton';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  screen: { backgroundColor: AppColors.white },
+  tabs: { marginHorizontal: -16, backgroundColor: AppColors.athensGray },
+  content: { paddingHorizontal: 16, paddingTop: rh(16), paddingBottom: rh(24) },
+  invitation: {
+    ...letters('Bold', 24, AppColors.primaryJetBlack),
+    paddingHorizontal: rw(24),
+    textAlign: 'center',
+  },
+  banner: { height: rh(70), justifyContent: 'center' },
+});
+
+interface GoalTrackingProps {
+  navigation: ScreenNavigation;
+  /** Opens this tab; `onTabTaken` is told, so that the next visit can name it again. */
+  activeTab?: number;
+  onTabTaken?: () => void;
+  /** Over the tabs there has to be a way back. */
+  hasWayBack?: boolean;
+}
+
+/** The member's progress: the day, the measurements and the photos. Others see what they would get. */
+function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }: GoalTrackingProps) {
+  const page = useGoalTracking(activeTab, onTabTaken);
+  const [isPhotoAdded, setPhotoAdded] = useState(false);
+  const [isPhotoDeleted, setPhotoDeleted] = useState(false);
+  const [selectPhoto, setSelectPhoto] = useState<() => void>();
+  const { Content } = TABS[page.selected];
+
+  return (
+    <TrivonaView style={styles.page}>
+      <BusyScreen
+        disableLoading
+        disablePadding
+        fluidHeader
+        withNotificationCenterBtn
+        withSupport
+        withoutRightIcon={!hasWayBack}
+        navigation={navigation}
+        title={translate('goal.tracking.header.title')}
+        style={styles.screen}
+        scrollEnabled={page.isMember}
+        refreshEnabled={page.canRefresh}
+        refreshing={page.isBusy}
+        onRefresh={page.refresh}
+        guardScreen={!page.isMember}
+        gaurdedViewContent={
+          <TrivonaText style={styles.invitation}>
+            {translate('GoalTracking.freeUser.title', true)}
+          </TrivonaText>
+        }
+        subHeader={
+          <TabsHeader
+            TABS={TABS.map(({ label }) => ({ screenName: translate(label) }))}
+            selectedTab={page.selected}
+            setSelectedTab={page.select}
+            tabBarContainer={page.isMember ? styles.tabs : { backgroundColor: AppColors.athensGray }}
+          />
+        }
+      >
+        <Separator />
+        {page.showsHint && (
+          <InfoTooltip text={translate('GoalTracking.Refresh', true)} onDismiss={toggleRefreshTooltip} />
+        )}
+        <TrivonaView style={styles.content}>
+          <RefetchContext value={page.refetch}>
+            <Content
+              navigation={navigation}
+              refetch={page.refetch}
+              imagesFound={page.photoCount}
+              setProgressImageSuccess={setPhotoAdded}
+              setProgressImageDeleted={setPhotoDeleted}
+              // A function given to the setter as it is would be called.
+              onPressSelectPhotoRef={(select) => setSelectPhoto(() => select)}
+            />
+          </RefetchContext>
+        </TrivonaView>
+      </BusyScreen>
+      {selectPhoto && <WeeklyPhotoButton onPress={selectPhoto} />}
+      {isPhotoAdded && (
+        <SuccessPopupV2
+          title={translate('progress.upload.weekly.image.success.message')}
+          style={styles.banner}
+          onFinish={() => setPhotoAdded(false)}
+        />
+      )}
+      {isPhotoDeleted && (
+        <SuccessPopupV2
+          title={translate('progress.delete.photo.success.message')}
+          style={styles.banner}
+          onFinish={() => setPhotoDeleted(false)}
+        />
+      )}
+    </TrivonaView>
+  );
+}
+
+/** In the bottom tabs, where it stays as it was left unless the visitor names a tab. */
+export const GoalTrackingPerUserSub = ({ navigation, route }: ScreenProps<'GoalTrackingPerUserSub'>) => (
+  <GoalTracking
+    navigation={navigation}
+    activeTab={route.params?.activeTab}
+    onTabTaken={() => navigation.setParams({ activeTab: undefined })}
+  />
+);
+
+export const GoalTrackingOverTabs = ({ navigation }: ScreenProps<'GoalTracking'>) => (
+  <GoalTracking hasWayBack navigation={navigation} />
+);

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
+import { translate } from '../../../i18n';
+import { date } from '../../../platform/dates';
+import { State } from '../../../store/state';
+import { ActionBtn, Responsive } from '../../../ui';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+
+const { rf, rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  frame: { width: 'auto', marginVertical: rh(18), marginHorizontal: rw(16) },
+  button: { minHeight: 48, padding: rw(8), borderRadius: rw(8) },
+  waiting: { backgroundColor: '#f6f6f6' },
+  text: { fontSize: rf(18) },
+  longText: { fontSize: rf(15) },
+  waitingText: { color: '#848484' },
+});
+
+/** Adds the photo of the week, from a week after the last one on. */
+export function WeeklyPhotoButton({ onPress }: { onPress: () => void }) {
+  useCalendarDay();
+  const isFirstWeekly =
+    State.getUserProgressImages().length > 0 && getImagesUploadedFromProgress().length === 0;
+  const isDue = !nextProgressPhoto().isAfter(date());
+  return (
+    <ActionBtn
+      disabled={!isDue}
+      text={translate(
+        isFirstWeekly
+          ? 'old.progress.add.weekly.image.first.time.btn.text'
+          : 'old.progress.add.weekly.image.btn.text',
+      )}
+      containerStyle={styles.frame}
+      style={[styles.button, !isDue && styles.waiting]}
+      textStyle={[isFirstWeekly ? styles.longText : styles.text, !isDue && styles.waitingText]}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { find, press, service, wait } from '../../../widgets/screen/testing';
+import { asked, isSpinning, openProgress, pull, record } from '../testing';
+import { GoalTrackingPerUserSub } from './GoalTracking';
+
+const OVERVIEW = 'progress/overview';
+const open = (options?: Parameters<typeof openProgress>[1]) => openProgress(GoalTrackingPerUserSub, options);
+
+// Each test begins later than the half minute of the one before.
+let start = new Date(2026, 4, 6, 10).getTime();
+beforeEach(() => {
+  start += 3_600_000;
+  fakeTime(new Date(start));
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a reload', () => {
+  it('asks the service when the page opens, then every half minute at most, also after a refusal', async () => {
+    await open();
+    expect(asked(OVERVIEW)).toBe(1);
+    await pull(10);
+    expect([asked(OVERVIEW), isSpinning()]).toEqual([1, true]);
+    await wait(1500);
+    expect(isSpinning()).toBe(false);
+
+    await wait(30_000);
+    service.fault({ path: `/metric/${OVERVIEW}`, status: 500, times: 1 });
+    await pull();
+    await pull(2000);
+    expect(asked(OVERVIEW)).toBe(2);
+    await wait(30_000);
+    await pull();
+    expect([asked(OVERVIEW), isSpinning()]).toEqual([3, false]);
+  });
+
+  it('is not held back by what somebody else has loaded', async () => {
+    await open();
+    screen.unmount();
+    await open({ sample: 'lite' });
+    expect(asked(OVERVIEW)).toBe(1);
+  });
+});
+
+describe('the day', () => {
+  const info = { goal_tracking_prefs: { started_nutration: true, minimizedScreens: ['progress/water'] } };
+
+  it('shows what was recorded; only calories end at their goal, and folded cards show no value', async () => {
+    await open({ info });
+    act(() => void root.dispatch({ type: 'SET_STEPS_PERMITTED', data: true }));
+    await record({ caloriesIntake: 2300, caloriesIntakeGoal: 2000, stepsValue: 3000, stepsGoal: 1000 });
+    await record({ consumedWater: 1.5 });
+    expect(find('Nutrition')).toHaveTextContent(/2000 kcal/);
+    expect(find('Steps')).toHaveTextContent(/3000 steps.*1000 steps/);
+    expect(find('Water')).toHaveTextContent('Water');
+    await record({ caloriesIntakeGoal: 0 });
+    expect(find('Nutrition')).toHaveTextContent(/2300 kcal/);
+  });
+
+  it('begins anew at midnight', async () => {
+    await open({ info: { goal_tracking_prefs: {} } });
+    await record({ consumedWater: 1.5 });
+    expect(find('Water')).toHaveTextContent(/1.5 L/);
+    await wait(14 * 3_600_000);
+    expect(find('Water')).toHaveTextContent(/^Water0 L/);
+  });
+
+  it('leads on, but nowhere without a connection', async () => {
+    const { shown } = await open();
+    act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected: false }));
+    await press('Water');
+    expect(shown()[0]).toBe('Progress');
+    act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true }));
+    await press('Water');
+    expect(shown()[0]).toBe('WaterExpanded');
+  });
+
+  it('sends a member without a finished meal to the meals, once', async () => {
+    const { shown, go } = await open({ info: { goal_tracking_prefs: {} } });
+    await press("Today's meals");
+    expect(shown()[0]).toBe('Nutrations');
+    go('Progress');
+    await wait();
+    expect(screen.queryByText("Today's meals")).toBeNull();
+  });
+});
+
+describe('the tabs', () => {
+  const selected = () => screen.getByRole('tab', { selected: true });
+
+  it('open the one that a visitor names, each time, and stay as they are for others', async () => {
+    const { go, shown } = await open({ params: { activeTab: 2 } });
+    expect(selected()).toHaveTextContent('My photos');
+    go('Progress');
+    expect(selected()).toHaveTextContent('My photos');
+    fireEvent.press(screen.getByText('My day'));
+    go('Progress', { activeTab: 2 });
+    await wait();
+    expect(selected()).toHaveTextContent('My photos');
+    expect(shown()[1]).toEqual({ activeTab: undefined });
+  });
+
+  it('are closed to who is no member', async () => {
+    await open({ sample: 'free' });
+    expect(screen.getByText(/^Follow your steps/)).toBeOnTheScreen();
+    expect(screen.queryByRole('tab')).toBeNull();
+    expect(screen.queryByText(/Pull the page down/)).toBeNull();
+  });
+});
+
+test('the hint to reload can be put away for good', async () => {
+  await open();
+  expect(screen.getByText(/Pull the page down/)).toBeOnTheScreen();
+  await press('Close');
+  expect(screen.queryByText(/Pull the page down/)).toBeNull();
+  expect(root.state.appState.showRefreshTooltip).toBe(false);
+});

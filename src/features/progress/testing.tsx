@@ -1,0 +1,53 @@
+import { act, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import type { SampleName } from '../../../service/types';
+import type { UserInfo } from '../../api/records';
+import { dayOf } from '../../platform/dates';
+import { loadSubs, updateUserInfoLocal } from '../../store/actions';
+import { root } from '../../store/root';
+import { openOnline, service, wait } from '../../widgets/screen/testing';
+
+interface Opened {
+  sample?: SampleName;
+  info?: UserInfo;
+  params?: object;
+}
+
+/** For tests: a screen of the progress over the tabs, in English, for a sample user. Time has to be fake. */
+export async function openProgress(
+  Tested: Parameters<typeof openOnline>[0],
+  { sample = 'member', info = {}, params }: Opened = {},
+) {
+  service.reset();
+  const opened = await openOnline(() => null, {
+    routes: ['Tabbed', 'Day'],
+    others: ['Nutrations', 'WaterExpanded', 'StepsExpanded', 'NutrationExpanded', 'WeightLoggingPerformance'],
+    screens: { Progress: Tested },
+    state: { appState: { ac: service.tokenOf(sample), selectedLanguage: 3 } },
+  });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(1000);
+  await act(async () => void root.dispatch(updateUserInfoLocal({ user: { info } })));
+  service.log.length = 0;
+  opened.go('Progress', params);
+  await wait(500);
+  return opened;
+}
+
+/** The user pulls the page down. */
+export const pull = async (ms = 0) => {
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await wait(ms);
+};
+
+export const isSpinning = (): boolean => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+
+/** How often the service was asked for this screen's figures. */
+export const asked = (id: string) => service.log.filter(({ path }) => path === `/metric/${id}`).length;
+
+/** The phone has recorded this today. */
+export const record = async (values: Record<string, number>) => {
+  const data = Object.fromEntries(Object.entries(values).map(([field, value]) => [field, { value }]));
+  act(() => void root.dispatch({ type: 'UPDATE_METRICS_VALUES', data: { ...data, countedOn: dayOf() } }));
+  await wait();
+};

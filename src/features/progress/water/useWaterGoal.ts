@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../helpers/water';
+import { services } from '../../../runtime/services';
+import { keepGoals } from '../../../services/metrics';
+import { updateUserInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+
+/** In millilitres. */
+const MIN = 2500;
+const MAX = 10_000;
+
+/** The daily water goal while the user changes it. What isn't saved stays until the screen goes. */
+export function useWaterGoal(onSave?: () => void) {
+  const [value, setValue] = useState(() => convertCupsTomL(State.getRequiredWaterCups()));
+  const [display, setDisplay] = useState(false);
+  const [displayWarning, setWarning] = useState(false);
+  return {
+    value,
+    display,
+    displayWarning,
+    minValue: MIN,
+    maxValue: MAX,
+    increase() {
+      setWarning(false);
+      setValue(Math.min(value + CUPmL, MAX));
+    },
+    decrease() {
+      const isTooLow = value - CUPmL < MIN;
+      setWarning(isTooLow);
+      if (!isTooLow) setValue(value - CUPmL);
+    },
+    onPressOnLabel() {
+      setDisplay(true);
+      services.FacebookManager.event('customwaterintake');
+    },
+    onClose: () => setDisplay(false),
+    onSubmit() {
+      setDisplay(false);
+      void root.dispatch(updateUserInfo({ water_goal: convertmLToCups(value) }));
+      keepGoals();
+      services.FacebookManager.event('changewaterintake', { amount: value });
+      onSave?.();
+    },
+  };
+}

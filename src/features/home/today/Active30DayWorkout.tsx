@@ -3,18 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Dict, translate } from '../../../i18n';
 import type { RootState } from '../../../store/types';
-import {
-  COLORS,
-  letters,
-  Responsive,
-  TrivonaScrollView,
-  TrivonaText,
-  TrivonaView,
-  typography,
-} from '../../../ui';
+import { Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { TouchableRipple } from '../../../widgets/basics/TouchableRipple';
 import { WorkoutsCard } from '../../../widgets/workouts/WorkoutsCard';
+import { Section } from './Section';
 import { openedChallenge, startedInFeed } from './startedChallenges';
 
 const { rh, rw } = Responsive;
@@ -23,11 +16,7 @@ const GAP = 10;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: rh(16), gap: rh(12) },
-  title: {
-    ...letters('Bold', 18, COLORS.text.t900),
-    ...typography().alignStart,
-    paddingHorizontal: rw(16),
-  },
+  title: { paddingHorizontal: rw(16) },
   row: { gap: GAP, paddingHorizontal: rw(16) },
   single: { flexGrow: 1, justifyContent: 'center' },
   frame: { width: WIDTH },
@@ -43,9 +32,9 @@ export function Active30DayWorkout() {
   if (!started.length) return null;
   return (
     <TrivonaView style={styles.section}>
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {translate('challenges.compeleteWorkout')}
-      </TrivonaText>
+      <TrivonaView style={styles.title}>
+        <Section embedded title={translate('challenges.compeleteWorkout')} />
+      </TrivonaView>
       <TrivonaScrollView
         horizontal
         snapToInterval={WIDTH + GAP}

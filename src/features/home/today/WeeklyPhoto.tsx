@@ -20,13 +20,13 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { Section } from './Section';
 import { useClosedCards } from './useClosedCards';
 
 const { rh, rw } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  headline: { ...letters('Bold', 18, COLORS.text.t900), ...text.alignStart, marginBottom: rh(12) },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -145,9 +145,7 @@ export function WeeklyPhoto() {
   if (!isShown) return null;
   return (
     <>
-      <TrivonaText accessibilityRole="header" style={styles.headline}>
-        {translate('checklist.start.with.simple.steps.text', true)}
-      </TrivonaText>
+      <Section title={translate('checklist.start.with.simple.steps.text', true)} />
       {isRecent ? (
         <SuccessCard onClose={() => close('success')} />
       ) : (

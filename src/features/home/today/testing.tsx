@@ -21,6 +21,7 @@ const others = [
   'Nutrations',
   'Singleworkouts',
   'WaterExpanded',
+  'WorkoutsGroup',
 ];
 
 /** Efforts stand among the events, in the order in which they were made. */

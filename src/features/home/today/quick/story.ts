@@ -1,0 +1,40 @@
+import { FlowEnd, type FlowStage } from './flow';
+
+export const FIRST_STAGE = 'replace-workouts';
+/** Opens the stretching workouts. */
+export const RELAX = 'relax-workouts';
+
+/** What to do on a day without the time or the energy for the program's workout. */
+export const QUICK_STORY: readonly FlowStage[] = [
+  {
+    id: FIRST_STAGE,
+    text: 'GetFWWizard.q.1.title',
+    subText: 'GetFWWizard.q.1.subtitle',
+    directions: [
+      { id: 'fast-workouts', text: 'GetFWWizard.q.1.1.title', destination: 'tools' },
+      { id: RELAX, text: 'GetFWWizard.q.1.2.title', type: 'action' },
+    ],
+  },
+  {
+    id: 'tools',
+    text: 'GetFWWizard.q.2.title',
+    directions: [
+      { id: 'none', text: 'Workouts.without.equipments', type: 'choice' },
+      { id: 'dumbell', text: 'Workouts.with.dumbells', destination: 'muscle' },
+    ],
+  },
+  {
+    id: 'muscle',
+    text: 'Workouts.with.dumbells.headline.question',
+    // The ids are the titles of the feed's groups, from which the workout is drawn.
+    directions: [
+      { id: 'Full Body & Core', text: 'Full.body.text', type: 'choice' },
+      { id: 'Legs', text: 'Legs.text', type: 'choice' },
+      { id: 'Shoulder & Arms', text: 'Shoulders.arms.text', type: 'choice' },
+      { id: 'Back & Arms', text: 'Back.arms.text', type: 'choice' },
+      { id: 'Chest & Arms', text: 'Chest.arms.text', type: 'choice' },
+      { id: 'Arms', text: 'Arms.text', type: 'choice' },
+    ],
+  },
+  FlowEnd,
+];

@@ -34,7 +34,9 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('Regular', 14, COLORS.text.t500), ...alignStart },
   coach: { width: rw(96), height: rw(96) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
-  line: { position: 'absolute', top: 0, bottom: 0, start: TICK / 2 - 1, width: 2 },
+  // From this tick to the next one, which lies over its end.
+  line: { position: 'absolute', top: '50%', bottom: '-64%', start: TICK / 2 - 1, width: 2 },
+  dashes: { width: '100%', height: '100%' },
   tick: { backgroundColor: COLORS.primary.white },
   card: { flex: 1, marginBottom: 0 },
   step: { flexDirection: 'row', alignItems: 'center', gap: rw(12), padding: rw(12) },
@@ -90,9 +92,13 @@ export function StepsList(props: StepsListProps) {
           style={[styles.coach, common.reverse]}
         />
       </TrivonaView>
-      {steps.map(({ id, title, mainTitle, callToAction, icon, picture }) => (
+      {steps.map(({ id, title, mainTitle, callToAction, icon, picture }, place) => (
         <TrivonaView key={id} style={styles.row}>
-          {props.hasLine && <TrivonaImage source={IMAGES.dashes} resizeMode="cover" style={styles.line} />}
+          {props.hasLine && place < steps.length - 1 && (
+            <TrivonaView style={styles.line}>
+              <TrivonaImage source={IMAGES.dashes} style={styles.dashes} />
+            </TrivonaView>
+          )}
           <TrivonaView style={styles.tick}>{done.includes(id) ? <Done /> : props.openTick}</TrivonaView>
           <CardContainer withShadow style={styles.card}>
             <FadingButton

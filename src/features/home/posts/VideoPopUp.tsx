@@ -133,7 +133,7 @@ function Sheet({ onClose, ...props }: VideoPopUpProps & { onClose: () => void })
         )}
         <TrivonaView style={styles.band}>
           <TrivonaView style={{ width, height }}>
-            <Player video={props.video} auto_play={props.auto_play} />
+            <Player key={props.video.link} video={props.video} auto_play={props.auto_play} />
           </TrivonaView>
         </TrivonaView>
         {Boolean(summary) && (

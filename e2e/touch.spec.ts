@@ -64,7 +64,11 @@ for (const locale of ['ar-EG', 'en-GB']) {
       await expect(popup).toBeVisible();
       await page.waitForTimeout(400);
       await expect(popup).toHaveCount(1);
-      await finger.tap({ x: 200, y: 50 });
+      // What lies under the veil gets neither half.
+      const under = { x: x + 10, y: y + 10 };
+      await finger.tap(under, under);
+      await expect(popup).toHaveCount(0);
+      await page.waitForTimeout(400);
       await expect(popup).toHaveCount(0);
     });
 

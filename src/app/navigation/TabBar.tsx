@@ -1,11 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView, useIsInFront } from '../../ui';
-import { Shield } from '../../ui/windows/Shield';
+import { ReturnShield } from '../../ui/windows/ReturnShield';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
 import { MoreTooltip } from './MoreTooltip';
 import { tabs } from './tabs';
@@ -44,18 +43,8 @@ interface Props extends BottomTabBarProps {
   seenMoreOrangeDot: boolean;
 }
 
-/** Whether the tabs have come back from under another screen. */
-function useIsBack(): boolean {
-  const isInFront = useIsInFront();
-  const wasCovered = useRef(false);
-  useEffect(() => {
-    wasCovered.current ||= !isInFront;
-  }, [isInFront]);
-  return isInFront && wasCovered.current;
-}
-
 export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeDot }: Props) {
-  const isBack = useIsBack();
+  const isInFront = useIsInFront();
   const isHome = state.routes[state.index].name === 'Landing';
   const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
 
@@ -98,8 +87,7 @@ export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeD
           </TrivonaPressable>
         );
       })}
-      {/* The button that closed that screen may have stood here, and a double tap would go on to a tab. */}
-      {isBack && <Shield />}
+      <ReturnShield isCovered={!isInFront} />
     </TrivonaView>
   );
 }

@@ -59,6 +59,15 @@ export function getSchdEntry<Kind extends ScheduleKind>(
   return (find() ?? null) as EntryOf<Kind> | null;
 }
 
+/** Readers count on a place in the day for each meal, which the service may have left out. */
+function completeMeals(day: NutritionDay): NutritionDay {
+  if (day.sections?.some((section) => !section?.element)) {
+    day.sections = day.sections.filter(Boolean);
+    for (const section of day.sections) section.element ??= { id: 0 };
+  }
+  return day;
+}
+
 /** The plan is the same every week, so only its first week counts. */
 function nutritionEntry(
   sub: SubRecord | null | undefined,
@@ -69,7 +78,7 @@ function nutritionEntry(
   const index = days.findIndex((entry) => entry.day == day && entry.week == 1);
   if (index < 0) return null;
   const isOpen = index < FREE_NUTRITION_DAYS || isPremiumUser(sub ?? undefined);
-  return days[isOpen ? index : FREE_NUTRITION_DAYS - 1];
+  return completeMeals(days[isOpen ? index : FREE_NUTRITION_DAYS - 1]);
 }
 
 export function isDayRest(day: Day, week: Day): boolean {

@@ -5,6 +5,7 @@ import { onBackKey } from '../../platform/backKey';
 import { useKeyboardHeight } from '../../platform/keyboard';
 import { Covered } from './Covered';
 import { forgetWindows, frontWindow, isModal, openWindows, watchWindows } from './openWindows';
+import { ReturnShield } from './ReturnShield';
 import { WindowFrame } from './WindowFrame';
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });
@@ -28,6 +29,8 @@ interface WindowHostProps {
 export function WindowHost({ insets, children }: WindowHostProps) {
   const windows = useSyncExternalStore(watchWindows, openWindows, openWindows);
   const front = windows.findLastIndex(isModal);
+  // A busy overlay closes without a touch.
+  const isAsking = windows.some((window) => isModal(window) && !window.isOverOwner);
   const around = use(SafeAreaInsetsContext);
   const bars = insets ?? around;
   // On Android the root view itself ends above it.
@@ -41,6 +44,7 @@ export function WindowHost({ insets, children }: WindowHostProps) {
     <>
       <Covered style={styles.screens} isCovered={front >= 0}>
         {children}
+        <ReturnShield isCovered={isAsking} />
       </Covered>
       <SafeAreaInsetsContext value={keyboard && bars ? { ...bars, bottom: 0 } : bars}>
         {frames}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { AppColors } from '../../../ui';
@@ -45,7 +45,7 @@ export function Challenges() {
         TitleIconSVG={SVG.FlashSVG}
         image={card.coverImage}
         mainText={card.title}
-        underMainText={`${daysDone} / ${CHALLENGE_DAYS} ${translate('Day.text')}`}
+        underMainText={`${getIndianNumber(`${daysDone} / ${CHALLENGE_DAYS}`)} ${translate('Day.text')}`}
         progress={(daysDone / CHALLENGE_DAYS) * 100}
         progressColor={AppColors.pumpkinOrange}
         actionText={translate('Challenge.resume.text')}

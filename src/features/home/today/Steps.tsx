@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { roundNumber } from '../../../helpers/numbers';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -22,7 +22,7 @@ export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
 
   const openTracking = isMember ? onPress : () => navigation.navigate('GoalTrackingPerUserSub');
   const open = isPermitted ? openTracking : onPressEnableSteps;
-  const walked = hasGoal ? `${roundNumber(current, 1)} ${unit}` : '';
+  const walked = hasGoal ? `${getIndianNumber(roundNumber(current, 1))} ${unit}` : '';
   return (
     <Task
       {...look}
@@ -31,7 +31,7 @@ export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
       TitleIconSVG={SVG.StepsIconSVG}
       image={isMember ? IMAGES.stepsTask : undefined}
       isStepsPermitted={isPermitted}
-      goalText={`${translate('Goal.text')}: ${goal} ${unit}`}
+      goalText={`${translate('Goal.text')}: ${getIndianNumber(goal)} ${unit}`}
       mainText={isPermitted ? walked : translate('StepsActivation.text', true)}
       progress={isPermitted ? (hasGoal ? (current / goal) * 100 : 0) : -1}
       actionText={isPermitted ? '' : translate('OnBoarding.data.item5.callToAction', true)}

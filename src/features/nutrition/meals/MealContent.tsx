@@ -79,12 +79,13 @@ export function MealContent(props: MealContentProps) {
   return (
     <TrivonaView style={[styles.card, (isFinished || isLeaving) && styles.finished]}>
       {(section.items ?? []).map((group, place) => {
-        const recipe = group.items?.[0]?.element;
+        const recipe = group?.items?.[0]?.element;
         if (!recipe) return null;
         const text = shortText(recipe);
         const mealName = id == NAMELESS ? '' : Dict.changeMealName(name);
         return (
-          <TrivonaView key={recipe.id ?? place}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dish may come twice, and they never move
+          <TrivonaView key={place}>
             <Pressing style={styles.block} onPress={() => open(group)}>
               <TrivonaView style={styles.header}>
                 <TrivonaText numberOfLines={1} style={styles.meal}>

@@ -26,7 +26,8 @@ export function NutritionList({ entry, ...host }: NutritionListProps) {
     <TrivonaView style={styles.list}>
       {meals.map((section, place) => (
         <TourStep
-          key={section.element.id}
+          // Their places in the plan: a third snack has the id of the first.
+          key={entry.sections?.indexOf(section)}
           step={place === 0 ? 1 : undefined}
           placement="top"
           title="Nutrition.Tooltip.Meal.title"

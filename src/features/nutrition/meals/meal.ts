@@ -5,7 +5,7 @@ export type Meal = Pick<MealSection, 'items'>;
 
 /** What each group of a meal consists of; groups without a recipe have nothing to show. */
 export const dishesOf = (meal: Meal): MealItem[] =>
-  (meal.items ?? []).flatMap(({ items }) => (items?.[0]?.element ? [items[0]] : []));
+  (meal.items ?? []).flatMap((group) => (group?.items?.[0]?.element ? [group.items[0]] : []));
 
 /** The recipe that stands for the whole meal. */
 export const recipeOf = (meal: Meal): MealElement | undefined => dishesOf(meal)[0]?.element;

@@ -6,6 +6,7 @@ import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
+import { handOverMeal } from '../meals/handOver';
 import { planDay } from '../plan/days';
 import { Nutrition } from './Nutrition';
 
@@ -145,6 +146,38 @@ it('finishes a meal that was finished elsewhere, once, and asks how it was', asy
   expect(State.getAllMeals().map(({ id }) => id)).toEqual([34]);
   expect(screen.getByText('How did you like the meal?')).toBeTruthy();
   expect(runtime.doFinishMealObj).toBeUndefined();
+});
+
+it('forgets by the next day a meal that nobody has taken over', async () => {
+  const { go } = await openTab();
+  go('Tabbed');
+  handOverMeal(planDay(5)!.sections![0]);
+  jest.setSystemTime(new Date(2026, 2, 5, 8));
+  go('Tested');
+  await wait(1000);
+  expect(State.getAllMeals()).toEqual([]);
+  expect(runtime.doFinishMealObj).toBeUndefined();
+});
+
+it('shows what there is of an incomplete plan', async () => {
+  const reported = jest.spyOn(console, 'error');
+  const line = (name: string, info?: object) => ({ items: [{ element: { id: 7, name, info } }] });
+  const figures = [{ Energy: '412.3', Carbs: '950', Protein: '1500', Fat: 2400 }];
+  const sections = [
+    null,
+    { items: [line('Without a place', figures)] },
+    { element: { id: '55' }, items: [line('First snack'), null, line('Its other half')] },
+    { element: { id: 55 }, items: [line('Second snack')] },
+    { element: { id: 55 }, items: [line('Third snack')] },
+    { element: { id: 53 }, items: null },
+  ];
+  const prepare = () => Object.assign(planDay(5)!, { notes: null, sections });
+  await openTab({ prepare });
+  const dishes = screen.getAllByTestId('dish').map(({ props }) => props.children);
+  const snacks = ['First snack', 'Its other half', 'Second snack', 'Third snack'];
+  expect(dishes).toEqual(['Without a place', ...snacks]);
+  for (const figure of ['413 kcal', '1 g', '2 g']) expect(screen.getAllByText(figure)).toBeTruthy();
+  expect(reported).not.toHaveBeenCalled();
 });
 
 it('repeats a day on later ones in place of earlier repeats, and ends one repeat alone', async () => {

@@ -5,12 +5,12 @@ import type { MealSection } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
-import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useIsInFront } from '../../../ui';
 import { goBack } from '../../../widgets/screen';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { takeOverMeal } from '../meals/handOver';
 import type { NutritionParams } from './routes';
 import { useQuestionnaire } from './useQuestionnaire';
 
@@ -48,8 +48,7 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   onFocus.current = () => {
     if (tab !== 'Nutration') return;
     askQuestions();
-    const meal = runtime.doFinishMealObj;
-    runtime.doFinishMealObj = undefined;
+    const meal = takeOverMeal();
     if (meal) finishMeal(meal);
   };
   useFocusEffect(useCallback(() => onFocus.current?.(), []));

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { Arc } from '../../../ui/components/Arc';
@@ -68,7 +68,7 @@ function Reading({ isEnabled, isRestDay, value }: ProgressGoalGearProps) {
         {` ${translate('GoalTracking.common.restDay')} `}
       </TrivonaText>
     );
-  const figure = roundIfNeeded(value);
+  const figure = String(getIndianNumber(roundIfNeeded(value)));
   return <TrivonaText style={[styles.figure, { fontSize: sizeOf(figure) }]}>{` ${figure} `}</TrivonaText>;
 }
 

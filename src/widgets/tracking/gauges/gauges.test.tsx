@@ -23,11 +23,11 @@ describe('a ring', () => {
     show(<ProgressGoalGear counterId="steps" title="Steps" themeColor="#8668ff" {...props} />);
 
   test.each<[string, Partial<ProgressGoalGearProps>, number, string]>([
-    ['on its way', { value: 12.5, goal: 50 }, 0.25, '12.5'],
-    ['at its goal', { value: 12, goal: 12 }, 1, '12'],
-    ['without a goal', { value: 12, goal: 0 }, 0, '12'],
-    ['below zero', { value: -3, goal: 10 }, 0, '-3'],
-    ['without a value', { goal: 10 }, 0, '0'],
+    ['on its way', { value: 12.5, goal: 50 }, 0.25, '١٢.٥'],
+    ['at its goal', { value: 12, goal: 12 }, 1, '١٢'],
+    ['without a goal', { value: 12, goal: 0 }, 0, '١٢'],
+    ['below zero', { value: -3, goal: 10 }, 0, '-٣'],
+    ['without a value', { goal: 10 }, 0, '٠'],
     ['on a rest day', { value: 5, goal: 10, isRestDay: true }, 0.5, 'يوم راحة'],
     ['that is off', { value: 5, goal: 10, isEnabled: false }, 0, 'فعّل'],
   ])('%s', (_name, props, share, figure) => {

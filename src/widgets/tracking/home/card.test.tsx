@@ -74,7 +74,7 @@ test('redraws only the ring whose value changed', async () => {
 
 test('walks in kilometres for who wants it, and offers to count steps as long as it may not', async () => {
   await open(true, 'step_distance');
-  expect(screen.getByText(/2.1/)).toBeOnTheScreen();
+  expect(screen.getByText(/٢.١/)).toBeOnTheScreen();
   screen.unmount();
   drawn.mockClear();
   await open(false);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CUPmL, calcProgress, LARGE_BOTTLE_mL, SMALL_BOTTLE_mL } from '../../../../helpers/water';
-import { translate } from '../../../../i18n';
+import { getIndianNumber, translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import {
   COLORS,
@@ -64,17 +64,17 @@ const styles = StyleSheet.create({
 const getQuantities = () => [
   {
     type: translate('water.logging.modal.cup'),
-    quantityText: `${CUPmL} ${translate('water.logging.modal.ml')}`,
+    quantityText: `${getIndianNumber(CUPmL)} ${translate('water.logging.modal.ml')}`,
     quantity: CUPmL,
   },
   {
     type: translate('water.logging.modal.small.bottle'),
-    quantityText: `${SMALL_BOTTLE_mL} ${translate('water.logging.modal.ml')}`,
+    quantityText: `${getIndianNumber(SMALL_BOTTLE_mL)} ${translate('water.logging.modal.ml')}`,
     quantity: SMALL_BOTTLE_mL,
   },
   {
     type: translate('water.logging.modal.large.bottle'),
-    quantityText: `1.5 ${translate('water.logging.modal.liter')}`,
+    quantityText: `${getIndianNumber(LARGE_BOTTLE_mL / 1000)} ${translate('water.logging.modal.liter')}`,
     quantity: LARGE_BOTTLE_mL,
   },
 ];
@@ -148,10 +148,10 @@ export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) 
         </FadingButton>
         <TrivonaView style={styles.ring}>
           <ProgressCircle label={title} percentage={calcProgress(drunk, goal) * 100} style={RING}>
-            <TrivonaText style={styles.drunk}>{drunk}</TrivonaText>
+            <TrivonaText style={styles.drunk}>{getIndianNumber(drunk)}</TrivonaText>
           </ProgressCircle>
           <TrivonaText style={styles.goal}>
-            {`${translate('water.logging.modal.of')} ${goal} ${translate('water.logging.modal.ml')}`}
+            {`${translate('water.logging.modal.of')} ${getIndianNumber(goal)} ${translate('water.logging.modal.ml')}`}
           </TrivonaText>
         </TrivonaView>
         <TrivonaView

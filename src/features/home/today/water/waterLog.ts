@@ -1,5 +1,5 @@
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../../helpers/water';
-import { translate } from '../../../../i18n';
+import { getIndianNumber, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
 import { progressLog } from '../../../../store/actions';
 import { root } from '../../../../store/root';
@@ -23,7 +23,7 @@ function announceGoal(): void {
     id: DAY_DONE,
     type: 'water',
     title: translate('Notification.keepgoing'),
-    subTitle: `${translate('Notification.get')} ${points} ${translate('Notification.daywater')}`,
+    subTitle: `${translate('Notification.get')} ${getIndianNumber(points)} ${translate('Notification.daywater')}`,
     createdAt: Date.now(),
   });
 }

@@ -4,7 +4,6 @@ import type { MealElement, MealSection } from '../../../../api/records';
 import { getParam } from '../../../../helpers/routeParams';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
-import { runtime } from '../../../../runtime/values';
 import { getConfigValue } from '../../../../store/ExperimentFlags';
 import { State } from '../../../../store/state';
 import type { RootState } from '../../../../store/types';
@@ -13,6 +12,7 @@ import { useCalendarDay } from '../../../../widgets/useCalendarDay';
 import { isFinishedToday, isToday } from '../../plan/days';
 import { energy } from '../../plan/figures';
 import { replacementParams } from '../alternatives';
+import { handOverMeal } from '../handOver';
 import { dishesOf } from '../meal';
 import { swapMeal, useIsLeaving } from '../swapMeal';
 
@@ -52,7 +52,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     leaveOnce(() => {
       const onClickCheck = getParam(props, 'onClickCheck');
       if (onClickCheck) onClickCheck();
-      else runtime.doFinishMealObj = meals as MealSection;
+      else handOverMeal(meals as MealSection);
       navigation.navigate('Nutrations');
     });
   };

@@ -1,21 +1,17 @@
 import { METRIC_IDS } from '../../../../api/metricIds';
-import type { MealElement, MealSection, MetricValue, NutritionDay } from '../../../../api/records';
+import type { MetricValue, NutritionDay } from '../../../../api/records';
 import { State } from '../../../../store/state';
+import { recipeOf } from '../../meals/meal';
 import { dateOf, isToday } from '../../plan/days';
 
 const NUTRIENTS = ['Protein', 'Fat', 'Carbs'] as const;
 export type Macros = Record<(typeof NUTRIENTS)[number], number>;
 
-/** A meal's first dish stands for the whole meal. */
-function firstDish({ items }: MealSection): MealElement | undefined {
-  return items?.find((group) => group.items?.[0]?.element)?.items?.[0]?.element;
-}
-
 /** The macros of a day in whole grams; null when one of them isn't known. */
 export function macrosOf(entry: NutritionDay): Macros | null {
   const sums: Macros = { Protein: 0, Fat: 0, Carbs: 0 };
   for (const section of entry.sections ?? []) {
-    const info = firstDish(section)?.info;
+    const info = recipeOf(section)?.info;
     const figures = Array.isArray(info) ? info[0] : undefined;
     for (const name of NUTRIENTS) sums[name] += Number(figures?.[name] ?? 0);
   }

@@ -7,6 +7,7 @@ import { store } from '../../store';
 import { changeLanguage } from '../../store/actions';
 import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } from '../../ui';
 import { askedPart } from './askedPart';
+import { BodyMapPart } from './bodyMap';
 import { ChartsPart } from './charts';
 import { Controls } from './controls';
 import { GoalsPart } from './goals';
@@ -37,6 +38,7 @@ const PARTS: Record<string, ComponentType> = {
   inputs: InputsPart,
   questions: QuestionsPart,
   records: RecordsPart,
+  bodyMap: BodyMapPart,
   workouts: WorkoutsPart,
   goals: GoalsPart,
   health: HealthPart,

@@ -1,0 +1,117 @@
+import { memo, useMemo, useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { TrivonaPressable, TrivonaView } from '../../ui';
+import { boxOf, muscleAt } from './muscleAt';
+import type { BodyMapPath } from './types';
+import type { useMusclesPickerHooks } from './useMusclesPickerHooks';
+
+const [WIDTH, HEIGHT] = [267, 500];
+/** How far beside a muscle a thumb may come down, on the screen. */
+const REACH = 10;
+
+const styles = StyleSheet.create({
+  // A screen reader's buttons: fingers go by the outlines.
+  group: { position: 'absolute', pointerEvents: 'none' },
+  drawing: { pointerEvents: 'none' },
+});
+
+const Shape = memo(Path);
+
+/** One shape for each muscle, the largest. */
+function groupsOf(shapes: readonly BodyMapPath[]) {
+  const groups = new Map<string, { shape: BodyMapPath; box: ReturnType<typeof boxOf> }>();
+  for (const shape of shapes) {
+    if (shape.muscle_id === null) continue;
+    const box = boxOf(shape);
+    const known = groups.get(shape.id)?.box;
+    if (!known || box.width * box.height > known.width * known.height) groups.set(shape.id, { shape, box });
+  }
+  return [...groups.values()];
+}
+
+type Picker = ReturnType<typeof useMusclesPickerHooks>;
+
+function Drawing({ picker }: { picker: Picker }) {
+  const { scale, musclesInfo } = picker;
+  return (
+    <Svg
+      width={WIDTH * scale}
+      height={HEIGHT * scale}
+      viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+      style={styles.drawing}
+    >
+      <Defs>
+        {musclesInfo.colors.map(({ id, ...ends }) => (
+          <LinearGradient key={id} id={picker.gradientId(id)} gradientUnits="userSpaceOnUse" {...ends}>
+            <Stop offset="0" stopColor={picker.stopColor(id)} />
+            <Stop offset="1" stopColor={picker.endColor(id)} />
+          </LinearGradient>
+        ))}
+      </Defs>
+      {musclesInfo.paths.map((shape) => (
+        <Shape
+          key={shape.fill}
+          d={shape.path}
+          fill={picker.muscleColor(shape)}
+          stroke={picker.strokeColor(shape)}
+          strokeWidth={1}
+        />
+      ))}
+    </Svg>
+  );
+}
+
+/** The drawn body. A touch goes to the muscle under it, or to one close by. */
+export function BodyFigure({ picker, disabled }: { picker: Picker; disabled?: boolean }) {
+  const { scale, musclesInfo, selectedMuscles, onSelectMuscle } = picker;
+  const start = useRef([0, 0]);
+  const groups = useMemo(() => groupsOf(musclesInfo.paths), [musclesInfo.paths]);
+  const size = { width: WIDTH * scale, height: HEIGHT * scale };
+  if (disabled) {
+    return (
+      <TrivonaView style={size}>
+        <Drawing picker={picker} />
+      </TrivonaView>
+    );
+  }
+  const placeOf = ({ nativeEvent }: GestureResponderEvent) => [nativeEvent.locationX, nativeEvent.locationY];
+  const release = (event: GestureResponderEvent) => {
+    const [x, y] = placeOf(event);
+    if (Math.hypot(x - start.current[0], y - start.current[1]) > REACH) return;
+    const shape = muscleAt(musclesInfo.paths, x / scale, y / scale, REACH / scale);
+    if (shape) onSelectMuscle(shape);
+  };
+  return (
+    <TrivonaView
+      testID="bodyFigure"
+      accessibilityRole="radiogroup"
+      style={size}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={(event) => {
+        start.current = placeOf(event);
+      }}
+      onResponderRelease={release}
+    >
+      <Drawing picker={picker} />
+      {groups.map(({ shape, box }) => (
+        <TrivonaPressable
+          key={shape.id}
+          accessibilityRole="radio"
+          accessibilityLabel={shape.id}
+          aria-checked={shape.id === selectedMuscles?.id}
+          style={[
+            styles.group,
+            {
+              start: box.left * scale,
+              top: box.top * scale,
+              width: box.width * scale,
+              height: box.height * scale,
+            },
+          ]}
+          onPress={() => onSelectMuscle(shape)}
+        />
+      ))}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '../../i18n';
+import { setIsMusclePickerButtonToolTipHidden } from '../../store/globalActions';
+import { root } from '../../store/root';
+import type { RootState } from '../../store/types';
+import {
+  COLORS,
+  LeftToRight,
+  letters,
+  NewResponsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { OnBoardingTooltip } from '../tooltips';
+import type { BodyMapPath } from './types';
+
+const { rh, rw } = NewResponsive;
+const WHITE = COLORS.primary.white;
+
+const styles = StyleSheet.create({
+  // As high with the note as with the button: the body stays where it is.
+  footer: { minHeight: rh(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: rw(16) },
+  note: { ...letters('Bold', 14, COLORS.gray.g800), textAlign: 'center' },
+  button: { minHeight: 44, borderRadius: rw(22), backgroundColor: COLORS.primary.jetBlack },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rw(8),
+    minHeight: 44,
+    paddingHorizontal: rw(20),
+  },
+  name: letters('Bold', 16, WHITE),
+  bubble: { minHeight: 0, height: rh(42), paddingVertical: 0, justifyContent: 'center' },
+  hint: { textAlign: 'center' },
+});
+
+const hideHint = () => void root.dispatch(setIsMusclePickerButtonToolTipHidden(true));
+
+export interface MusclePickerFooterProps {
+  hideFooter?: boolean;
+  selectedMuscles?: BodyMapPath;
+  goToMuscleDetails?: (shape: BodyMapPath) => void;
+}
+
+/** Asks for a muscle, then leads to its details. */
+export function MusclePickerFooter({
+  hideFooter,
+  selectedMuscles,
+  goToMuscleDetails,
+}: MusclePickerFooterProps) {
+  const isHintHidden = useSelector(
+    ({ globalState }: RootState) => globalState.isMusclePickerButtonToolTipHidden,
+  );
+  if (hideFooter) return null;
+  if (!selectedMuscles) {
+    return (
+      <TrivonaView style={styles.footer}>
+        <TrivonaText style={styles.note}>{translate('muscle.picker.note', true)}</TrivonaText>
+      </TrivonaView>
+    );
+  }
+  const open = () => {
+    if (!isHintHidden) hideHint();
+    goToMuscleDetails?.(selectedMuscles);
+  };
+  return (
+    <TrivonaView style={styles.footer}>
+      <OnBoardingTooltip
+        isVisible={!isHintHidden}
+        placement="top"
+        text={translate('weightLogging.musclePicker.footerTooltip', true)}
+        withCloseBtn={false}
+        allowChildInteraction
+        closeOnContentInteraction
+        closeOnBackgroundInteraction
+        contentContainerStyle={styles.bubble}
+        textStyle={styles.hint}
+        onClose={hideHint}
+      >
+        <TrivonaPressable accessibilityRole="button" style={styles.button} onPress={open}>
+          <LeftToRight style={styles.content}>
+            <TrivonaText style={styles.name}>{selectedMuscles.id}</TrivonaText>
+            <SVG.BackArrowSlim width={rw(20)} height={rw(20)} fill={WHITE} />
+          </LeftToRight>
+        </TrivonaPressable>
+      </OnBoardingTooltip>
+    </TrivonaView>
+  );
+}

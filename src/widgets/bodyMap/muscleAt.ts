@@ -1,0 +1,69 @@
+import type { BodyMapPath } from './types';
+
+type Point = readonly [x: number, y: number];
+
+export interface Box {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** Points on each curve of an outline; so close together that straight lines between them do. */
+const STEPS = 4;
+
+const outlines = new WeakMap<BodyMapPath, Point[]>();
+
+/** The figures are drawn with curves only: a start, then three points for each curve. */
+function outlineOf(shape: BodyMapPath): Point[] {
+  const known = outlines.get(shape);
+  if (known) return known;
+  const numbers = (shape.path.match(/-?[\d.]+/g) ?? []).map(Number);
+  const points: Point[] = [];
+  for (let i = 0; i + 7 < numbers.length; i += 6) {
+    for (let step = 0; step < STEPS; step++) {
+      const t = step / STEPS;
+      const s = 1 - t;
+      const at = (axis: number) =>
+        s ** 3 * numbers[i + axis] +
+        3 * s * s * t * numbers[i + 2 + axis] +
+        3 * s * t * t * numbers[i + 4 + axis] +
+        t ** 3 * numbers[i + 6 + axis];
+      points.push([at(0), at(1)]);
+    }
+  }
+  outlines.set(shape, points);
+  return points;
+}
+
+export function boxOf(shape: BodyMapPath): Box {
+  const points = outlineOf(shape);
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
+}
+
+/** How far a point lies outside an outline. */
+function distance(points: readonly Point[], [x, y]: Point): number {
+  let isInside = false;
+  let nearest = Number.POSITIVE_INFINITY;
+  points.forEach(([ax, ay], i) => {
+    const [bx, by] = points[(i + 1) % points.length];
+    if (ay > y !== by > y && x < ax + ((y - ay) / (by - ay)) * (bx - ax)) isInside = !isInside;
+    const length = (bx - ax) ** 2 + (by - ay) ** 2;
+    const along = length && Math.min(Math.max(((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / length, 0), 1);
+    nearest = Math.min(nearest, Math.hypot(ax + along * (bx - ax) - x, ay + along * (by - ay) - y));
+  });
+  return isInside ? 0 : nearest;
+}
+
+/** The muscle that a thumb meant: the one under it, else the nearest within reach. */
+export function muscleAt(shapes: readonly BodyMapPath[], x: number, y: number, reach: number) {
+  let meant: { shape: BodyMapPath; away: number } | undefined;
+  for (const shape of shapes) {
+    if (shape.muscle_id === null) continue;
+    const away = distance(outlineOf(shape), [x, y]);
+    if (away <= reach && away < (meant?.away ?? Number.POSITIVE_INFINITY)) meant = { shape, away };
+  }
+  return meant?.shape;
+}

@@ -13,6 +13,7 @@ const PARTS = [
   'inputs',
   'questions',
   'records',
+  'bodyMap',
   'goals',
   'tracking',
   'tasks',

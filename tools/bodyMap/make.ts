@@ -5,6 +5,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { boxOf } from '../../src/widgets/bodyMap/muscleAt';
 import { BODY_MUSCLES, type BodyMuscle, MuscleId } from '../../src/widgets/bodyMap/muscles';
 import type { BodyMapGradient, BodyMapPath, BodySide } from '../../src/widgets/bodyMap/types';
 import { type Point, round } from '../drawing/shapes';
@@ -102,26 +103,21 @@ async function make(figure: string) {
     const halves = shapesOf(marks, i + 1);
     if (!halves.length) throw new Error(`Nothing is left of part ${i + 1} of ${figure}, ${muscle}`);
     const all = i + 1 === head ? halves : halves.flatMap((half) => [half, mirrored(half, MIDDLE)]);
-    for (const shape of all) {
+    for (const curves of all) {
       const id = `paint${colors.length}_linear_${name}`;
       const isHead = muscle === 'head';
-      muscles.push({
+      const shape: BodyMapPath = {
         position: side,
-        path: pathOf(shape),
+        path: pathOf(curves),
         fill: isHead ? '#D8D8D8' : id,
         id: BODY_MUSCLES[muscle],
         muscle_id: muscle in MuscleId ? MuscleId[muscle as keyof typeof MuscleId] : null,
-      });
+      };
+      muscles.push(shape);
       if (isHead) continue;
-      const [xs, ys] = [0, 1].map((axis) => shape.map(([start]) => start[axis]));
-      const x = String(round((Math.min(...xs) + Math.max(...xs)) / 2));
-      colors.push({
-        id,
-        x1: x,
-        y1: String(round(Math.min(...ys))),
-        x2: x,
-        y2: String(round(Math.max(...ys))),
-      });
+      const { left, top, width, height } = boxOf(shape);
+      const [x, y1, y2] = [left + width / 2, top, top + height].map((value) => String(round(value, 1)));
+      colors.push({ id, x1: x, y1, x2: x, y2 });
     }
   });
   mkdirSync(TARGET, { recursive: true });

@@ -8,7 +8,7 @@ const { rw } = NewResponsive;
 
 const styles = StyleSheet.create({
   wide: { marginHorizontal: -rw(16) },
-  small: { flex: 1 },
+  small: { width: '47%' },
 });
 
 const LEVELS = { minColor: '#ADBEDF', lowColor: '#4A77CE', highColor: '#F4AA77', maxColor: '#FF6A05' };

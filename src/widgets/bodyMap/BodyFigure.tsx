@@ -1,6 +1,7 @@
 import { memo, useMemo, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { translate } from '../../i18n';
 import { TrivonaPressable, TrivonaView } from '../../ui';
 import { boxOf, muscleAt } from './muscleAt';
 import type { BodyMapPath } from './types';
@@ -8,7 +9,7 @@ import type { useMusclesPickerHooks } from './useMusclesPickerHooks';
 
 const [WIDTH, HEIGHT] = [267, 500];
 /** How far beside a muscle a thumb may come down, on the screen. */
-const REACH = 10;
+const REACH = 14;
 
 const styles = StyleSheet.create({
   // A screen reader's buttons: fingers go by the outlines.
@@ -86,6 +87,7 @@ export function BodyFigure({ picker, disabled }: { picker: Picker; disabled?: bo
     <TrivonaView
       testID="bodyFigure"
       accessibilityRole="radiogroup"
+      accessibilityLabel={translate('muscle.picker.note', true)}
       style={size}
       onStartShouldSetResponder={() => true}
       onResponderGrant={(event) => {

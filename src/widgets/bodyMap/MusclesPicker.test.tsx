@@ -43,7 +43,7 @@ const coloursOf = (muscle: number, shapes = maleFrontMuscles) => {
   const pairs = gradients.map((one) =>
     one
       .findAllByType(Stop)
-      .map(({ props }) => props.stopColor)
+      .map(({ props }: { props: { stopColor?: string } }) => props.stopColor)
       .join(),
   );
   return [...new Set(pairs)];

@@ -89,12 +89,12 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   await jest.advanceTimersByTimeAsync(1000);
   const set = jest.spyOn(keyValueStore, 'set');
   for (let count = 0; count < 100; count++) store.dispatch({ type: 'WaterCup', count });
-  writeInPlace('subsState', 'gameInfo', { points: 3 });
+  writeInPlace('subsState', 'startWorkoutSwap', 'FINISHED');
   expect(set).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(set.mock.calls.map(([key]) => key)).toEqual(['root', 'SUBS_STORAGE']);
   expect(await entry('root')).toMatchObject({ count: 99 });
-  expect(await entry('SUBS_STORAGE')).toMatchObject({ gameInfo: { points: 3 } });
+  expect(await entry('SUBS_STORAGE')).toMatchObject({ startWorkoutSwap: 'FINISHED' });
 
   // Nothing is due, neither by an action that changes nothing nor by what only lives with the process.
   State.setSeconds(5);
@@ -103,14 +103,86 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(set).toHaveBeenCalledTimes(2);
 
   // A write that fails is due again, whether or not anything changes; the other slices don't suffer.
-  set.mockRejectedValueOnce(new Error('full'));
+  set.mockImplementation((key, text) =>
+    key === 'root' ? Promise.reject(new Error('full')) : AsyncStorage.setItem(key, text),
+  );
   store.dispatch({ type: 'Logout' });
   await jest.advanceTimersByTimeAsync(1000);
+  set.mockRestore();
   expect(await entry('root')).toMatchObject({ count: 99 });
   expect(await entry('SUBS_STORAGE')).not.toHaveProperty('subs');
   await beforeRestart.run();
   expect(await entry('root')).not.toHaveProperty('count');
-  set.mockRestore();
+});
+
+describe('the points', () => {
+  const SUBS = [{ id: 7, program_id: 203 }];
+  const earn = (points: number) => ({ type: 'SET_GAME_INFO', gameInfo: { points } }) as const;
+  const restart = async () => (await start()).store.getState().subsState;
+
+  /** A member whose app has saved everything. */
+  async function startMember() {
+    const member = await start();
+    member.store.dispatch(signIn(1));
+    member.store.dispatch({ type: 'SetSubs', data: { subs: SUBS } });
+    member.store.dispatch(earn(3));
+    await member.flush();
+    return member;
+  }
+
+  test('are saved without the program', async () => {
+    const { store, flush } = await startMember();
+    const set = jest.spyOn(keyValueStore, 'set');
+    store.dispatch(earn(4));
+    await flush();
+    writeInPlace('subsState', 'gameInfo', { points: 5 });
+    store.dispatch({ type: 'unknown' } as never);
+    await flush();
+    expect(set.mock.calls.map(([key]) => key)).toEqual(['GAME_INFO', 'GAME_INFO']);
+    set.mockRestore();
+    expect(await restart()).toMatchObject({ subs: SUBS, gameInfo: { points: 5 } });
+  });
+
+  test('of a version that saved them with the program are kept, also by a phone that is full', async () => {
+    await startMember();
+    await keyValueStore.remove('GAME_INFO');
+    await keyValueStore.set(
+      'SUBS_STORAGE',
+      JSON.stringify({ subs: SUBS, gameInfo: { points: 9 }, '@user': 1 }),
+    );
+    const { store, flush } = await start();
+    const { set } = keyValueStore;
+    const full = jest
+      .spyOn(keyValueStore, 'set')
+      .mockImplementation((key, text) =>
+        key === 'GAME_INFO' ? Promise.reject(new Error('full')) : set(key, text),
+      );
+    store.dispatch({ type: 'LOADED_SUB', data: true });
+    await flush();
+    full.mockRestore();
+    expect(await restart()).toMatchObject({ loadedSub: true, gameInfo: { points: 9 } });
+
+    await flush();
+    store.dispatch({ type: 'LOADED_SUB', data: false });
+    await flush();
+    expect(await entry('SUBS_STORAGE')).not.toHaveProperty('gameInfo');
+    expect(await restart()).toMatchObject({ loadedSub: false, gameInfo: { points: 9 } });
+  });
+
+  test('go with their user, also if the app ends before all is written', async () => {
+    const { store, flush } = await startMember();
+    const before = await keyValueStore.get('GAME_INFO');
+    store.dispatch({ type: 'Logout' });
+    await flush();
+    expect(await entry('GAME_INFO')).not.toHaveProperty('gameInfo');
+    store.dispatch(signIn(2));
+    store.dispatch({ type: 'SetSubs', data: { subs: SUBS } });
+    await flush();
+    await keyValueStore.set('GAME_INFO', before ?? '');
+    const subsState = await restart();
+    expect(subsState.subs).toEqual(SUBS);
+    expect(subsState).not.toHaveProperty('gameInfo');
+  });
 });
 
 describe('the access token', () => {

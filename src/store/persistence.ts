@@ -6,7 +6,7 @@ import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { type AppStore, restored } from './createStore';
 import { getLongText, setLongText } from './longTexts';
-import { root, UNSAVED_FIELDS } from './root';
+import { APART_FIELDS, type ApartField, isApart, root, UNSAVED_FIELDS } from './root';
 import { loadSession, saveSession } from './session';
 import type { AppState, RootState, SliceName, StoredSlices } from './types';
 
@@ -23,6 +23,18 @@ const KEYS = {
 
 type SavedSlice = keyof typeof KEYS;
 const SAVED = Object.keys(KEYS) as SavedSlice[];
+
+/** The entries of the fields that are saved apart. */
+const APART = {
+  gameInfo: { slice: 'subsState', key: 'GAME_INFO' },
+  nextWeekNutrition: { slice: 'appState', key: 'NEXT_WEEK_NUTRITION' },
+} as const satisfies Record<ApartField, { slice: SavedSlice; key: string }>;
+
+const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
+
+type SavedEntry = SavedSlice | ApartField;
+/** A slice gives a field away only once that has its own entry. */
+const ENTRIES: SavedEntry[] = [...APART_FIELDS, ...SAVED];
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
@@ -50,8 +62,10 @@ const PROGRAM: SavedSlice[] = ['subsState', 'fwsState', 'liveClassesState', 'cha
 /** What also waits for the return of the user who signed out last. */
 const MEASURED: SavedSlice[] = ['metricsState', 'workoutsRecordsState'];
 
-async function load(name: SavedSlice): Promise<Copy | undefined> {
-  const text = await getLongText(KEYS[name]);
+const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
+
+async function load(name: SavedEntry): Promise<Copy | undefined> {
+  const text = await getLongText(keyOf(name));
   const copy = text ? JSON.parse(text) : undefined;
   return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
 }
@@ -74,19 +88,38 @@ function dropOthers(copies: StoredSlices, owners: Owners): void {
   }
 }
 
+/** A field's own entry counts before its slice's, which has it from a version that saved them together. */
+function takeApart(copies: StoredSlices, entries: Map<SavedEntry, Copy>): void {
+  const user = copies.appState?.user?.id;
+  for (const field of APART_FIELDS) {
+    const { slice } = APART[field];
+    const entry = entries.get(field);
+    if (sameId(entry?.[OWNER], user)) {
+      const { [field]: _older, ...rest }: Copy = { ...copies[slice] };
+      copies[slice] = entry && field in entry ? { ...rest, [field]: entry[field] } : rest;
+    } else root.touched.add(field);
+  }
+}
+
 async function loadCopies(): Promise<StoredSlices> {
-  const copies: StoredSlices = {};
-  const owners: Owners = {};
+  const entries = new Map<SavedEntry, Copy>();
   await Promise.all(
-    SAVED.map(async (name) => {
+    ENTRIES.map(async (name) => {
       const entry = await load(name).catch(report(`The saved ${name} can't be read`));
-      if (!entry) return;
-      const { [OWNER]: owner, ...copy } = entry;
-      copies[name] = copy;
-      owners[name] = owner as Owners[SavedSlice];
+      if (entry) entries.set(name, entry);
     }),
   );
+  const copies: StoredSlices = {};
+  const owners: Owners = {};
+  for (const name of SAVED) {
+    const entry = entries.get(name);
+    if (!entry) continue;
+    const { [OWNER]: owner, ...copy } = entry;
+    copies[name] = copy;
+    owners[name] = owner as Owners[SavedSlice];
+  }
   dropOthers(copies, owners);
+  takeApart(copies, entries);
   return copies;
 }
 
@@ -112,9 +145,25 @@ function dropOldOrder({ appState }: StoredSlices): void {
   delete appState.force_update_message;
 }
 
-async function save(name: SavedSlice, state: RootState): Promise<void> {
+/** Whether a slice is another one by more than the fields that are saved apart. */
+function isRestChanged(name: SavedSlice, now: Copy, before: Copy): boolean {
+  if (now === before) return false;
+  const apart: string[] = apartIn(name).filter((field) => now[field] !== before[field]);
+  if (!apart.length) return true;
+  const fields = Object.keys({ ...before, ...now });
+  return fields.some((field) => now[field] !== before[field] && !apart.includes(field));
+}
+
+/** Writes an entry; `failed` names those that the phone didn't take. */
+async function save(name: SavedEntry, state: RootState, failed: ReadonlySet<SavedEntry>): Promise<void> {
   const { user, prevID } = state.appState;
-  const record: Copy = { ...state[name], [OWNER]: user?.id ?? prevID ?? null };
+  const owner = { [OWNER]: user?.id ?? prevID ?? null };
+  if (isApart(name)) {
+    const slice: Copy = { ...state[APART[name].slice] };
+    return setLongText(keyOf(name), JSON.stringify({ [name]: slice[name], ...owner }));
+  }
+  const record: Copy = { ...state[name], ...owner };
+  for (const field of apartIn(name)) if (!failed.has(field)) delete record[field];
   if (name !== 'appState') return setLongText(KEYS[name], JSON.stringify(record));
   // The token has a place of its own.
   for (const field of ['ac', ...UNSAVED_FIELDS]) delete record[field];
@@ -131,17 +180,22 @@ export function persist(store: AppStore): Persistor {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
 
-  /** Slices that the phone didn't take. */
-  const failed = new Set<SavedSlice>();
+  /** Entries that the phone didn't take. */
+  const failed = new Set<SavedEntry>();
 
-  const dueIn = (state: RootState) =>
-    SAVED.filter((name) => state[name] !== saved?.[name] || root.touched.has(name) || failed.has(name));
+  const isChanged = (name: SavedEntry, state: RootState, before: RootState) => {
+    const slice = isApart(name) ? APART[name].slice : name;
+    const [now, then] = [state[slice] as unknown as Copy, before[slice] as unknown as Copy];
+    return isApart(name) ? now[name] !== then[name] : isRestChanged(name, now, then);
+  };
+  const dueIn = (state: RootState, before: RootState) =>
+    ENTRIES.filter((name) => root.touched.has(name) || failed.has(name) || isChanged(name, state, before));
 
-  async function write(names: SavedSlice[], state: RootState) {
+  async function write(names: SavedEntry[], state: RootState) {
     // One after the other: the interface gets a turn in between.
     for (const name of names) {
       try {
-        await save(name, state);
+        await save(name, state, failed);
         failed.delete(name);
       } catch {
         // A phone that stays full is reported once.
@@ -156,7 +210,7 @@ export function persist(store: AppStore): Persistor {
     timer = undefined;
     if (!saved) return writing;
     const state = store.getState();
-    const names = dueIn(state);
+    const names = dueIn(state, saved);
     saved = state;
     root.touched.clear();
     if (names.length) writing = writing.then(() => write(names, state));
@@ -168,7 +222,7 @@ export function persist(store: AppStore): Persistor {
     const state = store.getState();
     // The first state after the restore is what the copies hold.
     saved ??= state;
-    if (dueIn(state).length) timer = setTimeout(flush, PAUSE);
+    if (dueIn(state, saved).length) timer = setTimeout(flush, PAUSE);
   });
   beforeRestart.add(flush);
   onBackground(flush);

@@ -10,8 +10,8 @@ interface Root {
   dispatch: Dispatch;
   /** Calls back after each action, inside its dispatch. Returns the end of it. */
   subscribe(listener: () => void): () => void;
-  /** Slices that were written in place since they were last saved. */
-  touched: Set<SliceName>;
+  /** What was written in place since it was last saved: slices, and fields that are saved apart from theirs. */
+  touched: Set<SliceName | ApartField>;
 }
 
 const missing = () => {
@@ -40,10 +40,20 @@ export const UNSAVED_FIELDS = [
   'guestSawRegPopup',
 ] as const satisfies (keyof AppState)[];
 
-/** Has the slice saved with the next action, whatever that action changes, if the field is one that is saved. */
+/**
+ * Fields that are saved apart from their slice, since they change far more often, or far less, than what lies beside
+ * them: a glass of water earns points, and must not have the whole program written.
+ */
+export const APART_FIELDS = ['gameInfo', 'nextWeekNutrition'] as const;
+export type ApartField = (typeof APART_FIELDS)[number];
+
+export const isApart = (name: PropertyKey): name is ApartField =>
+  (APART_FIELDS as readonly PropertyKey[]).includes(name);
+
+/** Has the field saved with the next action, whatever that action changes, if it is one that is saved. */
 export function markWritten(slice: SliceName, field: PropertyKey): void {
   const isUnsaved = slice === 'appState' && (UNSAVED_FIELDS as readonly PropertyKey[]).includes(field);
-  if (!isUnsaved) root.touched.add(slice);
+  if (!isUnsaved) root.touched.add(isApart(field) ? field : slice);
 }
 
 /** Writes a field of a stored record in place: readers see it at once, no screen hears of it. */

@@ -34,7 +34,7 @@ export async function signInMember(): Promise<Action[]> {
 export const burst = Array.from({ length: 20 }, (_, count): Action[] => [
   { type: 'Busy' },
   { type: 'WaterCup', count },
-  { type: 'CURRENT_POPUP', data: '' },
+  { type: 'SET_GAME_INFO', gameInfo: { points: count } },
   { type: 'UPDATE_STEPS_VALUE', data: count },
   { type: 'Refresh' },
 ]).flat();

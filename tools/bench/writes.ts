@@ -4,11 +4,11 @@ import { persist } from '../../src/store/persistence';
 import type { Bench } from './measure';
 import { burst, signInMember } from './member';
 
-const CHANGED = ['root', 'METRICS_STORAGE'];
+const CHANGED = ['root', 'METRICS_STORAGE', 'GAME_INFO'];
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** What a burst of 100 actions, spread over a moment, writes of each slice. */
+/** What a burst of 100 actions, spread over a moment, writes of each entry. */
 export const writes: Bench = async () => {
   const store = createAppStore();
   const persistor = persist(store);
@@ -34,11 +34,11 @@ export const writes: Bench = async () => {
   Object.assign(keyValueStore, { set, multiSet });
 
   const counts = CHANGED.map((changed) => written.filter((key) => key === changed).length);
-  if (counts.includes(0)) throw new Error('A changed slice was not written');
+  if (counts.includes(0)) throw new Error('A changed entry was not written');
   return [
-    { what: 'writes of a changed slice in a burst', value: Math.max(...counts), limit: 2 },
+    { what: 'writes of a changed entry in a burst', value: Math.max(...counts), limit: 2 },
     {
-      what: 'writes of unchanged slices in a burst',
+      what: 'writes of unchanged entries in a burst',
       value: written.filter((key) => !CHANGED.includes(key)).length,
       limit: 0,
     },

@@ -92,3 +92,16 @@ test("today's quick workout is today's by the local clock", async () => {
   await store.dispatch(assignRandomFW('reset', '', ''));
   expect(appState().user?.info?.randomFW).toEqual({});
 });
+
+test('the late answer to an assignment that was taken back changes nothing', async () => {
+  fakeTime();
+  store = resetStore({ appState: { ac: service.tokenOf('member'), user: { id: 200, info: {} } } });
+  service.fault({ path: '/api/user/info', delay: 5000, times: 1 });
+  const assigned = store.dispatch(assignRandomFW('assign', 'none', ''));
+  expect(appState().user?.info?.randomFW).toHaveProperty('endAt');
+  await store.dispatch(assignRandomFW('reset', '', ''));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await assigned).toBe(true);
+  expect(appState().user?.info?.randomFW).toEqual({});
+  expect(appState().user?.info).toHaveProperty('gender');
+});

@@ -18,6 +18,15 @@ export const updateUserInfoLocal =
   (dispatch) =>
     dispatch({ type: 'UserUpdateInfo', data });
 
+let saves = 0;
+/** By field, the save that wrote it last: a late answer to an earlier one must not bring the old value back. */
+const lastSaves = new Map<string, number>();
+
+function withoutNewer(user: User, number: number): User {
+  const info = Object.entries(user.info ?? {}).filter(([field]) => (lastSaves.get(field) ?? 0) <= number);
+  return { ...user, info: Object.fromEntries(info) };
+}
+
 /**
  * Saves some fields of the profile. They show at once, and stay when the save fails. While nobody is signed in
  * they go nowhere: the registration sends them.
@@ -30,10 +39,13 @@ const save = (
 ): Promise<boolean> => {
   dispatch(updateUserInfoLocal({ user: { info } }));
   if (!State.IsLoggedIn()) return Promise.resolve(true);
+  saves += 1;
+  const number = saves;
+  for (const field of Object.keys(info)) lastSaves.set(field, number);
   return request(dispatch, {
     call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
-      dispatch(updateUserInfoLocal({ user }));
+      dispatch(updateUserInfoLocal({ user: withoutNewer(user, number) }));
       reload();
       services.CloudMessagingManager.reBuildNotificationSystem(user.info?.notification_system);
       quietly(() => services.IntercomManager.identify(user));

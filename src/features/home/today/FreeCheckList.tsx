@@ -91,14 +91,17 @@ export function FreeCheckList({
     const timer = setTimeout(() => setStep(firstStep(version, cards)), BEFORE_TOUR);
     return () => clearTimeout(timer);
   }, [startWalkthrough]);
-  const stop = { current: step, onClose: () => setStep(stepAfter(step, version, cards)) };
+  // The list is out of sight while the program loads.
+  const isLoading = useSelector(() => Boolean(State.getBusy2()));
+  const current = isLoading ? '' : step;
+  const stop = { current, onClose: () => setStep(stepAfter(step, version, cards)) };
 
   return (
     <>
       <TrivonaView style={listStyles.block}>
         <MainSection
           title={translate('TaskList.header', true)}
-          currentTooltip={step}
+          currentTooltip={current}
           setCurrentTooltip={setStep}
           finishWalkthrough={finishWalkthrough}
         />

@@ -36,7 +36,7 @@ export async function openProgress(
 
 /** The user pulls the page down. */
 export const pull = async (ms = 0) => {
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await wait(ms);
 };
 

@@ -1,15 +1,19 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import { roundIfNeeded } from '../../helpers/numbers';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
-import { barPath, heightAt, middleOf } from './geometry';
+import { barPath, heightAt, middleOf, pitchOf } from './geometry';
 import { areaOf, Plot } from './Plot';
 import { inWords, type Series } from './Series';
 import { levelsOf, numbersOf, shareOf } from './scale';
 import { barChartLook } from './sizing';
+import { VALUE_HEIGHT, Values, widthOfValues } from './Values';
 
 const WIDTH = windowSize().width - 50;
 const CORNER = 2;
+/** Between a bar and its value. */
+const GAP = 2;
 
 const styles = StyleSheet.create({ box: { alignSelf: 'center', backgroundColor: '#f3f3f3' } });
 
@@ -22,17 +26,22 @@ export interface BarChartProps {
   label?: string;
 }
 
-/** One bar for each period, from zero; the value axis has no numbers. */
+/** One bar for each period, from zero. The values stand above the bars, and the axis has no numbers. */
 export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: BarChartProps) => {
   const { labels, datasets } = data;
   const values = numbersOf(datasets[0]?.data);
   const { bar, ...look } = { ...barChartLook(values.length), width: chartWidth };
   const levels = levelsOf(0, Math.max(0, ...values));
-  const area = areaOf(look, labels, []);
-  const bars = values.map((value, index) => {
-    const x = middleOf(area, values.length, index);
-    return barPath(x, bar, heightAt(area, shareOf(value, levels)), area.bottom, CORNER);
-  });
+  const area = areaOf(look, labels, [], VALUE_HEIGHT + GAP);
+  const points = values.map((value, index) => ({
+    x: middleOf(area, values.length, index),
+    y: heightAt(area, shareOf(value, levels)),
+  }));
+  const bars = points.map(({ x, y }) => barPath(x, bar, y, area.bottom, CORNER));
+  const texts = values.map((value) => (value > 0 ? roundIfNeeded(value) : ''));
+  // Beside a higher bar there is no room for a wide number: then the highest one gives the measure.
+  const hasRoom = widthOfValues(texts) <= pitchOf(area, values.length);
+  const highest = values.indexOf(Math.max(...values));
   return (
     <TrivonaView style={styles.box}>
       <Plot
@@ -45,7 +54,14 @@ export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: B
         shapes={[{ d: bars.join(''), fill: themeColor }]}
         label={label}
         description={inWords(labels, values)}
-      />
+      >
+        <Values
+          texts={texts}
+          points={points}
+          shown={values.map((_, index) => hasRoom || index === highest)}
+          gap={GAP}
+        />
+      </Plot>
     </TrivonaView>
   );
 });

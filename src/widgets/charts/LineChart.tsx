@@ -1,33 +1,16 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { FontFamilies } from '../../i18n';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useWindowSize } from '../../platform/window';
-import { COLORS, NewResponsive, TrivonaText } from '../../ui';
 import { dotPath, heightAt, linePath, middleOf, withRoom } from './geometry';
 import { areaOf, Plot } from './Plot';
 import type { Series } from './Series';
 import { inWords } from './Series';
 import { levelsOf, numbersOf, shareOf } from './scale';
 import { lineChartLook } from './sizing';
+import { VALUE_HEIGHT, Values, widthOfValues } from './Values';
 
 const MARGIN = 12;
 const RADIUS = 4;
-const VALUE_FONT = NewResponsive.rf(10);
-const VALUE_HEIGHT = Math.ceil(VALUE_FONT * 1.6);
-
-const styles = StyleSheet.create({
-  value: {
-    position: 'absolute',
-    textAlign: 'center',
-    color: COLORS.text.t400,
-    fontFamily: FontFamilies.CairoRegular,
-    fontSize: VALUE_FONT,
-    lineHeight: VALUE_HEIGHT,
-    // The line may run behind it.
-    textShadowColor: '#fff',
-    textShadowRadius: 3,
-  },
-});
 
 export interface LineChartProps {
   data: Series;
@@ -63,8 +46,7 @@ export const LineChart = memo(({ data, themeColor, unit, label, chartStyle }: Li
   const line = { d: linePath(points), fill: 'none', stroke: themeColor, strokeWidth: 2, opacity: 0.5 };
 
   const texts = unit ? values.map((value) => `${Math.ceil(value)} ${unit}`) : [];
-  const width = Math.max(0, ...texts.map(({ length }) => length * VALUE_FONT * 0.6)) + 4;
-  const shown = withRoom(points, width, VALUE_HEIGHT);
+  const shown = withRoom(points, widthOfValues(texts), VALUE_HEIGHT);
   return (
     <Plot
       {...look}
@@ -78,22 +60,7 @@ export const LineChart = memo(({ data, themeColor, unit, label, chartStyle }: Li
       description={inWords(labels, values, unit)}
       style={chartStyle}
     >
-      {texts.map(
-        (text, index) =>
-          shown[index] && (
-            <TrivonaText
-              // biome-ignore lint/suspicious/noArrayIndexKey: two days may have the same value
-              key={index}
-              numberOfLines={1}
-              style={[
-                styles.value,
-                { width, left: points[index].x - width / 2, top: points[index].y - 10 - VALUE_HEIGHT },
-              ]}
-            >
-              {text}
-            </TrivonaText>
-          ),
-      )}
+      <Values texts={texts} points={points} shown={shown} gap={10} />
     </Plot>
   );
 });

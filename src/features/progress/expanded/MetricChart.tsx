@@ -10,6 +10,9 @@ import { WaitingCard } from './WaitingCard';
 
 const { rh } = Responsive;
 
+/** So many bars have room for the names of months. */
+const FEW = 5;
+
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center', height: rh(120) },
   emptyText: letters('SemiBold', 15, AppColors.gray90),
@@ -33,7 +36,10 @@ export function MetricChart({ label, figures, children, ...shared }: MetricChart
       {values.some((value) => value > 0) ? (
         <BarChart
           label={label}
-          data={{ labels: labels.map(chartDay), datasets: [{ data: values }] }}
+          data={{
+            labels: labels.map((day) => chartDay(day, labels.length > FEW)),
+            datasets: [{ data: values }],
+          }}
           themeColor={shared.themeColor ?? AppColors.pumpkinOrange}
         />
       ) : (

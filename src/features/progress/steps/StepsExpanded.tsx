@@ -62,7 +62,12 @@ export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
           )}
         </MetricChart>
         {isDay && (
-          <MetricTargetCard title={goalTitle} value={goal} gran={gran} onPress={() => setChanging(true)} />
+          <MetricTargetCard
+            title={goalTitle}
+            // The number comes first in English too.
+            value={goal && `${goal} ${gran}`}
+            onPress={() => setChanging(true)}
+          />
         )}
         <ShowInOverview
           id={SCREEN_IDS.STEPS}

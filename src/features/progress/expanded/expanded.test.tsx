@@ -1,0 +1,130 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, find, press, service, wait } from '../../../widgets/screen/testing';
+import { StepsExpanded } from '../steps/StepsExpanded';
+import { asked, openProgress, pull, record } from '../testing';
+import { WaterExpanded } from '../water/WaterExpanded';
+import { NutrationExpanded } from './NutrationExpanded';
+
+const WATER = '/metric/progress/water';
+const today = () => screen.getByRole('image').props.accessibilityLabel;
+const recorded = (name: string) => events.filter(([event]) => event === name).map(([, details]) => details);
+
+beforeEach(() => void fakeTime(new Date(2026, 4, 6, 10)));
+afterEach(() => jest.useRealTimers());
+
+async function choose(period: string, ms = 0) {
+  await press('Period');
+  await press(period, ms);
+}
+
+describe('the period', () => {
+  it('changes with the labels, and is recorded', async () => {
+    await openProgress(WaterExpanded);
+    expect(screen.getByText('Yesterday')).toBeOnTheScreen();
+    await choose('Last 7 days', 500);
+    expect(screen.queryByText('Yesterday')).toBeNull();
+    expect(screen.getByText('Last week')).toBeOnTheScreen();
+    expect(recorded('Expandwidget')).toEqual([{ widgettype: 'Progress' }]);
+    expect(recorded('Daterangelookback')).toEqual([{ datatype: '7 Days', screen: 'Progress' }]);
+  });
+
+  it('never shows the figures of another one, however late they come', async () => {
+    await openProgress(WaterExpanded);
+    service.fault({ path: WATER, delay: 3000, times: 1 });
+    await choose('Last 7 days', 100);
+    expect(screen.queryByText('Last week')).toBeNull();
+    await choose('Last 30 days', 100);
+    const month = today();
+    await wait(5000);
+    expect(today()).toBe(month);
+
+    service.fault({ path: WATER, status: 500, times: 1 });
+    await choose('Last 7 days', 100);
+    expect(screen.getAllByText('No data')).toHaveLength(3);
+  });
+
+  it('keeps its figures when a reload fails, and reloads at each pull', async () => {
+    await openProgress(WaterExpanded);
+    await choose('Last 7 days', 100);
+    const before = today();
+    service.fault({ path: WATER, status: 500, times: 1 });
+    await pull(100);
+    await pull(100);
+    expect([today(), asked('progress/water')]).toEqual([before, 4]);
+  });
+
+  it('of a day ends at midnight', async () => {
+    await openProgress(WaterExpanded);
+    await record({ consumedWater: 1.5 });
+    expect(today()).toMatch(/6 May: 1.5/);
+    await wait(14 * 3_600_000 + 1000);
+    expect(screen.queryByText(/1\.5/)).toBeNull();
+  });
+});
+
+test('calories end at the need of the day, but not those of a week', async () => {
+  await openProgress(NutrationExpanded);
+  const need = State.getTodayNutrationsNeeds().energy;
+  await record({ caloriesIntake: need + 1000 });
+  expect(screen.getAllByText(new RegExp(`^${need} kcal`))).toHaveLength(3);
+  await choose('Last 7 days', 500);
+  expect(screen.queryByText(new RegExp(`^${need} kcal`))).toBeNull();
+});
+
+describe('the water goal', () => {
+  const stored = () => [State.getUserInfo().water_goal, root.state.metricsState.waterGoal];
+
+  it('moves by cups between its limits and shows everywhere once it is saved', async () => {
+    await openProgress(WaterExpanded, { info: { water_goal: 10 } });
+    await press('Daily water goal', 500);
+    await press('Less');
+    expect(screen.getByText(/can't be under 2500/)).toBeOnTheScreen();
+    await press('More');
+    expect(screen.queryByText(/can't be under 2500/)).toBeNull();
+    await press('Set the goal', 500);
+    expect(stored()).toEqual([11, { value: 2.75, unit: 'L' }]);
+    expect(find('Daily water goal')).toHaveTextContent(/2.75 L/);
+    expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
+    expect(recorded('changewaterintake')).toEqual([{ amount: 2750 }]);
+  });
+
+  it('can be lowered from beyond the highest', async () => {
+    await openProgress(WaterExpanded, { info: { water_goal: 41 } });
+    await press('Daily water goal', 500);
+    await press('More');
+    expect(screen.getByText('10000')).toBeOnTheScreen();
+    expect(find('More')).toBeDisabled();
+  });
+});
+
+describe('the steps', () => {
+  const info = { goal_tracking_prefs: { goals: { steps: 5000 }, minimizedScreens: [] } };
+  const prefs = () => State.getGoalTrackingPrefs();
+
+  it('turn into kilometres with a goal of their own', async () => {
+    await openProgress(StepsExpanded, { info });
+    await press('km', 100);
+    expect([prefs().steps_unit, asked('progress/distance')]).toEqual(['step_distance', 1]);
+    expect(find('Steps goal')).toHaveTextContent(/4 km/);
+    await press('Steps goal', 500);
+    await press('Set the goal', 500);
+    expect(prefs().goals).toEqual({ steps: 5000, distance: 4 });
+    expect(recorded('Adjustgoal')).toEqual([{ adjustmentype: 'Steps' }]);
+  });
+
+  it('can be folded in the overview, and the banner tells each time', async () => {
+    await openProgress(StepsExpanded, { info });
+    const turn = () => act(async () => fireEvent(screen.getByLabelText(/^Show steps/), 'valueChange', true));
+    await turn();
+    expect(prefs().minimizedScreens).toEqual(['progress/steps']);
+    expect(screen.queryByText(/Steps will show/)).toBeNull();
+    expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
+    await turn();
+    expect(prefs().minimizedScreens).toEqual([]);
+    await wait(10_000);
+    expect(screen.queryByText('Your data is up to date')).toBeNull();
+  });
+});

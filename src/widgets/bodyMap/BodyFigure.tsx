@@ -4,7 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { translate } from '../../i18n';
 import { TrivonaPressable, TrivonaView } from '../../ui';
 import { boxOf, muscleAt } from './muscleAt';
-import type { BodyMapPath } from './types';
+import type { BodyMapGradient, BodyMapPath } from './types';
 import type { useMusclesPickerHooks } from './useMusclesPickerHooks';
 
 const [WIDTH, HEIGHT] = [267, 500];
@@ -17,7 +17,17 @@ const styles = StyleSheet.create({
   drawing: { pointerEvents: 'none' },
 });
 
+// A new selection redraws only the shapes that it outlines.
 const Shape = memo(Path);
+
+type GradientProps = BodyMapGradient & { from: string; to: string };
+
+const Gradient = memo(({ from, to, ...line }: GradientProps) => (
+  <LinearGradient gradientUnits="userSpaceOnUse" {...line}>
+    <Stop offset="0" stopColor={from} />
+    <Stop offset="1" stopColor={to} />
+  </LinearGradient>
+));
 
 /** One shape for each muscle, the largest. */
 function groupsOf(shapes: readonly BodyMapPath[]) {
@@ -43,11 +53,14 @@ function Drawing({ picker }: { picker: Picker }) {
       style={styles.drawing}
     >
       <Defs>
-        {musclesInfo.colors.map(({ id, ...ends }) => (
-          <LinearGradient key={id} id={picker.gradientId(id)} gradientUnits="userSpaceOnUse" {...ends}>
-            <Stop offset="0" stopColor={picker.stopColor(id)} />
-            <Stop offset="1" stopColor={picker.endColor(id)} />
-          </LinearGradient>
+        {musclesInfo.colors.map((line) => (
+          <Gradient
+            key={line.id}
+            {...line}
+            id={picker.gradientId(line.id)}
+            from={picker.stopColor(line.id)}
+            to={picker.endColor(line.id)}
+          />
         ))}
       </Defs>
       {musclesInfo.paths.map((shape) => (

@@ -17,8 +17,8 @@ const LEVELS: { text: TextKey; from: keyof MinMaxColors; color: string }[] = [
 const styles = StyleSheet.create({
   legend: { position: 'absolute', bottom: rh(8), start: rw(16), gap: rh(6), pointerEvents: 'none' },
   level: { flexDirection: 'row', alignItems: 'center', gap: rw(6) },
-  dot: { width: rw(10), height: rw(10), borderRadius: rw(5) },
-  text: { ...letters('SemiBold', 11, COLORS.gray.g800), maxWidth: rw(90), textAlign: 'left' },
+  dot: { width: rw(10), height: rw(10), borderRadius: rw(5), flexShrink: 0 },
+  text: { ...letters('SemiBold', 11, COLORS.gray.g800), maxWidth: rw(104), textAlign: 'left' },
   buttons: { position: 'absolute', bottom: rh(8), end: rw(16), alignItems: 'center', gap: rh(10) },
   button: {
     alignItems: 'center',

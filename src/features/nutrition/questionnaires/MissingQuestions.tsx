@@ -8,6 +8,7 @@ import { PageNotice } from '../../../widgets/pages/PageNotice';
 /** Stands in for questions that aren't on the phone, and asks the service for them. */
 export function MissingQuestions({ onLoaded }: { onLoaded: () => void }) {
   const [isLoading, setLoading] = useState(true);
+  const [hasAnswer, setHasAnswer] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request, and another for each press
   useEffect(() => {
     if (!isLoading) return undefined;
@@ -15,6 +16,8 @@ export function MissingQuestions({ onLoaded }: { onLoaded: () => void }) {
     void root.dispatch(getNutrQuestions()).then((isLoaded) => {
       if (isOver) return;
       if (isLoaded) onLoaded();
+      // Still here: then there were none.
+      setHasAnswer(isLoaded);
       setLoading(false);
     });
     return () => {
@@ -25,7 +28,7 @@ export function MissingQuestions({ onLoaded }: { onLoaded: () => void }) {
   return (
     <PageNotice
       title={translate('failure.error')}
-      text={translate('internet.not.connected.desc.text', true)}
+      text={hasAnswer ? translate('failure.outOfOrder') : translate('internet.not.connected.desc.text', true)}
       button={translate('crash.button', true)}
       onPress={() => setLoading(true)}
     />

@@ -33,8 +33,8 @@ function ruleOut({ exclude_prop, exclude_prop_val }: Exclusion, answerTo: Answer
 }
 export const isExcluded = (rule: Exclusion, answerTo: AnswerTo): boolean => ruleOut(rule, answerTo) ?? false;
 
-export const isIncluded = ({ include_prop_dict = {} }: NutritionQuestion, answerTo: AnswerTo): boolean =>
-  Object.entries(include_prop_dict).every(([field, listed]) => isOneOf(answerTo(field), listed));
+export const isIncluded = ({ include_prop_dict }: NutritionQuestion, answerTo: AnswerTo): boolean =>
+  Object.entries(include_prop_dict ?? {}).every(([field, listed]) => isOneOf(answerTo(field), listed));
 
 /** An exclusion that has something to go by decides alone. */
 export const isHidden = (question: NutritionQuestion, answerTo: AnswerTo): boolean =>
@@ -44,9 +44,9 @@ export const offeredChoices = ({ choices }: NutritionQuestion, answerTo: AnswerT
   (choices ?? []).filter((choice) => !isExcluded(choice, answerTo));
 
 /** The choices whose values stand in a text such as "milk_free|cheese". */
-export function pickedChoices(foods: string, choices: readonly NutritionChoice[] = []): NutritionChoice[] {
+export function pickedChoices(foods: string, choices?: readonly NutritionChoice[] | null): NutritionChoice[] {
   const picked = foodsIn(foods);
-  return choices.filter(({ value }) => picked.includes(String(value)));
+  return (choices ?? []).filter(({ value }) => picked.includes(String(value)));
 }
 
 /** From so many on the service finds few meals that suit. */

@@ -37,7 +37,8 @@ export const AlternativesPopup = ({ alternatives, togglePopup }: AlternativesPop
   >
     <TrivonaView style={styles.list}>
       {alternatives.map(({ name, amount }, position) => (
-        <TrivonaView key={name} style={[styles.row, position > 0 && styles.line]}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: two may have one name, and they stay in place
+        <TrivonaView key={position} style={[styles.row, position > 0 && styles.line]}>
           <TrivonaText style={styles.name}>{name}</TrivonaText>
           <GranCapsule text={amount} containerStyle={styles.amount} textStyle={styles.amountText} />
         </TrivonaView>

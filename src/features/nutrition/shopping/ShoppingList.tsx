@@ -114,7 +114,8 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
       )}
       <TrivonaView style={styles.list}>
         {categories.map(({ title, rows }, position) => (
-          <Fragment key={title}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two categories may have one name, and stay in place
+          <Fragment key={position}>
             {position === articlesAt && <Articles navigation={navigation} />}
             <TrivonaText accessibilityRole="header" style={styles.category}>
               {title}

@@ -105,8 +105,8 @@ interface CountedItem {
   replaces?: CountedItem[];
 }
 
-const counted = (items: CountedItem[] = []) =>
-  items
+const counted = (items?: CountedItem[] | null) =>
+  (items ?? [])
     .filter(({ amount }) => amount)
     .map((item) => ({ item, name: item.name, amount: `${item.amount} ${mealUnits(item.unit)}` }));
 

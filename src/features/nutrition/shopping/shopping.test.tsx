@@ -31,7 +31,7 @@ const CART = {
     { name: 'Eggs', amount: 12, unit: 'whole', replaces: [{ name: 'Tofu', amount: 151, unit: 'gm' }] },
   ],
   Fruit: [{ name: 'Dates', amount: 0, unit: 'gm' }],
-  undefined: [{ name: 'Salt', amount: '5', unit: 'pinch' }],
+  undefined: [{ name: 'Salt', amount: '5', unit: 'pinch', replaces: null }],
 };
 
 const rowsOf = ({ categories }: ReturnType<typeof shoppingListV2>) =>

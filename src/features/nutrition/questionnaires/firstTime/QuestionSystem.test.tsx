@@ -95,6 +95,18 @@ it('keeps the answers after a refused save, and goes on asking who has no plan',
   expect(shown()[0]).toBe('Tabbed');
 });
 
+it('counts nobody as having answered before the service has the answers', async () => {
+  const { shown } = await open();
+  await answerAll();
+  const end = service.fault({ path: SAVE, delay: 20_000 });
+  await press(DONE, 1000);
+  // A restart now would find this.
+  expect([State.getNutrQuestionsAnsweredState(), shown()[0]]).toEqual([false, 'QuestionSystem']);
+  end();
+  await wait(1000);
+  expect([State.getNutrQuestionsAnsweredState(), shown()[0]]).toEqual([true, 'Tabbed']);
+});
+
 it('asks the service for missing questions once, and again when told to', async () => {
   const { go } = await open('MealsSystem');
   act(() => void root.dispatch({ type: 'GET_NUTR_QUESTIONS', nutr_questions: [] }));
@@ -103,6 +115,9 @@ it('asks the service for missing questions once, and again when told to', async 
   await wait(100);
   expect(service.log.filter(({ path }) => path === QUESTIONS)).toHaveLength(1);
   expect(find('Back')).toBeTruthy();
+  service.fault({ path: QUESTIONS, status: 200, body: [], times: 1 });
+  await press('Try again', 100);
+  expect(screen.getByText(/wrong on our side/)).toBeTruthy();
   await press('Try again', 100);
   expect(screen.getByText('How many meals a day suit you?')).toBeTruthy();
 });

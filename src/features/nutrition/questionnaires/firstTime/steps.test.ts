@@ -4,6 +4,7 @@ import { answersToSave, begin, canGoOn, choose, goOn, type Progress, shareDone }
 const ask = (q_id: number, rules: Partial<NutritionQuestion> = {}): NutritionQuestion => ({
   q_id,
   target_prop: `p${q_id}`,
+  choices: [{ value: 'x' }],
   ...rules,
 });
 const choice = (value: string | number): NutritionChoice => ({ value, title: `t${value}` });
@@ -74,6 +75,14 @@ describe('the next question', () => {
     const second = goOn(answer(start([ask(3), ask(1), ask(6)]), 'all'));
     expect(ids(goOn(answer(second, 'ramadan')))).toEqual([3, 1, 6]);
   });
+});
+
+it.each([undefined, null, []])('a question with the choices %j is no dead end', (choices) => {
+  const rules = { choices, include_prop_dict: null } as unknown as Partial<NutritionQuestion>;
+  for (const kind of [{}, FOODS]) {
+    const progress = goOn(answer(start([ask(3), ask(4, { ...rules, ...kind }), ask(5)], {}, 'fixed'), 'x'));
+    expect([seen(progress), canGoOn(progress), seen(goOn(progress))]).toEqual([4, true, 5]);
+  }
 });
 
 it('shows how much of the questions is done', () => {

@@ -1,7 +1,7 @@
 import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../../api/records';
 import { foodsIn, missingIn, toggleFood } from '../../../../helpers/foods';
 import type { MealProgram } from '../../../../widgets/inputs';
-import { answersIn, isExcluded, isIncluded, takesMany } from '../rules';
+import { answersIn, isExcluded, isIncluded, offeredChoices, takesMany } from '../rules';
 
 /** Where somebody stands in the questionnaire. */
 export interface Progress {
@@ -58,8 +58,12 @@ export function choose(progress: Progress, choice: NutritionChoice): Progress {
   return { ...progress, ...answer(classOf(exoticTaps)), chosen: choice, exoticTaps, isComplete };
 }
 
-export function canGoOn({ program, questions, at, chosen, foods }: Progress): boolean {
-  if (!takesMany(questions[at])) return Boolean(chosen);
+export function canGoOn(progress: Progress): boolean {
+  const { program, questions, at, chosen, foods } = progress;
+  const question = questions[at];
+  // Where there is nothing to choose, nobody could ever go on.
+  if (!offeredChoices(question, answerIn(progress)).length) return true;
+  if (!takesMany(question)) return Boolean(chosen);
   const missing = missingIn(foodsIn(foods));
   return program === 'fixed' ? !missing : missing !== 'otherThanCheese';
 }

@@ -22,7 +22,11 @@ function save(progress: Progress): Promise<boolean> {
   root.dispatch(setInfo(answers));
   const { meal_program_type } = State.getUserInfo();
   const info = { meal_program_type, ...answers };
-  return root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'));
+  const saving = root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'));
+  // Until the service has them, also over a restart: who counted as having answered would never be asked again, and
+  // never get a plan.
+  root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
+  return saving;
 }
 
 /** What the first questionnaire about meals does. Nothing is saved before its end. */
@@ -52,8 +56,6 @@ export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
     if (!isSameUser()) return;
     setSaving(false);
     if (!isSaved) {
-      // Who counted as having answered would never be asked again, and never get a plan.
-      root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
       tellFailure(failures.tryAgain);
       return;
     }

@@ -156,6 +156,18 @@ it.each<[string, () => Draft, boolean]>([
     false,
   ],
   ['four without the class', () => diverse([STYLE, 'all'], [COUNT, '4'], [CHANGE, '0'], [CUISINE, '']), true],
+  [
+    'all that is in sight, saved earlier',
+    () =>
+      open({
+        meals_style_pref: 'all',
+        meals_count_pref: '4',
+        meals_class_pref: 'exotic',
+        meals_change_pref: '0',
+        meals_cuisine_pref: '',
+      }),
+    false,
+  ],
   ['another kind of plan, untouched', () => pickProgram(open(ANSWERED), 'fixed'), true],
   [
     'two ingredients for each meal',

@@ -3,7 +3,7 @@ import { areOnlyCheeses, foodsIn, toggleFood } from '../../../../helpers/foods';
 import { sameId } from '../../../../runtime/sameId';
 import type { ChosenCard, MealProgram } from '../../../../widgets/inputs';
 import { goalIndex, goalsData } from '../goals';
-import { answersIn, isHidden, MANY, pickedChoices, questionsOf, takesMany } from '../rules';
+import { answersIn, isHidden, MANY, offeredChoices, pickedChoices, questionsOf, takesMany } from '../rules';
 
 /** What each meal of a fixed plan is made from. */
 const BREAKFAST = 'breakfast_ing';
@@ -40,7 +40,8 @@ export function renewedBreakfast({ breakfast_ing = '' }: UserInfo): string | und
 
 /** What a question shows as picked for its saved answer; nothing where there is none that it offers. */
 function savedPick(question: NutritionQuestion, saved: UserInfo): unknown {
-  const { target_prop, choices = [] } = question;
+  const { target_prop } = question;
+  const choices = question.choices ?? [];
   const answer = saved[target_prop];
   if (answer == null) return undefined;
   if (!takesMany(question)) return choices.find(({ value }) => sameId(value, answer))?.value;
@@ -175,10 +176,25 @@ const ENOUGH_ANSWERS = 4;
 export const countFoods = ({ picked }: Draft, field: string): number =>
   foodsIn(String(picked[field] ?? '')).length;
 
+/** Nobody can answer more than the page asks. */
+function isAllAnswered(draft: Draft): boolean {
+  const isOpen = (question: NutritionQuestion) => {
+    const offered = takesMany(question) ? [] : offeredChoices(question, answerIn(draft));
+    return (
+      offered.length > 0 && !offered.some(({ value }) => sameId(value, draft.picked[question.target_prop]))
+    );
+  };
+  return !draft.questions.some(isOpen);
+}
+
 /** Whether a plan can't be made from so little. */
 export function lacksAnswers(draft: Draft): boolean {
-  const { mealProgram, picked, answers } = draft;
-  if (mealProgram === 'fixed') return INGREDIENTS.some((meal) => countFoods(draft, meal) < 2);
+  const { mealProgram, questions, picked, answers } = draft;
+  if (mealProgram === 'fixed')
+    return questions.some(
+      ({ target_prop }) => INGREDIENTS.includes(target_prop) && countFoods(draft, target_prop) < 2,
+    );
+  if (isAllAnswered(draft)) return false;
   const fields = Object.keys(picked);
   const telling = fields.filter(
     (field) => !OPTIONAL.includes(field) && picked[field] !== 'options_order_friendly',

@@ -63,6 +63,8 @@ export function SettingsPage(props: SettingsPageProps) {
         fluidHeader
         style={styles.page}
         active={isBusy}
+        // What loads after a save would darken the banner.
+        disableLoading={props.success}
         contentContainerStyle={styles.content}
       >
         <SettingsTopView title={headline} subtitle={explanation} />

@@ -149,6 +149,7 @@ export function Element({ params }: { params: ElementParams }) {
             <VideoPanel
               auto_play
               thumb={element.image}
+              backgroundColor={element.video ? undefined : '#fff'}
               video={element.video}
               paused={isPaused}
               resizeMode={isUpright ? 'contain' : 'stretch'}

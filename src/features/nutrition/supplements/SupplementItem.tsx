@@ -59,7 +59,7 @@ export function SupplementItem({ time, supplement, isLast, onPress }: Supplement
         <TrivonaView style={styles.tags}>
           <TrivonaView style={[styles.tag, styles.time]}>
             <SVG.ClockOutlineSVG width={rw(14)} height={rw(14)} fill={AppColors.pumpkinOrange} />
-            <TrivonaText style={styles.timeText}>{time.name}</TrivonaText>
+            <TrivonaText style={styles.timeText}>{time?.name}</TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.tag}>
             <TrivonaText style={styles.tagText}>{gran}</TrivonaText>

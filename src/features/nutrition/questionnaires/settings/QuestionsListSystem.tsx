@@ -102,7 +102,7 @@ export function QuestionsListSystem(props: ScreenProps<'QuestionsListSystem'>) {
         content: <PopupContent {...settings} />,
       }}
       isBusy={settings.isSaving}
-      canSave={draft.isChanged}
+      canSave={draft.isChanged && !settings.isSaved}
       onSave={settings.save}
       success={settings.isSaved}
       onSuccessFinish={settings.endBanner}

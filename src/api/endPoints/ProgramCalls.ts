@@ -153,7 +153,7 @@ export class ProgramCalls extends AccountCalls {
 
   /** Both are ids of meals. */
   SwapAlternativeMealWithCurrent(from: unknown, to: unknown) {
-    return this.call<StatusAnswer>('PUT', '/sub/replace_element', { json: { from, to } });
+    return this.call<StatusAnswer>('PUT', '/sub/replace_element', { json: { from, to } }, recordOf);
   }
 
   FollowCount(period: CountPeriod) {

@@ -156,6 +156,7 @@ test.each<[string, Fault | undefined, boolean]>([
   ['carried out', undefined, true],
   ['refused', 'refused', false],
   ['carried out while its answer gets lost', 'carried out, answer lost', true],
+  ['answered with nothing', 'nothing', false],
 ])('an alternative takes the place of a meal by one request, which is %s', async (_, fault, isSwapped) => {
   const { shown, meal } = await openDay();
   await press(`Swap meal, ${meal.element.name}`, 500);

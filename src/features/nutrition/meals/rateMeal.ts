@@ -4,6 +4,8 @@ import { runtime } from '../../../runtime/values';
 import { mealFeedback } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { planDay } from '../plan/days';
+import { recipeOf } from './meal';
 
 export type Feeling = 'happy' | 'good' | 'sad';
 
@@ -11,9 +13,12 @@ export type Feeling = 'happy' | 'good' | 'sad';
 export const MEAL = 2;
 const ALL_DAY_MEALS = 10;
 
+/** The notes are no meal, and what has no dish has no card to finish it by. */
 function isDayFinished(): boolean {
-  const planned = State.getTodayMealsMainInfo([MEAL_IDS.notes]).length;
-  return planned > 0 && planned === State.getAllMeals().length;
+  const sections = planDay(State.getToday('Nutration'))?.sections ?? [];
+  const planned = sections.filter((meal) => meal.element.id != MEAL_IDS.notes && recipeOf(meal));
+  const finished = State.getAllMeals().filter(({ id }) => id != MEAL_IDS.notes);
+  return planned.length > 0 && planned.length === finished.length;
 }
 
 /** Sends how the user liked a finished meal, and gives the points for it; the last one of the day earns a bonus. */

@@ -5,7 +5,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { boxOf } from '../../src/widgets/bodyMap/muscleAt';
+import { outlineOf } from '../../src/widgets/bodyMap/muscleAt';
 import { BODY_MUSCLES, type BodyMuscle, MuscleId } from '../../src/widgets/bodyMap/muscles';
 import type { BodyMapGradient, BodyMapPath, BodySide } from '../../src/widgets/bodyMap/types';
 import { type Point, round } from '../drawing/shapes';
@@ -115,8 +115,9 @@ async function make(figure: string) {
       };
       muscles.push(shape);
       if (isHead) continue;
-      const { left, top, width, height } = boxOf(shape);
-      const [x, y1, y2] = [left + width / 2, top, top + height].map((value) => String(round(value, 1)));
+      const [xs, ys] = [0, 1].map((axis) => outlineOf(shape).map((point) => point[axis]));
+      const [y1, y2] = [Math.min(...ys), Math.max(...ys)].map((y) => String(round(y, 1)));
+      const x = String(round((Math.min(...xs) + Math.max(...xs)) / 2, 1));
       colors.push({ id, x1: x, y1, x2: x, y2 });
     }
   });

@@ -1,5 +1,5 @@
 import * as figures from './figures';
-import { boxOf, muscleAt } from './muscleAt';
+import { boxOf, muscleAt, outlineOf } from './muscleAt';
 import { BODY_MUSCLES, type BodyMuscle, MuscleId } from './muscles';
 import type { BodyMapGradient, BodyMapPath } from './types';
 
@@ -62,15 +62,15 @@ describe.each(SETS)('%s', (name, shapes, gradients) => {
   test('every shape but the head has a gradient of its own, straight down from its top', () => {
     expect(gradients.map(({ id }) => id)).toEqual(bodyParts.map(({ fill }) => fill));
     bodyParts.forEach((shape, i) => {
-      const { left, top, width, height } = boxOf(shape);
+      const [xs, ys] = [0, 1].map((axis) => outlineOf(shape).map((point) => point[axis]));
       const [x1, y1, x2, y2] = (['x1', 'y1', 'x2', 'y2'] as const).map((end) => Number(gradients[i][end]));
       expect(x1).toBe(x2);
       for (const [value, wanted] of [
-        [x1, left + width / 2],
-        [y1, top],
-        [y2, top + height],
+        [x1, (Math.min(...xs) + Math.max(...xs)) / 2],
+        [y1, Math.min(...ys)],
+        [y2, Math.max(...ys)],
       ])
-        expect(Math.abs(value - wanted)).toBeLessThan(1);
+        expect(Math.abs(value - wanted)).toBeLessThan(0.5);
     });
   });
 

@@ -9,16 +9,31 @@ export interface Box {
   height: number;
 }
 
+/** Works a value out once for each shape. */
+function remembered<Value>(make: (shape: BodyMapPath) => Value) {
+  const made = new WeakMap<BodyMapPath, Value>();
+  return (shape: BodyMapPath): Value => {
+    const value = made.get(shape) ?? make(shape);
+    made.set(shape, value);
+    return value;
+  };
+}
+
+const numbersOf = remembered(({ path }) => (path.match(/-?[\d.]+/g) ?? []).map(Number));
+
+/** The room of an outline, or a little more: where its curves are pulled to counts too. */
+export const boxOf = remembered((shape): Box => {
+  const [xs, ys] = [0, 1].map((axis) => numbersOf(shape).filter((_, i) => i % 2 === axis));
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
+});
+
 /** Points on each curve of an outline; so close together that straight lines between them do. */
 const STEPS = 4;
 
-const outlines = new WeakMap<BodyMapPath, Point[]>();
-
 /** The figures are drawn with curves only: a start, then three points for each curve. */
-function outlineOf(shape: BodyMapPath): Point[] {
-  const known = outlines.get(shape);
-  if (known) return known;
-  const numbers = (shape.path.match(/-?[\d.]+/g) ?? []).map(Number);
+export const outlineOf = remembered((shape): Point[] => {
+  const numbers = numbersOf(shape);
   const points: Point[] = [];
   for (let i = 0; i + 7 < numbers.length; i += 6) {
     for (let step = 0; step < STEPS; step++) {
@@ -32,16 +47,11 @@ function outlineOf(shape: BodyMapPath): Point[] {
       points.push([at(0), at(1)]);
     }
   }
-  outlines.set(shape, points);
   return points;
-}
+});
 
-export function boxOf(shape: BodyMapPath): Box {
-  const points = outlineOf(shape);
-  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
-  const [left, top] = [Math.min(...xs), Math.min(...ys)];
-  return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
-}
+const isNear = ({ left, top, width, height }: Box, x: number, y: number, reach: number) =>
+  x > left - reach && x < left + width + reach && y > top - reach && y < top + height + reach;
 
 /** How far a point lies outside an outline. */
 function distance(points: readonly Point[], [x, y]: Point): number {
@@ -61,7 +71,7 @@ function distance(points: readonly Point[], [x, y]: Point): number {
 export function muscleAt(shapes: readonly BodyMapPath[], x: number, y: number, reach: number) {
   let meant: { shape: BodyMapPath; away: number } | undefined;
   for (const shape of shapes) {
-    if (shape.muscle_id === null) continue;
+    if (shape.muscle_id === null || !isNear(boxOf(shape), x, y, reach)) continue;
     const away = distance(outlineOf(shape), [x, y]);
     if (away <= reach && away < (meant?.away ?? Number.POSITIVE_INFINITY)) meant = { shape, away };
   }

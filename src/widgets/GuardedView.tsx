@@ -24,7 +24,9 @@ const styles = StyleSheet.create({
   locked: { height: rh(45), backgroundColor: '#f6f6f6' },
   lockedText: { color: '#848484' },
   start: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
-  startFrame: { width: rw(119) },
+  // As wide as its words, which are longer in some languages.
+  startFrame: { width: 'auto', minWidth: rw(119) },
+  startButton: { paddingHorizontal: rw(20) },
   balloon: {
     position: 'absolute',
     zIndex: 1,
@@ -100,6 +102,7 @@ export function GuardedView(props: GuardedViewProps) {
             native
             text={unlockText}
             containerStyle={styles.startFrame}
+            style={styles.startButton}
             onPress={props.onPressGoalTrackingGuradedView}
           />
         </TrivonaView>

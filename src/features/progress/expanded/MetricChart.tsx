@@ -15,19 +15,21 @@ const FEW = 5;
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center', height: rh(120) },
-  emptyText: letters('SemiBold', 15, AppColors.gray90),
+  emptyText: { ...letters('SemiBold', 15, AppColors.gray90), textAlign: 'center' },
 });
 
 interface MetricChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
   label: string;
   figures?: Figures;
+  /** Then the user can try again. */
+  hasFailed: boolean;
   /** Stands above the chart. */
   children?: ReactNode;
 }
 
 /** The days of the period, one bar each. */
-export function MetricChart({ label, figures, children, ...shared }: MetricChartProps) {
+export function MetricChart({ label, figures, hasFailed, children, ...shared }: MetricChartProps) {
   if (!figures) return <WaitingCard lines={5} />;
   const { labels, values } = figures.chart;
   return (
@@ -44,7 +46,9 @@ export function MetricChart({ label, figures, children, ...shared }: MetricChart
         />
       ) : (
         <TrivonaView style={styles.empty}>
-          <TrivonaText style={styles.emptyText}>{translate('GoalTracking.common.noInfo')}</TrivonaText>
+          <TrivonaText style={styles.emptyText}>
+            {hasFailed ? translate('GoalTracking.Refresh', true) : translate('GoalTracking.common.noInfo')}
+          </TrivonaText>
         </TrivonaView>
       )}
     </Widget>

@@ -14,7 +14,7 @@ const NUTRITION = METRIC_CONFIGS[SCREEN_IDS.NUT];
 /** The calories eaten in a period. */
 export function NutrationExpanded({ navigation }: ScreenProps<'NutrationExpanded'>) {
   const screen = useMetricScreen(SCREEN_IDS.NUT, NUTRITION);
-  const { isDay, figures, title, gran } = screen;
+  const { isDay, figures, gran } = screen;
   const need = useGoal(METRIC_IDS.CALORIES_NUT);
   const eaten = figures?.value ?? 0;
   // A day shows no more than it needs; a need of nothing limits nothing.
@@ -27,7 +27,7 @@ export function NutrationExpanded({ navigation }: ScreenProps<'NutrationExpanded
         figures={figures && { ...figures, value }}
         goal={need}
       />
-      <MetricChart label={title} figures={figures}>
+      <MetricChart {...screen.chart}>
         {isDay && <DayAndGoal value={value} goal={need} goalText={NUTRITION.dailyTargetText} gran={gran} />}
       </MetricChart>
       <ShowInOverview

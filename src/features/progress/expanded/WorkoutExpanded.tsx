@@ -13,11 +13,11 @@ const WORKOUTS = METRIC_CONFIGS[SCREEN_IDS.WORKOUTS];
 
 /** The exercises done in a period. */
 export function WorkoutExpanded({ navigation }: ScreenProps<'WorkoutExpanded'>) {
-  const { figures, title, metric, frame, flipSuccess } = useMetricScreen(SCREEN_IDS.WORKOUTS, WORKOUTS);
+  const { figures, metric, chart, frame, flipSuccess } = useMetricScreen(SCREEN_IDS.WORKOUTS, WORKOUTS);
   return (
     <ProgressExpandedContainer {...frame} navigation={navigation}>
       <MetricComparison {...metric} kind="workouts" goal={useGoal(METRIC_IDS.WORKOUT_COUNT)} />
-      <MetricChart label={title} figures={figures}>
+      <MetricChart {...chart}>
         {figures && (
           <WorkoutsLabel
             caloriesCount={figures.workoutsCalories}

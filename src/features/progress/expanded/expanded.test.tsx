@@ -43,7 +43,8 @@ describe('the period', () => {
 
     service.fault({ path: WATER, status: 500, times: 1 });
     await choose('Last 7 days', 100);
-    expect(screen.getAllByText('No data')).toHaveLength(3);
+    expect(screen.getAllByText('No data')).toHaveLength(2);
+    expect(screen.getByText(/Pull the page down/)).toBeOnTheScreen();
   });
 
   it('keeps its figures when a reload fails, and reloads at each pull', async () => {

@@ -14,7 +14,10 @@ interface MetricLook {
   successText: TextKey;
 }
 
-/** What the screens of single metrics have in common: `frame` is for their container, `metric` for the comparison. */
+/**
+ * What the screens of single metrics have in common: `frame` is for their container, `metric` for the comparison,
+ * `chart` for the chart.
+ */
 export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: Period = 'daily') {
   const [period, onPeriodChange] = useState(defaultPeriod);
   const [showSuccess, setSuccess] = useState(false);
@@ -30,6 +33,7 @@ export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: P
     /** Each saved change turns the banner over. */
     flipSuccess: () => setSuccess((isShown) => !isShown),
     metric: { title, gran, icon: look.SVGIcon, figures, hasFailed },
+    chart: { label: title, figures, hasFailed },
     frame: {
       title,
       themeColor: look.themeColor,

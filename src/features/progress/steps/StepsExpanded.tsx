@@ -26,7 +26,7 @@ export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
   const unit = useSelector(State.getStepsUnit);
   const config = METRIC_CONFIGS[unit];
   const screen = useMetricScreen(config.screeId, config);
-  const { isDay, figures, title, gran, reload, flipSuccess } = screen;
+  const { isDay, figures, gran, reload, flipSuccess } = screen;
   const { showSuccess } = screen.frame;
   const goal = useGoal(unit);
   const [isChanging, setChanging] = useState(false);
@@ -56,7 +56,7 @@ export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
           title={translate(config.periodicComparisonTitle)}
           goal={goal}
         />
-        <MetricChart label={title} figures={figures}>
+        <MetricChart {...screen.chart}>
           {isDay && (
             <DayAndGoal value={figures?.value ?? 0} goal={goal} goalText={config.dailyGoalText} gran={gran} />
           )}

@@ -14,7 +14,7 @@ const WATER = METRIC_CONFIGS[SCREEN_IDS.WATER];
 
 /** The water drunk in a period, and the daily goal. */
 export function WaterExpanded({ navigation }: ScreenProps<'WaterExpanded'>) {
-  const { isDay, figures, title, gran, metric, frame, flipSuccess } = useMetricScreen(
+  const { isDay, figures, gran, metric, chart, frame, flipSuccess } = useMetricScreen(
     SCREEN_IDS.WATER,
     WATER,
   );
@@ -22,7 +22,7 @@ export function WaterExpanded({ navigation }: ScreenProps<'WaterExpanded'>) {
   return (
     <ProgressExpandedContainer {...frame} navigation={navigation}>
       <MetricComparison {...metric} kind="water" goal={goal} />
-      <MetricChart label={title} figures={figures}>
+      <MetricChart {...chart}>
         {isDay && (
           <DayAndGoal value={figures?.value ?? 0} goal={goal} goalText={WATER.dailyTargetText} gran={gran} />
         )}

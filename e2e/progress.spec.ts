@@ -1,0 +1,45 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import { chooseLanguage, control, doubleTapIsOver, LANGUAGES, resetService, SERVICE, signIn } from './app';
+
+const [egyptian] = LANGUAGES;
+const { say } = egyptian;
+
+test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
+
+test('the progress shows what was logged, though the service never heard of it, also after a restart', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  await control(request, 'settings', { local_metric: true }, 'PATCH');
+  const info = { goal_tracking_prefs: { started_nutration: true }, water_goal: 12, hear_aboutus: true };
+  await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, { data: { info } });
+  const button = (key: string) => page.getByRole('button', { name: new RegExp(`^${say(key)}`) }).last();
+  await chooseLanguage(page, egyptian);
+  await signIn(page, egyptian);
+
+  await control(request, 'faults', { path: '/metric/metric', drop: true });
+  await button('water.banner.add.btn').tap();
+  await doubleTapIsOver(page);
+  await button('water.logging.modal.add').tap();
+  await page.keyboard.press('Escape');
+  await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
+  const water = button('GoalTracking.progress.water.title');
+  await expect(water).toContainText(/0\.3 لتر.*3 لتر/);
+
+  await control(request, 'faults', { path: '/metric/progress/water', status: 500 });
+  await water.tap();
+  await expect(page.getByRole('img', { name: /: 0\.25/ })).toBeVisible();
+  await button('goalTracking.waterLabel.title').tap();
+  await doubleTapIsOver(page);
+  await button('goalTracking.water.more').tap();
+  await button('goalTracking.water.chooseGoal').tap();
+  await expect(button('goalTracking.waterLabel.title')).toContainText('3.25');
+  await button('screen.back').tap();
+  await expect(water).toContainText(/0\.3 لتر.*3\.3 لتر/);
+
+  await page.reload();
+  await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
+  await expect(water).toContainText(/0\.3 لتر.*3\.3 لتر/);
+});

@@ -34,17 +34,16 @@ export function NotificationBarController({
     setOpened(undefined);
   };
   return (
-    <>
-      <Window layer="notice" isModal={false}>
-        <NotificationBar
-          notificationInfo={current}
-          makeNotificationAppeared={markAppeared}
-          clickable={leadsSomewhere(current)}
-          pressed={opened !== undefined}
-          onPress={press}
-        />
-      </Window>
+    <Window layer="notice" isModal={false}>
+      <NotificationBar
+        notificationInfo={current}
+        makeNotificationAppeared={markAppeared}
+        clickable={leadsSomewhere(current)}
+        pressed={opened !== undefined}
+        onPress={press}
+      />
+      {/* In here it lies over the bar. */}
       {opened && <NotificationPopupController info={opened} onPopupClose={closePopup} />}
-    </>
+    </Window>
   );
 }

@@ -27,6 +27,7 @@ test('windows lie by layer, then in order of opening; a busy overlay lies right 
     <WindowHost>
       <Text>screen</Text>
       <Sign layer="offline" text="offline" />
+      <Sign layer="notice" isModal={false} text="notice" />
       <Window>
         <Text>popup</Text>
         {isBusy && <Sign isOverOwner text="popup is busy" />}
@@ -37,7 +38,7 @@ test('windows lie by layer, then in order of opening; a busy overlay lies right 
     </WindowHost>
   );
   render(draw(false));
-  expect(everything()).toEqual(['screen', 'rating', 'popup', 'dialog', 'offline']);
+  expect(everything()).toEqual(['screen', 'rating', 'popup', 'dialog', 'notice', 'offline']);
   screen.rerender(draw(true));
   expect(everything()).toEqual([
     'screen',
@@ -46,6 +47,7 @@ test('windows lie by layer, then in order of opening; a busy overlay lies right 
     'popup',
     'popup is busy',
     'dialog',
+    'notice',
     'offline',
   ]);
   // For screen readers there is only the topmost one.

@@ -5,8 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export const LAYERS = [
   'rating',
   'connectivity',
-  'notice',
   'screens',
+  'notice',
   'message',
   'update',
   'offline',

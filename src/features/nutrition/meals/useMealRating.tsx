@@ -15,7 +15,7 @@ interface RatedMeal {
 
 /** Asks how a finished meal was. The screen that uses it places `popup`. */
 export function useMealRating() {
-  const [isOpen, setOpen] = useState(false);
+  const [state, setState] = useState<'idle' | 'coming' | 'open'>('idle');
   /** What the question is about, until it is answered. */
   const asked = useRef<RatedMeal>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -24,23 +24,26 @@ export function useMealRating() {
   const getMeal = (element: MealSection['element'], recipe: MealElement) => {
     asked.current = { element, recipe };
   };
-  const showMealFeedbackPopup = () => setOpen(true);
+  const showMealFeedbackPopup = () => setState('open');
 
   /** Takes over a meal that was finished away from the nutrition tab. */
   const doFinishMeal = (section: MealSection) => {
     if (!finishMeal(section)) return;
     getMeal(section.element, recipeOf(section) ?? {});
+    setState('coming');
     timer.current = setTimeout(showMealFeedbackPopup, POPUP_DELAY_MS);
   };
 
   const getMealFeedback = (feeling: Feeling) => {
-    setOpen(false);
+    setState('idle');
     const meal = asked.current;
     asked.current = undefined;
     // A second tap, before the popup is away, answers nothing.
     if (meal) rateMeal(feeling, meal.element, meal.recipe);
   };
 
-  const popup = <MealFeedbackPopup show={isOpen} getMealFeedback={getMealFeedback} />;
-  return { doFinishMeal, getMeal, showMealFeedbackPopup, popup };
+  const popup = <MealFeedbackPopup show={state === 'open'} getMealFeedback={getMealFeedback} />;
+  /** Whatever else wants to open waits for the answer. */
+  const isAsking = state !== 'idle';
+  return { doFinishMeal, getMeal, showMealFeedbackPopup, isAsking, popup };
 }

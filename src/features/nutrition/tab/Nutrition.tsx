@@ -115,7 +115,7 @@ export function Nutrition(props: NutritionProps) {
         </TrivonaScrollView>
         {isTourDone() && !tour.isRunning && <FAQBubble touchPoint="Meals" />}
         {rating.popup}
-        <Welcome tour={tour} />
+        {!rating.isAsking && <Welcome tour={tour} />}
       </Screen>
     </TourContext>
   );

@@ -137,15 +137,18 @@ it('asks for the answers that the plan is made from at each visit of the meals',
   expect(shown()[0]).toBe('QuestionSystem');
 });
 
-it('finishes a meal that was finished elsewhere, once, and asks how it was', async () => {
-  const { go } = await openTab();
+it('finishes a meal that was finished elsewhere, once, and asks how it was before it shows anybody around', async () => {
+  const { go } = await openTab({ isTourDone: false });
   go('Tabbed');
   runtime.doFinishMealObj = planDay(5)!.sections![0];
   go('Tested');
   await wait(1000);
   expect(State.getAllMeals().map(({ id }) => id)).toEqual([34]);
   expect(screen.getByText('How did you like the meal?')).toBeTruthy();
+  expect(screen.queryByText('Welcome to your meals')).toBeNull();
   expect(runtime.doFinishMealObj).toBeUndefined();
+  await press('It was good', 1000);
+  expect(screen.getByText('Welcome to your meals')).toBeTruthy();
 });
 
 it('forgets by the next day a meal that nobody has taken over', async () => {

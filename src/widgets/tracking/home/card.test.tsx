@@ -24,11 +24,11 @@ const METRICS = {
 
 type Live = Partial<ComponentProps<typeof GoalTrackingWidget>>;
 
-async function open(isStepsPermitted = true, steps_unit = 'step_count') {
+async function open(isStepsPermitted = true, steps_unit = 'step_count', countedOn?: string) {
   const info = { goal_tracking_prefs: { steps_unit } };
   const store = resetStore({
     appState: { isStepsPermitted, user: { id: 5, info } } as never,
-    metricsState: METRICS,
+    metricsState: { ...METRICS, countedOn },
   });
   const card = (live: Live) => (
     <Provider store={store as never}>
@@ -81,4 +81,14 @@ test('walks in kilometres for who wants it, and offers to count steps as long as
   expect(shares()).toEqual([1, 1, 0]);
   fireEvent.press(screen.getByText('فعّل'));
   expect(onPressSteps).toHaveBeenCalledTimes(1);
+});
+
+test('begins anew at midnight, also where it stays open', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 23, 59) });
+  const { read } = await open(true, undefined, '2026-03-04');
+  read({ liveSteps: 4000 });
+  act(() => jest.advanceTimersByTime(61_000));
+  expect(shares().slice(-3)).toEqual([0, 0, 0]);
+  expect(screen.queryByText(/4000/)).toBeNull();
+  jest.useRealTimers();
 });

@@ -28,14 +28,15 @@ test("yesterday's values are none of today's, but its goals are", () => {
 
 test('the source that changed last shows, and of both at once the store', () => {
   const records = given({ workoutsCount: 2, stepsValue: 12_000, stepsGoal: 10_000 });
-  const first = showLatest(undefined, { records, liveSteps: 11_000, liveDistance: 8 });
+  const now = { records, day: dayOf(), liveSteps: 11_000, liveDistance: 8 };
+  const first = showLatest(undefined, now);
   expect(first.values.stepsValue).toBe(10_000);
-  expect(showLatest(first, { records, liveSteps: 11_000, liveDistance: 8 })).toBe(first);
+  expect(showLatest(first, { ...now })).toBe(first);
 
-  const live = showLatest(first, { records, liveSteps: 15_000, liveDistance: 9.3 });
+  const live = showLatest(first, { ...now, liveSteps: 15_000, liveDistance: 9.3 });
   expect(live.values).toMatchObject({ workoutsCount: 2, stepsValue: 15_000, stepsDistance: 9.3 });
 
   const changed = { ...records, workoutsCount: { value: 3 } };
-  const stored = showLatest(live, { records: changed, liveSteps: 15_000, liveDistance: 9.3 });
+  const stored = showLatest(live, { ...now, records: changed, liveSteps: 15_000, liveDistance: 9.3 });
   expect(stored.values).toMatchObject({ workoutsCount: 3, stepsValue: 10_000 });
 });

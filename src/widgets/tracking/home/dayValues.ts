@@ -44,6 +44,8 @@ export function dayValuesOf({ countedOn, ...records }: DayRecords): DayValues {
 
 export interface Sources {
   records: DayRecords;
+  /** With a new one everything counts from nothing. */
+  day: string;
   /** As last read from the phone's health store; the distance in kilometres. */
   liveSteps: number;
   liveDistance: number;
@@ -53,7 +55,7 @@ export type Shown = Sources & { values: DayValues };
 
 /** The store or the live reading: whichever has changed last shows, and of both at once the store. */
 export function showLatest(shown: Shown | undefined, now: Sources): Shown {
-  if (shown?.records !== now.records) return { ...now, values: dayValuesOf(now.records) };
+  if (shown?.records !== now.records || shown.day !== now.day) return { ...now, values: dayValuesOf(now.records) };
   if (shown.liveSteps === now.liveSteps && shown.liveDistance === now.liveDistance) return shown;
   const live = { stepsValue: now.liveSteps, stepsDistance: now.liveDistance };
   return { ...now, values: { ...shown.values, ...live } };

@@ -30,7 +30,11 @@ for (const language of LANGUAGES) {
     test('a free user finds the day, and the way out of the account', async ({ page }) => {
       await chooseLanguage(page, language);
       await signIn(page, language, 'free');
+      await page.reload();
       await expect(page.getByText(say('Freeuser.text'), { exact: true })).toBeVisible();
+      // Some icons come after the page.
+      await expect(page.getByText(say('enablenotifications.title'), { exact: true })).toBeVisible();
+      await expect(page.locator('svg:not(:has(path,circle))')).toHaveCount(0);
       await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
       await page.getByRole('button', { name: say('more.signOut') }).tap();
       await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();

@@ -1,6 +1,6 @@
 import { use, useEffect, useId, useSyncExternalStore } from 'react';
 import { useIsInFront } from '../../ui';
-import { frontWindow, watchWindows } from '../../ui/windows/openWindows';
+import { frontWindow, openWindows, watchWindows } from '../../ui/windows/openWindows';
 import { OwnerContext } from '../../ui/windows/Window';
 
 /** Marks the window of a bubble. */
@@ -42,3 +42,8 @@ export function useBubbleTurn(isAskedFor: boolean): boolean {
   };
   return useSyncExternalStore(watch, isNext, isNext) && isWaiting;
 }
+
+const hasBubble = () => openWindows().some(({ testID, isOpen }) => isOpen && testID === BUBBLE);
+
+/** Whether one shows, wherever it is: two voices at once are none. */
+export const useHasBubble = (): boolean => useSyncExternalStore(watchWindows, hasBubble, hasBubble);

@@ -19,7 +19,7 @@ const { rh, rw } = Responsive;
 const { alignStart } = typography();
 
 const styles = StyleSheet.create({
-  card: { marginTop: -rh(7) },
+  card: { marginTop: rh(8) },
   words: {
     position: 'absolute',
     bottom: rh(16),

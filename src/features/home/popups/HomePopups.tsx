@@ -8,6 +8,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { FAQBubble, Loading, SuccessPopup, WindowStack } from '../../../ui';
+import { useHasBubble } from '../../../widgets/tooltips';
 import { MobileVerification, MobileVerificationSuccess } from '../../auth';
 import { Permissions } from '../../health';
 import { EnableNotificationsModal, ServerPopup } from '../../notices';
@@ -57,6 +58,7 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
   const showsTips = useSelector(hasTips);
+  const isShownAround = useHasBubble();
   const asksForDesign = useSelector(isNewDesignDue);
   const asksForSource = useSelector(isSourceWanted);
   const asksForMobile = useSelector(isMobileWanted);
@@ -71,7 +73,7 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
           onSuccessFinish={close('askingSuccessMessage')}
         />
       )}
-      {showsTips && !video && <FAQBubble touchPoint="Home" />}
+      {showsTips && !video && !isShownAround && <FAQBubble touchPoint="Home" />}
       <Loading active={isBusy} />
       <RamadanPopup />
       {/* Here comes the friend who has invited the user: `flags.invitedByPopup`, while the program doesn't load. */}

@@ -44,6 +44,14 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(asks('Your workout is waiting')).toBe(true);
 });
 
+test("the coach's tip waits until the tour has had its say", async () => {
+  await openHome('orientation');
+  const isThere = (text: RegExp) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+  expect([isThere(/^Start here/), isThere(/^اشرب كوباية/)]).toEqual([true, false]);
+  await press('Close', 1000);
+  expect([isThere(/^Start here/), isThere(/^اشرب كوباية/)]).toEqual([false, true]);
+});
+
 test('an interrupted workout is resumed on its day, also the demo day', async () => {
   const demo = { ...workoutDetails, isDemoDay: true };
   const { shown } = await openHome('member', {}, undefined, { workoutDetails: demo });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import type { Drawing } from './drawings';
 
 type Drawings = Record<string, Drawing>;
@@ -7,6 +7,7 @@ const RETRY_MS = 3000;
 
 let drawings: Drawings | undefined;
 let loading: Promise<void> | undefined;
+const listeners = new Set<() => void>();
 
 /** Goes on until it has them: an icon can't offer to try again, as a screen does. */
 async function load(): Promise<void> {
@@ -17,19 +18,18 @@ async function load(): Promise<void> {
       await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
     }
   }
+  for (const listener of listeners) listener();
 }
 
-/** The drawings that the first screens do without: they come with the first icon that needs one. */
-export function useOtherDrawings(isNeeded: boolean): Drawings | undefined {
-  const [, setLoaded] = useState(Boolean(drawings));
-  useEffect(() => {
-    if (!isNeeded || drawings) return;
-    let isMounted = true;
-    loading ??= load();
-    loading.then(() => isMounted && setLoaded(true));
-    return () => {
-      isMounted = false;
-    };
-  }, [isNeeded]);
-  return drawings;
+function wait(listener: () => void): () => void {
+  listeners.add(listener);
+  loading ??= load();
+  return () => listeners.delete(listener);
 }
+
+const needNothing = () => () => undefined;
+
+/** The drawings that the first screens do without: they come with the first icon that needs one. */
+export const useOtherDrawings = (isNeeded: boolean): Drawings | undefined =>
+  // They may arrive between the drawing of an icon and its effects.
+  useSyncExternalStore(isNeeded ? wait : needNothing, () => drawings);

@@ -55,7 +55,8 @@ export type Shown = Sources & { values: DayValues };
 
 /** The store or the live reading: whichever has changed last shows, and of both at once the store. */
 export function showLatest(shown: Shown | undefined, now: Sources): Shown {
-  if (shown?.records !== now.records || shown.day !== now.day) return { ...now, values: dayValuesOf(now.records) };
+  if (shown?.records !== now.records || shown.day !== now.day)
+    return { ...now, values: dayValuesOf(now.records) };
   if (shown.liveSteps === now.liveSteps && shown.liveDistance === now.liveDistance) return shown;
   const live = { stepsValue: now.liveSteps, stepsDistance: now.liveDistance };
   return { ...now, values: { ...shown.values, ...live } };

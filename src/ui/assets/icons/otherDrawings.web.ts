@@ -6,11 +6,13 @@ type Drawings = Record<string, Drawing>;
 const RETRY_MS = 3000;
 
 let drawings: Drawings | undefined;
-let loading: Promise<void> | undefined;
+let isLoading = false;
 const listeners = new Set<() => void>();
 
 /** Goes on until it has them: an icon can't offer to try again, as a screen does. */
 async function load(): Promise<void> {
+  if (isLoading) return;
+  isLoading = true;
   while (!drawings) {
     try {
       drawings = (await import('../../../../assets/icons/others.json')).default;
@@ -23,7 +25,7 @@ async function load(): Promise<void> {
 
 function wait(listener: () => void): () => void {
   listeners.add(listener);
-  loading ??= load();
+  void load();
   return () => listeners.delete(listener);
 }
 

@@ -58,8 +58,10 @@ const styles = StyleSheet.create({
 
 function Badge() {
   const isBusy = useSelector(() => Boolean(State.getBusy() || State.getBusy2()));
+  // Only the program tells who is a member.
+  const isKnown = useSelector(() => Boolean(State.getTasks()));
   const isMember = useSelector(() => State.isPremiumUser());
-  if (isBusy) return null;
+  if (isBusy || !isKnown) return null;
   if (isMember)
     return (
       <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={[styles.badge, styles.golden]} />

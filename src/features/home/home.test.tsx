@@ -62,6 +62,8 @@ test('a program that could not be loaded is asked for again', async () => {
   });
   await wait(60_000);
   expect(screen.getByText(/didn't load/)).toBeTruthy();
+  // Nobody knows yet whether she has paid.
+  expect(screen.queryByText('Free')).toBeNull();
   endFault?.();
   await press('Try again', 1000);
   expect(todayWorkout()).toBe('Your workout is waiting');

@@ -39,7 +39,7 @@ export function ServerPopup({ navigation, flashDeactive }: ServerPopupProps) {
   }
   const accept = () => {
     close();
-    if (popup.action === 'RELOADSUBS') void root.dispatch(loadSubs(false, false));
+    if (popup.action === 'RELOADSUBS') void root.dispatch(loadSubs(true, false));
   };
   return <Announcement popup={popup} onClose={close} onPress={accept} />;
 }

@@ -1,12 +1,42 @@
 import type { KeyValueStore } from './keyValueStore.types';
+import { largeTexts } from './largeTexts.web';
+
+/** The page stands still for `localStorage`, at the first look into it for all that lies there. */
+const LONGEST = 200_000;
+/** Stands in place of a text that lies in the database. */
+const ELSEWHERE = '';
+
+async function get(key: string): Promise<string | null> {
+  const text = localStorage.getItem(key);
+  return text === ELSEWHERE ? ((await largeTexts.get(key)) ?? null) : text;
+}
+
+async function set(key: string, text: string): Promise<void> {
+  if (text.length > LONGEST) {
+    const isTaken = await largeTexts.set(key, text).then(
+      () => true,
+      // Some browsers have no database for a private page.
+      () => false,
+    );
+    if (isTaken) return localStorage.setItem(key, ELSEWHERE);
+  }
+  const wasElsewhere = localStorage.getItem(key) === ELSEWHERE;
+  localStorage.setItem(key, text);
+  if (wasElsewhere) await largeTexts.remove(key);
+}
 
 /** The browser's own storage; it may be switched off or full, which shows as a rejection, never as a throw. */
 export const keyValueStore: KeyValueStore = {
-  get: async (key) => localStorage.getItem(key),
-  set: async (key, text) => localStorage.setItem(key, text),
-  remove: async (key) => localStorage.removeItem(key),
-  multiGet: async (keys) => keys.map((key) => [key, localStorage.getItem(key)]),
+  get,
+  set,
+  remove: async (key) => {
+    const wasElsewhere = localStorage.getItem(key) === ELSEWHERE;
+    localStorage.removeItem(key);
+    if (wasElsewhere) await largeTexts.remove(key);
+  },
+  multiGet: (keys) =>
+    Promise.all(keys.map(async (key): Promise<[string, string | null]> => [key, await get(key)])),
   multiSet: async (pairs) => {
-    for (const [key, text] of pairs) localStorage.setItem(key, text);
+    for (const [key, text] of pairs) await set(key, text);
   },
 };

@@ -10,15 +10,16 @@ import { APART_FIELDS, type ApartField, isApart, root, UNSAVED_FIELDS } from './
 import { loadSession, saveSession } from './session';
 import type { AppState, RootState, SliceName, StoredSlices } from './types';
 
+/** The largest comes last: a browser may end the page while it is still being written. */
 const KEYS = {
   appState: 'root',
-  subsState: 'SUBS_STORAGE',
   fwsState: 'FAST_WORKOUT_STORAGE',
   liveClassesState: 'LIVE_CLASSES_STORAGE',
   metricsState: 'METRICS_STORAGE',
   challengesState: 'CHALLENGES_STORAGE',
   workoutsRecordsState: 'WORKOUT_RECORDS',
   globalState: 'GLOBAL_STORAGE',
+  subsState: 'SUBS_STORAGE',
 } as const satisfies Partial<Record<SliceName, string>>;
 
 type SavedSlice = keyof typeof KEYS;

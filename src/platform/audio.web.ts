@@ -13,7 +13,8 @@ export async function prepareAudio(): Promise<void> {
     context ??= new AudioContext();
     if (context.state !== 'running') context.resume().catch(() => undefined);
   };
-  for (const name of ['pointerup', 'touchend', 'keyup'])
+  // A finger that scrolls makes no click: the page needn't stand still for the sound device then.
+  for (const name of ['click', 'keyup'])
     document.addEventListener(name, unlock, { capture: true, passive: true });
 }
 

@@ -27,6 +27,23 @@ for (const language of LANGUAGES) {
       );
     });
 
+    test('a member takes a quick workout today in place of the program', async ({ page }) => {
+      await chooseLanguage(page, language);
+      await signIn(page, language);
+      const workout = page.getByTestId('todayWorkout');
+      const planned = await workout.innerText();
+      await page.getByRole('button', { name: say('Quick.workouts.text') }).tap();
+      await doubleTapIsOver(page);
+      await page.getByRole('button', { name: say('GetFWWizard.q.1.1.title') }).tap();
+      await page.getByRole('button', { name: say('Workouts.with.dumbells') }).tap();
+      await page.getByRole('radio', { name: say('Legs.text') }).tap();
+      await page.getByRole('button', { name: say('Update.daily.tasks.text') }).tap();
+      await doubleTapIsOver(page);
+      await page.getByRole('button', { name: say('Confirm.update.daily.tasks.text') }).tap();
+      await expect(page.getByText(say('Fast.workout.text'), { exact: true })).toBeVisible();
+      await expect(workout).not.toHaveText(planned);
+    });
+
     test('a free user finds the day, and the way out of the account', async ({ page }) => {
       await chooseLanguage(page, language);
       await signIn(page, language, 'free');

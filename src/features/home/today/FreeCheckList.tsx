@@ -4,6 +4,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS, Responsive, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
 import { WalkThroughToolTip } from '../../../widgets/tooltips';
 import { Challenges } from './Challenges';
 import { EnableNotifications } from './EnableNotifications';
@@ -21,9 +22,14 @@ const { rh, rw } = Responsive;
 const rule = { borderColor: COLORS.gray.g100, borderTopWidth: rh(8), borderBottomWidth: rh(8) };
 
 const styles = StyleSheet.create({
-  steps: { ...rule, marginBottom: 0, paddingHorizontal: rw(16), backgroundColor: COLORS.primary.white },
+  stepsRow: { ...rule, overflow: 'hidden', backgroundColor: COLORS.primary.white },
+  steps: { marginBottom: 0, paddingHorizontal: rw(16) },
+  pattern: { position: 'absolute', top: 0, start: 0 },
   body: { borderWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
 });
+
+/** Behind the list in Ramadan. */
+const PATTERN = { width: '100%', style: styles.pattern };
 
 /** Before the tour begins the user sees the list itself. */
 const BEFORE_TOUR = 1000;
@@ -99,6 +105,7 @@ export function FreeCheckList({
   return (
     <>
       <TrivonaView style={listStyles.block}>
+        {State.isRamadan() && <SVG.RamadanBGPattern {...PATTERN} />}
         <MainSection
           title={translate('TaskList.header', true)}
           currentTooltip={current}
@@ -124,13 +131,16 @@ export function FreeCheckList({
         <Water />
         <EnableNotifications userUpdateInfo={userUpdateInfo} />
       </TrivonaView>
-      <Steps
-        hasCheckIcon={false}
-        style={styles.steps}
-        containerStyle={styles.body}
-        onPress={props.onPressSteps}
-        onPressEnableSteps={props.onPressEnableSteps}
-      />
+      <TrivonaView style={styles.stepsRow}>
+        {State.isRamadan() && <SVG.SectionRamadanBGPattern {...PATTERN} />}
+        <Steps
+          hasCheckIcon={false}
+          style={styles.steps}
+          containerStyle={styles.body}
+          onPress={props.onPressSteps}
+          onPressEnableSteps={props.onPressEnableSteps}
+        />
+      </TrivonaView>
     </>
   );
 }

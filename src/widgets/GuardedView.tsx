@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   start: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
   // As wide as its words, which are longer in some languages.
   startFrame: { width: 'auto', minWidth: rw(119) },
-  startButton: { paddingHorizontal: rw(20) },
+  startButton: { minHeight: 44, paddingHorizontal: rw(20) },
   balloon: {
     position: 'absolute',
     zIndex: 1,

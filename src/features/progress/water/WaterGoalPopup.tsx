@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   amount: { ...letters('Bold', 44, AppColors.primaryJetBlack), minWidth: rw(140), textAlign: 'center' },
   step: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  button: { alignSelf: 'stretch', minHeight: 48, borderRadius: 27 },
+  button: { alignSelf: 'stretch', minHeight: 48, marginTop: rh(8), borderRadius: 27 },
 });
 
 interface StepProps {

@@ -1,6 +1,7 @@
 import type { ProgressImage } from '../api/records';
 import { date } from '../platform/dates';
-import { getUserProgressImages } from '../store/state/user';
+import { userKey } from '../store/localStorage';
+import { getUser, getUserProgressImages } from '../store/state/user';
 
 /** The weekly photos; others were taken after a workout. */
 export function getImagesUploadedFromProgress(): ProgressImage[] {
@@ -10,7 +11,8 @@ export function getImagesUploadedFromProgress(): ProgressImage[] {
   return photos.filter(({ postpoint }) => postpoint === 'progress');
 }
 
-function dayTaken(photo: ProgressImage): number {
+/** The local midnight of the day that its date names. */
+export function dayTaken(photo: ProgressImage): number {
   const [year, month, day] = photo.date.split(/\D+/).map(Number);
   return new Date(year, month - 1, day).getTime();
 }
@@ -32,3 +34,15 @@ export function nextProgressPhoto() {
   const [year, month, day] = getLatestProgressImageDate().split('-').map(Number);
   return date(new Date(year, month - 1, day)).add(1, 'week');
 }
+
+function timeTaken(photo: ProgressImage): number {
+  const time = Date.parse(photo.date);
+  return Number.isNaN(time) ? dayTaken(photo) : time;
+}
+
+export const newestFirst = <Photo extends ProgressImage>(photos: readonly Photo[]): Photo[] =>
+  [...photos].sort((a, b) => timeTaken(b) - timeTaken(a));
+
+/** The home's cards about the weekly photo: whether the user has closed one is kept on the phone. */
+export const photoCardKey = (card: 'upload' | 'success'): string =>
+  userKey(card === 'upload' ? 'weeklyImageUploadCard' : 'weeklyImageUploadCardSuccess', getUser().id);

@@ -1,4 +1,4 @@
-import { UPLOAD_TIMEOUT } from '../../platform/http';
+import { HttpFailure, UPLOAD_TIMEOUT } from '../../platform/http';
 import { path } from '../paths';
 import type { UserAction } from '../records';
 import { recordOf } from './answers';
@@ -26,8 +26,15 @@ export class ProgressCalls extends FeedCalls {
     return this.call<{ data: string }>('GET', path`/user_progress/${key}`, {}, recordOf);
   }
 
-  async UserProgressDel(key: string) {
-    return this.call<{ data?: boolean }>('DELETE', path`/user_progress/${key}`);
+  /** Resolves also when the photo was gone already. */
+  async UserProgressDel(key: string): Promise<void> {
+    const url = this.apiUrl + path`/user_progress/${key}`;
+    try {
+      await this.instance.request('DELETE', url);
+    } catch (failure) {
+      if (!(failure instanceof HttpFailure) || failure.response?.status !== 404)
+        throw this.GetErrorData(failure);
+    }
   }
 
   UserShareUpload(data: string) {

@@ -131,6 +131,15 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   GoalTracking: lazyScreen(
     async () => (await import('../../features/progress/tab/GoalTracking')).GoalTrackingOverTabs,
   ),
+  MetricHistory: lazyScreen(
+    async () => (await import('../../features/progress/body/MetricHistory')).MetricHistory,
+  ),
+  PerformanceBodyfat: lazyScreen(
+    async () => (await import('../../features/progress/body/BodyScreen')).PerformanceBodyfat,
+  ),
+  PerformanceWeight: lazyScreen(
+    async () => (await import('../../features/progress/body/BodyScreen')).PerformanceWeight,
+  ),
   NutrationExpanded: lazyScreen(
     async () => (await import('../../features/progress/expanded/NutrationExpanded')).NutrationExpanded,
   ),

@@ -1,3 +1,7 @@
+import type { METRIC_IDS } from '../../api/metricIds';
+
+type BodyMeasure = (typeof METRIC_IDS)['WEIGHT' | 'FAT' | 'ARM' | 'WAIST' | 'THIGH'];
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -5,12 +9,14 @@ declare global {
       GoalTrackingPerUserSub: { activeTab?: number } | undefined;
       /** The same page over the tabs. Only links lead there. */
       GoalTracking: undefined;
+      /** What was recorded of one measure of the body. */
+      MetricHistory: { metricId: BodyMeasure };
       NutrationExpanded: undefined;
+      PerformanceBodyfat: undefined;
+      PerformanceWeight: undefined;
       StepsExpanded: undefined;
       WaterExpanded: undefined;
       WorkoutExpanded: undefined;
     }
   }
 }
-
-export {};

@@ -5,7 +5,7 @@ import { errorText } from '../errorText';
 import { failureWords } from '../failureWords';
 import { State } from '../state';
 import type { Action, Deferred } from '../types';
-import { request } from './protocol';
+import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
 import { UserUpdateInfo } from './userInfo';
 
 /** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
@@ -60,19 +60,17 @@ export const GetProgressImageWithID =
   };
 export const getProgressImageWithID = GetProgressImageWithID;
 
-/** Deletes the stored photo; its caller takes it off the user's list. */
+/** Deletes the stored photo; its caller takes it off the user's list, but only when this resolves true. */
 export const DeleteProgressImageWithID =
-  (code: string): Deferred<Promise<boolean | undefined>> =>
-  async (dispatch) => {
-    let isDeleted: boolean | undefined;
-    await request(dispatch, {
+  (code: string): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    request(dispatch, {
       call: () => API.UserProgressDel(code),
-      onSuccess: ({ data }) => {
-        isDeleted = data;
+      onFailure: (reason) => {
+        showError(dispatch, GENERAL_ERROR)(reason);
+        showPopup(dispatch)(reason);
       },
     });
-    return isDeleted;
-  };
 export const deleteProgressImageWithID = DeleteProgressImageWithID;
 
 export const FilterProgressImages =

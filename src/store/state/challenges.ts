@@ -29,14 +29,17 @@ export function isJoinedNewChallenge(): boolean {
   );
 }
 
-/** A joined challenge runs now, so that metrics earn its points. */
-export function shouldUpateMetricPoints(): boolean {
+/** The joined challenge that runs now. */
+export function getRunningChallenge() {
   const now = Date.now();
-  return getChallengesState().subscriptionsChallenges.some(({ info }) => {
+  return getChallengesState().subscriptionsChallenges.find(({ info }) => {
     const { from, to } = info?.details?.period ?? {};
     return date(from ?? now).valueOf() <= now && date(to ?? now).valueOf() >= now;
   });
 }
+
+/** A joined challenge runs now, so that metrics earn its points. */
+export const shouldUpateMetricPoints = (): boolean => getRunningChallenge() !== undefined;
 
 export const getJoinedChallengeKeys = (): string =>
   getChallengesState()

@@ -20,15 +20,20 @@ export interface LineChartProps {
   unit?: string;
   /** What the values are, for screen readers. */
   label?: string;
+  chartWidth?: number;
+  /** The latest value comes first, not last. */
+  isNewestFirst?: boolean;
   chartStyle?: StyleProp<ViewStyle>;
 }
 
 /** One line of values; the latest one has the filled dot. */
-export const LineChart = memo(({ data, themeColor, unit, label, chartStyle }: LineChartProps) => {
-  const { labels, datasets } = data;
+export const LineChart = memo((props: LineChartProps) => {
+  const { themeColor, unit, label, chartStyle } = props;
+  const { labels, datasets } = props.data;
+  const windowWidth = useWindowSize().width;
   const values = numbersOf(datasets[0]?.data);
   const count = values.length;
-  const look = { ...lineChartLook(count), width: useWindowSize().width - MARGIN };
+  const look = { ...lineChartLook(count), width: props.chartWidth ?? windowWidth - MARGIN };
   const levels = levelsOf(Math.min(...(count ? values : [0])), Math.max(...(count ? values : [0])));
   const levelTexts = levels.map((level) => (count ? level.toFixed(1) : ''));
   const area = areaOf(look, labels, levelTexts, unit ? 2 * VALUE_HEIGHT : undefined);
@@ -37,9 +42,10 @@ export const LineChart = memo(({ data, themeColor, unit, label, chartStyle }: Li
     x: middleOf(area, count, index),
     y: heightAt(area, shareOf(value, levels)),
   }));
+  const latest = props.isNewestFirst ? 0 : count - 1;
   const dots = points.map((point, index) => ({
     d: dotPath(point, RADIUS),
-    fill: index === labels.length - 1 ? themeColor : '#fff',
+    fill: index === latest ? themeColor : '#fff',
     stroke: themeColor,
     strokeWidth: 2,
   }));

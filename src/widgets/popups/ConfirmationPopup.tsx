@@ -2,6 +2,7 @@ import { isValidElement, type ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import {
+  AppColors,
   COLORS,
   type PictureSource,
   Responsive,
@@ -44,6 +45,7 @@ const styles = StyleSheet.create({
 /** Apart from the sheet: a button reads its height from a plain style. */
 const BUTTON: ViewStyle = { height: rh(56), borderRadius: rw(8) };
 const GREY_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: '#e5e5e5' };
+const RED_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: AppColors.red500 };
 
 export interface ConfirmationPopupProps {
   /** A picture, a drawing, or a text of one sign. */
@@ -54,6 +56,8 @@ export interface ConfirmationPopupProps {
   hideSubTitle?: boolean;
   positiveText?: PopupText;
   onPositive: () => void;
+  /** The positive choice takes something away for good: its button is red. */
+  isDestructive?: boolean;
   negativeText?: PopupText;
   /** Needed wherever there is a negative choice. */
   onNegative?: () => void;
@@ -122,7 +126,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
         <ActionBtn
           native
           text={say(props.positiveText ?? 'WorkoutSetting.popup.okBtn')}
-          style={BUTTON}
+          style={props.isDestructive ? RED_BUTTON : BUTTON}
           containerStyle={styles.frame}
           textStyle={props.positiveTextStyle}
           onPress={() => props.onPositive()}

@@ -1,23 +1,24 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
+import { photoCardKey } from '../../../helpers/progressPhotos';
+import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/localStorage';
 import { State } from '../../../store/state';
+import { useIsInFront } from '../../../ui';
 
-/** The screen of the photos opens the second one again with each new photo. */
-const CARDS = { upload: 'weeklyImageUploadCard', success: 'weeklyImageUploadCardSuccess' };
-type CardName = keyof typeof CARDS;
-
-const keyOf = (card: CardName) => userKey(CARDS[card], State.getUser().id);
+const CARDS = ['upload', 'success'] as const;
+type CardName = (typeof CARDS)[number];
 
 /** Which of the photo's cards the user has closed on this phone; until that is read, both are. */
 export function useClosedCards() {
+  // A new photo opens the second one again.
+  const isInFront = useIsInFront();
   const [closed, setClosed] = useState<Record<CardName, boolean>>({ upload: true, success: true });
   const isLoading = useSelector(() => Boolean(State.getBusy2()));
   useEffect(() => {
-    if (isLoading) return undefined;
+    if (isLoading || !isInFront) return undefined;
     let isOver = false;
-    for (const card of Object.keys(CARDS) as CardName[])
-      getDataFromLocalStorage(keyOf(card)).then(
+    for (const card of CARDS)
+      getDataFromLocalStorage(photoCardKey(card)).then(
         (value) => !isOver && setClosed((now) => ({ ...now, [card]: value === true })),
         // Unreadable: it stays closed.
         () => undefined,
@@ -25,11 +26,11 @@ export function useClosedCards() {
     return () => {
       isOver = true;
     };
-  }, [isLoading]);
+  }, [isLoading, isInFront]);
 
   const close = (card: CardName) => {
     setClosed((now) => ({ ...now, [card]: true }));
-    setDataToLocalStorage(keyOf(card), true).catch(() => undefined);
+    setDataToLocalStorage(photoCardKey(card), true).catch(() => undefined);
   };
   return { closed, close };
 }

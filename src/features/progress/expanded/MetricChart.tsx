@@ -1,22 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
-import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors } from '../../../ui';
 import { BarChart } from '../../../widgets/charts';
 import { type SharedInputs, Widget } from '../../../widgets/tracking';
 import { chartDay } from './chartDay';
+import { EmptyChart } from './EmptyChart';
 import type { Figures } from './figures';
 import { WaitingCard } from './WaitingCard';
 
-const { rh } = Responsive;
-
 /** So many bars have room for the names of months. */
 const FEW = 5;
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', justifyContent: 'center', height: rh(120) },
-  emptyText: { ...letters('SemiBold', 15, AppColors.gray90), textAlign: 'center' },
-});
 
 interface MetricChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
@@ -45,11 +37,7 @@ export function MetricChart({ label, figures, hasFailed, children, ...shared }: 
           themeColor={shared.themeColor ?? AppColors.pumpkinOrange}
         />
       ) : (
-        <TrivonaView style={styles.empty}>
-          <TrivonaText style={styles.emptyText}>
-            {hasFailed ? translate('GoalTracking.Refresh', true) : translate('GoalTracking.common.noInfo')}
-          </TrivonaText>
-        </TrivonaView>
+        <EmptyChart hasFailed={hasFailed} />
       )}
     </Widget>
   );

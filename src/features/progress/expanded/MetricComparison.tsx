@@ -13,14 +13,20 @@ interface MetricComparisonProps
   figures?: Figures;
   /** Without figures to compare there is nothing to say about them. */
   hasFailed: boolean;
+  /** As for a weight. */
+  isLowerBetter?: boolean;
 }
 
 /** The period beside the one before, and what to say about it. */
 export function MetricComparison(props: MetricComparisonProps) {
-  const { kind, title, gran, goal, icon, figures, hasFailed, ...shared } = props;
+  const { kind, title, gran, goal, icon, figures, hasFailed, isLowerBetter, ...shared } = props;
   if (!figures) return <WaitingCard lines={3} />;
   const { value, prevValue } = figures;
-  const comment = getHighlightSmartMessage(kind, prevValue !== 0, comparisonResult(value, prevValue));
+  const comment = getHighlightSmartMessage(
+    kind,
+    prevValue !== 0,
+    comparisonResult(value, prevValue, isLowerBetter),
+  );
   const pictures: Record<string, number> = IMAGES.smartMessages;
   return (
     <Widget {...shared}>
@@ -33,7 +39,8 @@ export function MetricComparison(props: MetricComparisonProps) {
         prevValue={prevValue}
         goal={goal}
         gran={gran}
-        progressBarVisible={shared.periodicUnit === 'daily'}
+        isDropPositive={isLowerBetter}
+        progressBarVisible={isLowerBetter || shared.periodicUnit === 'daily'}
       />
     </Widget>
   );

@@ -3,16 +3,15 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Period } from '../../../helpers/periods';
-import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import type { RootState } from '../../../store/types';
-import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-import { SVG } from '../../../ui/assets';
+import { Responsive, TrivonaView } from '../../../ui';
 import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
 import { inject, TimeSpanPopup } from '../../../widgets/tracking';
 import { PeriodicComboBox } from './PeriodicComboBox';
+import { UpdateButton } from './UpdateButton';
 
-const { rh, rw } = Responsive;
+const { rh } = Responsive;
 
 const PERIODS: readonly Period[] = ['daily', 'weekly', 'monthly'];
 
@@ -25,9 +24,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: rh(12), paddingBottom: rh(52) },
   /** Room for the button. */
   longContent: { paddingBottom: rh(52) + 56 },
-  button: { position: 'absolute', bottom: 4, start: 16, end: 16, width: 'auto' },
-  buttonContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(8) },
-  buttonText: letters('Bold', 17, 'white'),
 });
 
 interface ProgressExpandedContainerProps {
@@ -86,16 +82,7 @@ export function ProgressExpandedContainer(props: ProgressExpandedContainerProps)
       >
         {inject({ themeColor, periodicUnit: period }, props.children)}
       </BusyScreen>
-      {showUpdateButton && (
-        <ActionBtn containerStyle={styles.button} onPress={props.onUpdateButtonPress}>
-          <TrivonaView style={styles.buttonContent}>
-            <SVG.PlusOutlineSvg width={15} height={15} fill={AppColors.white} />
-            <TrivonaText style={styles.buttonText}>
-              {translate('GoalTracking.metricHistory.updateInfo')}
-            </TrivonaText>
-          </TrivonaView>
-        </ActionBtn>
-      )}
+      {showUpdateButton && <UpdateButton onPress={props.onUpdateButtonPress} />}
       <TimeSpanPopup
         periods={periods}
         selected={period}

@@ -3,13 +3,13 @@ import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpe
 import { translate } from '../../../i18n';
 import { date } from '../../../platform/dates';
 import { State } from '../../../store/state';
-import { ActionBtn, Responsive } from '../../../ui';
+import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
 const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  frame: { width: 'auto', marginVertical: rh(18), marginHorizontal: rw(16) },
+  frame: { marginVertical: rh(18), marginHorizontal: rw(16) },
   button: { minHeight: 48, padding: rw(8), borderRadius: rw(8) },
   waiting: { backgroundColor: '#f6f6f6' },
   text: { fontSize: rf(18) },
@@ -24,17 +24,18 @@ export function WeeklyPhotoButton({ onPress }: { onPress: () => void }) {
     State.getUserProgressImages().length > 0 && getImagesUploadedFromProgress().length === 0;
   const isDue = !nextProgressPhoto().isAfter(date());
   return (
-    <ActionBtn
-      disabled={!isDue}
-      text={translate(
-        isFirstWeekly
-          ? 'old.progress.add.weekly.image.first.time.btn.text'
-          : 'old.progress.add.weekly.image.btn.text',
-      )}
-      containerStyle={styles.frame}
-      style={[styles.button, !isDue && styles.waiting]}
-      textStyle={[isFirstWeekly ? styles.longText : styles.text, !isDue && styles.waitingText]}
-      onPress={onPress}
-    />
+    <TrivonaView style={styles.frame}>
+      <ActionBtn
+        disabled={!isDue}
+        text={translate(
+          isFirstWeekly
+            ? 'old.progress.add.weekly.image.first.time.btn.text'
+            : 'old.progress.add.weekly.image.btn.text',
+        )}
+        style={[styles.button, !isDue && styles.waiting]}
+        textStyle={[isFirstWeekly ? styles.longText : styles.text, !isDue && styles.waitingText]}
+        onPress={onPress}
+      />
+    </TrivonaView>
   );
 }

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
 import type { TextKey } from '../../../i18n';
 import type { ScreenNavigation } from '../../../widgets/screen';
+import { PerformanceOverview } from '../body/PerformanceOverview';
 import { ProgressOverView } from '../overview/ProgressOverView';
-import { ComingTab } from './ComingTab';
+import { OldProgress } from '../photos/OldProgress';
 
 export interface TabProps {
   navigation: ScreenNavigation;
@@ -28,8 +29,8 @@ interface Tab {
 /** The tabs of the progress page. Links and cards name them by their place. */
 export const TABS: readonly Tab[] = [
   { label: 'goal.tracking.tabs.performance.text', Content: ProgressOverView },
-  { label: 'goal.tracking.tabs.measurements.text', Content: ComingTab },
-  { label: 'goal.tracking.tabs.progress.text', Content: ComingTab },
+  { label: 'goal.tracking.tabs.measurements.text', Content: PerformanceOverview },
+  { label: 'goal.tracking.tabs.progress.text', Content: OldProgress },
 ];
 
 export const PHOTOS = 2;

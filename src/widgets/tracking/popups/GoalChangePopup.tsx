@@ -46,6 +46,8 @@ const styles = StyleSheet.create({
 
 export interface GoalChangePopupProps {
   goalChangeVisible: boolean;
+  /** The last choice is being saved. */
+  isBusy?: boolean;
   /** The user wants it gone. */
   toggleGoalChange: () => void;
   SVGIcon: IconComponent;
@@ -121,6 +123,7 @@ function Content(props: GoalChangePopupProps) {
 export const GoalChangePopup = (props: GoalChangePopupProps) => (
   <PopupContainer
     withCorner
+    busy={props.isBusy}
     show={props.goalChangeVisible}
     togglePopup={props.toggleGoalChange}
     label={props.metricTargetText}

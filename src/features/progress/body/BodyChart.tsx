@@ -1,0 +1,38 @@
+import type { ChartData } from '../../../api/records';
+import { useWindowSize } from '../../../platform/window';
+import { AppColors } from '../../../ui';
+import { LineChart } from '../../../widgets/charts';
+import type { SharedInputs } from '../../../widgets/tracking';
+import { chartDay } from '../expanded/chartDay';
+import { EmptyChart } from '../expanded/EmptyChart';
+
+/** What the page and its card leave free. */
+const MARGIN = 50;
+
+/** So many days have room for the names of their months. */
+const FEW = 10;
+
+interface BodyChartProps extends SharedInputs {
+  /** What the values are, for screen readers. */
+  label: string;
+  chart?: ChartData;
+  isNewestFirst?: boolean;
+}
+
+/** How a weight or a body fat has developed. */
+export function BodyChart({ label, chart, isNewestFirst, themeColor }: BodyChartProps) {
+  const chartWidth = useWindowSize().width - MARGIN;
+  if (!chart?.values.length) return <EmptyChart />;
+  return (
+    <LineChart
+      label={label}
+      data={{
+        labels: chart.labels.map((day) => chartDay(day, chart.labels.length > FEW)),
+        datasets: [{ data: chart.values }],
+      }}
+      themeColor={themeColor ?? AppColors.pumpkinOrange}
+      chartWidth={chartWidth}
+      isNewestFirst={isNewestFirst}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { services } from '../../../runtime/services';
+import { updateShadowNutration } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { logBody } from '../../../widgets/body';
+
+type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
+
+/** The road of a new weight or body fat: its popup, the question about the meals, the save. */
+export function useBodyEntry() {
+  const [asked, setAsked] = useState<BodyMetric>();
+  /** Kept apart until the question is answered: whatever else changes meanwhile. */
+  const [chosen, setChosen] = useState<{ id: BodyMetric; value: number }>();
+  const [isSaving, setSaving] = useState(false);
+
+  async function save(areMealsNew: boolean): Promise<void> {
+    if (!chosen || isSaving) return;
+    const { id, value } = chosen;
+    setSaving(true);
+    const isSaved = await logBody(id, value, {
+      // The other one goes along as it is.
+      info: { weight: State.getUserWeight(), fat: State.getUserFat() },
+      reload: true,
+      ...(areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' }),
+      onReported: () =>
+        services.FacebookManager.event('Sizeslogging', {
+          sizeType: id === METRIC_IDS.WEIGHT ? 'Weight' : 'Fat',
+        }),
+    });
+    if (isSaved) {
+      if (areMealsNew) root.dispatch(updateShadowNutration([]));
+      services.FacebookManager.event('Edit_info');
+    }
+    setSaving(false);
+    setChosen(undefined);
+  }
+
+  return {
+    asked,
+    chosen,
+    isSaving,
+    ask: (id: BodyMetric) => State.checkForNetwork() && setAsked(id),
+    close: () => setAsked(undefined),
+    choose: (value: number) => {
+      setAsked(undefined);
+      if (asked) setChosen({ id: asked, value });
+    },
+    drop: () => {
+      if (!isSaving) setChosen(undefined);
+    },
+    save,
+  };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { roundToFraction } from '../../../helpers/numbers';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+import { updateUserInfo_async } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { logBody, reportMeasure } from '../../../widgets/body';
+import { useMetricScreen } from '../expanded/useMetricScreen';
+
+export type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
+type Popup = 'value' | 'goal';
+
+/** What the screens of weight and body fat know and do. */
+export function useBodyScreen(id: BodyMetric) {
+  const config = METRIC_CONFIGS[id];
+  const isWeight = id === METRIC_IDS.WEIGHT;
+  const screen = useMetricScreen(config.screenId, config, 'weekly');
+  const { value, goal } = useSelector(() => {
+    const { weight_goal, fat_goal } = State.getUserInfo();
+    return {
+      value: isWeight ? State.getUserWeight() : State.getUserFat(),
+      goal: Number(isWeight ? weight_goal : fat_goal) || 0,
+    };
+  }, shallowEqual);
+  const [popup, setPopup] = useState<Popup>();
+  const [isSaving, setSaving] = useState(false);
+  const close = () => setPopup(undefined);
+
+  /** A weight counts once the service has it; a body fat shows as saved at once. */
+  async function finish(saving: Promise<boolean>): Promise<void> {
+    if (isWeight) {
+      setSaving(true);
+      const isSaved = await saving;
+      setSaving(false);
+      close();
+      if (!isSaved) return;
+    }
+    close();
+    screen.flipSuccess();
+  }
+
+  function changeFat(fat: number): Promise<boolean> {
+    // It was measured, whatever becomes of the profile.
+    reportMeasure(id, fat).then(screen.reload, () => undefined);
+    return root.dispatch(updateUserInfo_async({ fat }));
+  }
+
+  return {
+    ...screen,
+    value,
+    goal,
+    popup,
+    isSaving,
+    close,
+    open: (which: Popup) => State.checkForNetwork() && setPopup(which),
+    changeValue: (chosen: number) =>
+      finish(
+        isWeight ? logBody(id, chosen, { onReported: screen.reload }) : changeFat(roundToFraction(chosen, 1)),
+      ),
+    changeGoal: (chosen: number) => {
+      const rounded = roundToFraction(chosen, 1);
+      return finish(
+        root.dispatch(updateUserInfo_async(isWeight ? { weight_goal: rounded } : { fat_goal: rounded })),
+      );
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native';
+import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
+import { shownDate } from '../../../helpers/shownDate';
+import { translate } from '../../../i18n';
+import { AppColors, CardContainer, PopupContainer, Responsive, TrivonaLoading } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { ImagePermissionModal } from '../../../widgets/pictures';
+import { ConfirmationPopup } from '../../../widgets/popups';
+import type { TabProps } from '../tab/tabs';
+import { NoPhotos } from './NoPhotos';
+import { PHOTO_DAY, Photo } from './Photo';
+import { PhotoSheet } from './PhotoSheet';
+import { TimelineEnd } from './Timeline';
+import { usePhotoTab } from './usePhotoTab';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  card: { padding: rw(12), overflow: 'visible' },
+  loading: { height: rh(200) },
+});
+
+const nextPhoto = () =>
+  getImagesUploadedFromProgress().length
+    ? `${translate('old.progress.next.time.text')}: ${shownDate(nextProgressPhoto(), PHOTO_DAY)}`
+    : undefined;
+
+/** The user's progress photos as a timeline, newest first. */
+export function OldProgress(tab: TabProps) {
+  const { photos, sheet, deletion, ...page } = usePhotoTab(tab);
+  return (
+    <>
+      {page.isEmpty && <NoPhotos />}
+      {page.isLoading && !photos.length && (
+        <CardContainer style={styles.card}>
+          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} style={styles.loading} />
+        </CardContainer>
+      )}
+      {photos.length > 0 && (
+        <CardContainer style={styles.card}>
+          {photos.map((photo) => (
+            <Photo
+              key={photo.code || photo.date}
+              photo={photo}
+              hasTags={!page.isSharing}
+              isMenuOpen={photo.code !== '' && page.openMenu === photo.code}
+              onPressMenu={() => page.setOpenMenu(page.openMenu === photo.code ? undefined : photo.code)}
+              onPressElsewhere={() => page.setOpenMenu(undefined)}
+              onChoose={(action) => page.choose(photo, action)}
+            />
+          ))}
+          <TimelineEnd text={nextPhoto()} />
+        </CardContainer>
+      )}
+      <ImagePermissionModal ref={page.chooser} onImageSelect={page.takePicture} />
+      <PhotoSheet
+        title={translate(sheet.isNew ? 'progress.upload.image.btn.text' : 'progress.edit.image.title.text')}
+        image={sheet.image}
+        weight={sheet.weight}
+        setWeight={sheet.setWeight}
+        onSave={sheet.save}
+        onBack={sheet.close}
+      />
+      <PopupContainer
+        withCorner
+        show={deletion.isAsked}
+        busy={deletion.isBusy}
+        togglePopup={deletion.close}
+        label={translate('progress.delete.photo.popup.title', true)}
+      >
+        <ConfirmationPopup
+          isGenderTranslate
+          hideSubTitle
+          isDestructive
+          emoji={<SVG.Trash width={rw(36)} height={rw(36)} fill={AppColors.red500} />}
+          title="progress.delete.photo.popup.title"
+          positiveText="progress.delete.photo.popup.button.confirm"
+          negativeText="Profile.popups.uploadPhotoPopup.buttons.cancel"
+          onPositive={deletion.confirm}
+          onNegative={deletion.close}
+          onCloseBtnPress={deletion.close}
+        />
+      </PopupContainer>
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { StyleSheet } from 'react-native';
+import { dayTaken } from '../../../helpers/progressPhotos';
+import { shownDate } from '../../../helpers/shownDate';
+import { translate } from '../../../i18n';
+import {
+  AppColors,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { type PhotoAction, PhotoMenu } from './PhotoMenu';
+import { TimelineRow } from './Timeline';
+import type { ShownPhoto } from './usePhotos';
+
+const { rh, rw } = Responsive;
+
+/** Photos up to this day were taken before weights and kinds were kept. */
+const LAST_WITHOUT_TAGS = new Date(2022, 10, 22).getTime();
+
+export const PHOTO_DAY = 'DD / MM / YYYY';
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  weekday: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
+  day: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
+  menuButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  photo: { height: rh(274), marginTop: rh(6), borderRadius: rw(12), backgroundColor: '#f3f3f3' },
+  tags: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: rw(8),
+    position: 'absolute',
+    bottom: rw(10),
+    start: rw(10),
+    end: rw(10),
+  },
+  tag: {
+    ...letters('Bold', 13, 'white'),
+    overflow: 'hidden',
+    paddingVertical: rh(4),
+    paddingHorizontal: rw(10),
+    borderRadius: rw(12),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});
+
+interface PhotoProps {
+  photo: ShownPhoto;
+  /** While photos are shared they show nothing but themselves. */
+  hasTags: boolean;
+  isMenuOpen: boolean;
+  onPressMenu: () => void;
+  /** A touch beside the menu. */
+  onPressElsewhere: () => void;
+  onChoose: (action: PhotoAction) => void;
+}
+
+export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewhere, onChoose }: PhotoProps) {
+  const isAfterWorkout = photo.postpoint === 'workout';
+  const day = dayTaken(photo);
+  const kind = translate(
+    isAfterWorkout ? 'old.progress.post.after.workout.text' : 'old.progress.post.weekly.progress.text',
+  );
+  return (
+    <TimelineRow>
+      <TrivonaPressable accessible={false} focusable={false} onPress={onPressElsewhere}>
+        <TrivonaView style={styles.head}>
+          <TrivonaView>
+            <TrivonaText style={styles.weekday}>{shownDate(day, 'dddd')}</TrivonaText>
+            <TrivonaText style={styles.day}>{shownDate(day, PHOTO_DAY)}</TrivonaText>
+          </TrivonaView>
+          {/* One without a code is still on its way. */}
+          {photo.code !== '' && (
+            <TrivonaPressable
+              accessibilityRole="button"
+              accessibilityLabel={translate('old.progress.menu.text')}
+              aria-expanded={isMenuOpen}
+              style={styles.menuButton}
+              onPress={onPressMenu}
+            >
+              <SVG.OptionsSVG width={rw(22)} height={rw(22)} fill={AppColors.dimGray} />
+            </TrivonaPressable>
+          )}
+        </TrivonaView>
+        <TrivonaImage
+          source={{ uri: photo.image, cache: 'web' }}
+          accessibilityLabel={`${kind}, ${shownDate(day)}`}
+          style={styles.photo}
+        >
+          {hasTags && day > LAST_WITHOUT_TAGS && (
+            <TrivonaView style={styles.tags}>
+              <TrivonaText style={styles.tag}>{kind}</TrivonaText>
+              {!isAfterWorkout && (
+                <TrivonaText style={styles.tag}>
+                  {`${photo.weight} ${translate('GoalTracking.performance.weight.granShort')}`}
+                </TrivonaText>
+              )}
+            </TrivonaView>
+          )}
+        </TrivonaImage>
+        {isMenuOpen && <PhotoMenu hasEdit={!isAfterWorkout} onChoose={onChoose} />}
+      </TrivonaPressable>
+    </TimelineRow>
+  );
+}

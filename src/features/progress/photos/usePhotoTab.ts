@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { sharePicture } from '../../../platform/sharePicture';
+import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
+import {
+  type ImagePermissionModalHandle,
+  type Picture,
+  progressImageOptions,
+} from '../../../widgets/pictures';
+import type { TabProps } from '../tab/tabs';
+import type { PhotoAction } from './PhotoMenu';
+import { type ShownPhoto, usePhotos } from './usePhotos';
+
+/** Until the chooser has gone. */
+const SHEET_DELAY = 1000;
+
+/** What the sheet asks the weight for: a new photo, or one of the timeline. */
+interface Asked {
+  image: string;
+  code?: string;
+}
+
+const storedWeight = () => String(State.getUserWeight());
+
+/** What the tab of the photos does beside showing them. */
+export function usePhotoTab(tab: TabProps) {
+  const { photos, add, changeWeight, remove, ...list } = usePhotos();
+  const chooser = useRef<ImagePermissionModalHandle>(null);
+  /** As it was typed last, for the next photo too. */
+  const [weight, setWeight] = useState(storedWeight);
+  const [asked, setAsked] = useState<Asked>();
+  const [openMenu, setOpenMenu] = useState<string>();
+  const [toDelete, setToDelete] = useState<string>();
+  const [isDeleting, setDeleting] = useState(false);
+  const [isSharing, setSharing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const { onPressSelectPhotoRef } = tab;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as long as the tab is open
+  useEffect(() => {
+    onPressSelectPhotoRef(() => {
+      if (!State.checkForNetwork()) return;
+      chooser.current?.setOptions(progressImageOptions);
+      chooser.current?.togglePopup();
+    });
+    return () => {
+      onPressSelectPhotoRef(undefined);
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  function save(): void {
+    if (!asked) return;
+    const { image, code } = asked;
+    services.FacebookManager.event('setWeight');
+    setAsked(undefined);
+    if (code) {
+      changeWeight(code, weight);
+      return;
+    }
+    tab.setProgressImageSuccess(true);
+    void add(image, weight);
+  }
+
+  async function share({ image }: ShownPhoto): Promise<void> {
+    setSharing(true);
+    services.FacebookManager.event('shareprogress', { from: 'progress' });
+    await sharePicture(image.slice(image.indexOf(',') + 1)).catch(services.SentryManager.logError);
+    setSharing(false);
+  }
+
+  function choose(photo: ShownPhoto, action: PhotoAction): void {
+    setOpenMenu(undefined);
+    if (!State.checkForNetwork()) return;
+    if (action === 'share') void share(photo);
+    if (action === 'delete') setToDelete(photo.code);
+    if (action === 'edit') {
+      services.FacebookManager.event('editImage');
+      setAsked(photo);
+    }
+  }
+
+  const closeDelete = () => {
+    setToDelete(undefined);
+    setWeight(storedWeight());
+  };
+
+  async function confirmDelete(): Promise<void> {
+    if (!toDelete || isDeleting) return;
+    services.FacebookManager.event('Deletephoto', { from: 'progress' });
+    setDeleting(true);
+    const isGone = await remove(toDelete);
+    setDeleting(false);
+    closeDelete();
+    if (isGone) tab.setProgressImageDeleted(true);
+  }
+
+  return {
+    ...list,
+    photos,
+    chooser,
+    takePicture: ({ data }: Picture) => {
+      const image = `data:image/JPEG;base64,${data}`;
+      timer.current = setTimeout(() => setAsked({ image }), SHEET_DELAY);
+    },
+    sheet: {
+      image: asked?.image,
+      isNew: !asked?.code,
+      weight,
+      setWeight,
+      save,
+      close: () => setAsked(undefined),
+    },
+    isSharing,
+    openMenu,
+    setOpenMenu,
+    choose,
+    deletion: {
+      isAsked: toDelete !== undefined,
+      isBusy: isDeleting,
+      confirm: confirmDelete,
+      close: closeDelete,
+    },
+  };
+}

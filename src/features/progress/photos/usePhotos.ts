@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ProgressImage } from '../../../api/records';
+import { newestFirst, photoCardKey } from '../../../helpers/progressPhotos';
+import { services } from '../../../runtime/services';
+import {
+  deleteProgressImageWithID,
+  filterProgressImages,
+  progressImages,
+  updateUserInfo_async,
+} from '../../../store/actions';
+import { setDataToLocalStorage } from '../../../store/localStorage';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { usePictures } from './usePictures';
+
+/** A photo of the timeline; one that is on its way to the service has no code yet. */
+export interface ShownPhoto extends ProgressImage {
+  /** A data address. */
+  image: string;
+}
+
+const WEEKLY = 'progress';
+
+/** Stores a changed list. It holds all of the user's photos, also those whose picture didn't load. */
+function save(photos: ProgressImage[]): void {
+  const list = newestFirst(photos).map(({ date, weight, code, postpoint = WEEKLY }) => ({
+    date,
+    weight,
+    code,
+    postpoint,
+  }));
+  root.dispatch(filterProgressImages(list));
+  void root.dispatch(updateUserInfo_async({ progressImages: list }));
+}
+
+/** The user's photos, newest first, and what can be done with them. */
+export function usePhotos() {
+  useSelector(({ appState }: RootState) => appState.progressImages ?? appState.user?.info?.progressImages);
+  const { pictures, keep } = usePictures();
+  const [uploads, setUploads] = useState<ShownPhoto[]>([]);
+
+  const stored = State.getUserProgressImages();
+  const shown = stored.flatMap((photo) => {
+    const image = pictures?.[photo.code];
+    return image ? [{ ...photo, postpoint: photo.postpoint ?? WEEKLY, image }] : [];
+  });
+
+  async function add(image: string, weight: string): Promise<void> {
+    const date = new Date().toISOString();
+    const upload: ShownPhoto = { code: '', date, weight, postpoint: WEEKLY, image };
+    const from = State.getUserProgressImages().length ? 'progress' : 'firsttime';
+    setUploads((others) => [upload, ...others]);
+    services.FacebookManager.event('Uploadphoto', { type: 'Goaltracking', from });
+    const done = () => {
+      keep(State.getUserProgressImages()[0].code, image);
+      setUploads((others) => others.filter((one) => one !== upload));
+      // The home thanks for each photo anew.
+      setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);
+    };
+    await root.dispatch(progressImages(image, date, weight, WEEKLY, done));
+    setUploads((others) => others.filter((one) => one !== upload));
+  }
+
+  const changeWeight = (code: string, weight: string) =>
+    save(State.getUserProgressImages().map((photo) => (photo.code === code ? { ...photo, weight } : photo)));
+
+  /** Resolves whether the photo is gone; if not, the user has been told. */
+  async function remove(code: string): Promise<boolean> {
+    if (!(await root.dispatch(deleteProgressImageWithID(code)))) return false;
+    save(State.getUserProgressImages().filter((photo) => photo.code !== code));
+    return true;
+  }
+
+  return {
+    photos: [...uploads, ...newestFirst(shown)],
+    isEmpty: !stored.length && !uploads.length,
+    isLoading: stored.length > 0 && !pictures,
+    add,
+    changeWeight,
+    remove,
+  };
+}

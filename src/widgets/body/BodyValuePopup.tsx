@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { METRIC_IDS } from '../../api/metricIds';
+import { isValidUpdate } from '../../helpers/isValidUpdate';
+import { isValidWeight } from '../../helpers/isValidWeight';
+import { roundIfNeeded } from '../../helpers/numbers';
+import { translate } from '../../i18n';
+import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
+import { State } from '../../store/state';
+import { SVG } from '../../ui/assets';
+import { GoalChangePopup } from '../tracking';
+import { UpdateUserBlockerPop } from './UpdateUserBlockerPop';
+
+interface BodyValuePopupProps {
+  id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
+  isOpen: boolean;
+  /** The value is on its way to the service. */
+  isBusy?: boolean;
+  onClose: () => void;
+  /** Gets the number as the stepper left it; see `logBody`. */
+  onSelect: (value: number) => void;
+}
+
+function ValuePopup({ id, isBusy, onClose, onSelect }: BodyValuePopupProps) {
+  const isWeight = id === METRIC_IDS.WEIGHT;
+  // As it was at the opening: the weight logged here closes the entry for a week.
+  const [isBlocked] = useState(() => isWeight && !isValidUpdate());
+  const [value] = useState(isWeight ? State.getUserWeight : State.getUserFat);
+  if (isBlocked) return <UpdateUserBlockerPop displayPop setDisplayPop={onClose} />;
+  const { SVGIcon, themeColor, min, max, ...texts } = METRIC_CONFIGS[id];
+  const gran = translate(texts.gran);
+  const known = 'yourCurrentWeight' in texts ? texts.yourCurrentWeight : texts.yourCurrentBodyFat;
+  return (
+    <GoalChangePopup
+      goalChangeVisible
+      isFractional
+      isBusy={isBusy}
+      fractionStep={0.1}
+      min={min}
+      max={max}
+      userValue={value}
+      gran={gran}
+      SVGIcon={SVG[SVGIcon]}
+      themeColor={themeColor}
+      metricTargetText={translate(texts.updateValueText)}
+      metricTargetSubText={`${translate(known)} ${roundIfNeeded(value)}${isWeight ? ` ${gran}` : '%'}`}
+      buttonText={translate(texts.updateValueText)}
+      checkValue_Fn={isWeight ? isValidWeight : undefined}
+      errorMessage={translate('update.weight.error', true)}
+      toggleGoalChange={onClose}
+      onSelect={onSelect}
+    />
+  );
+}
+
+/** Asks for the user's weight or body fat. Where a challenge takes no weight yet, it says so. */
+export const BodyValuePopup = (props: BodyValuePopupProps) => props.isOpen && <ValuePopup {...props} />;

@@ -1,0 +1,36 @@
+import {
+  getDataFromLocalStorage,
+  removeDataFromLocalStorage,
+  setDataToLocalStorage,
+  userKey,
+} from '../../store/localStorage';
+import { State } from '../../store/state';
+
+type Weight = number | string | undefined;
+
+/** What the user weighs by the profile, or weighed at the sign-up. */
+export function knownWeight(): Weight {
+  const { weight, org_weight } = State.getUserInfo();
+  return weight || org_weight;
+}
+
+/**
+ * The weight that a running challenge counts its points from. It is kept from before a new one is saved until that one
+ * was reported: a failure in between, or a restart, would cost the points.
+ */
+export function createWeightBefore() {
+  const before = knownWeight();
+  const challenge = State.getRunningChallenge();
+  const key = challenge && userKey(`weightBefore.${challenge.id}`, State.getUser().id);
+
+  /** An older one goes before: nothing has been reported since. */
+  async function keep(): Promise<Weight> {
+    if (!key) return before;
+    // A phone that stores nothing still reports.
+    const kept = await getDataFromLocalStorage<Weight>(key).catch(() => null);
+    if (kept) return kept;
+    await setDataToLocalStorage(key, before).catch(() => undefined);
+    return before;
+  }
+  return { keep, forget: async () => void (key && (await removeDataFromLocalStorage(key))) };
+}

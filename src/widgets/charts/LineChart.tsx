@@ -42,7 +42,7 @@ export const LineChart = memo((props: LineChartProps) => {
     x: middleOf(area, count, index),
     y: heightAt(area, shareOf(value, levels)),
   }));
-  const latest = props.isNewestFirst ? 0 : count - 1;
+  const latest = props.isNewestFirst ? 0 : labels.length - 1;
   const dots = points.map((point, index) => ({
     d: dotPath(point, RADIUS),
     fill: index === latest ? themeColor : '#fff',

@@ -1,0 +1,174 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, press, service, wait } from '../../../widgets/screen/testing';
+import { GoalTrackingPerUserSub } from '../tab/GoalTracking';
+import { asked, openProgress, pull } from '../testing';
+import { PerformanceWeight } from './BodyScreen';
+import { MetricHistory } from './MetricHistory';
+import { PerformanceOverview } from './PerformanceOverview';
+
+const INFO = '/api/user/info';
+const METRIC = '/metric/metric';
+const [MORE, LESS] = ['more', 'less'];
+const info = { weight: 80, fat: 25, weight_goal: 70 };
+
+/** The bodies of what was sent to a path. */
+const sentTo = (path: string) =>
+  service.log.filter((one) => one.path === path && one.method !== 'GET').map(({ body }) => body);
+/** What the metrics service was told, by name. */
+const reported = () =>
+  (sentTo(METRIC) as { metric: string[]; value: number[] }[]).map(({ metric, value }) =>
+    Object.fromEntries([metric].flat().map((name, place) => [name, [value].flat()[place]])),
+  );
+const recorded = (name: string) => events.filter(([event]) => event === name).map(([, details]) => details);
+
+const open = (Tested: Parameters<typeof openProgress>[0], params?: object) =>
+  openProgress(Tested, { info, params });
+
+async function step(name: string, times: number) {
+  for (let count = 0; count < times; count++) {
+    fireEvent(screen.getByLabelText(name), 'pressIn');
+    fireEvent(screen.getByLabelText(name), 'pressOut');
+    await wait();
+  }
+}
+
+/** The first of the buttons is the weight's. */
+async function askForWeight() {
+  fireEvent.press(screen.getAllByLabelText('Log a new value')[0]);
+  await wait(500);
+}
+
+/** Logs a weight that is so many kilograms lower. */
+async function loseWeight(kilograms: number) {
+  await askForWeight();
+  await step(LESS, kilograms);
+  await press('Log your weight', 500);
+}
+
+const joinChallenge = (id: string, from = '2026-05-01', to = '2026-05-30') =>
+  act(async () => {
+    const challenge = { id, info: { details: { period: { from, to } } } };
+    root.dispatch({
+      type: 'GET_CHALLENGES',
+      data: { challenges: [], subscriptionsChallenges: [challenge], user_subscriptions: [] },
+    });
+  });
+
+let start = new Date(2026, 4, 6, 10).getTime();
+beforeEach(() => {
+  start += 3_600_000;
+  fakeTime(new Date(start));
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a weight logged among the measurements', () => {
+  it('is saved and reported once the question about the meals is answered, with the stored body fat', async () => {
+    await open(PerformanceOverview);
+    await loseWeight(1);
+    // Something else changes the store meanwhile.
+    act(() => void root.dispatch({ type: 'UPDATE_METRICS_VALUES', data: { arm: { value: 30 } } }));
+    expect([State.getUserWeight(), sentTo(INFO)]).toEqual([80, []]);
+    expect(screen.getByText(/^79 kg/, { includeHiddenElements: true })).toBeOnTheScreen();
+    await press('From next week', 2000);
+    expect(sentTo(INFO)).toContainEqual({ info: { weight: 79, fat: 25 } });
+    expect(reported()).toEqual([{ [METRIC_IDS.WEIGHT]: 79 }]);
+    expect([recorded('Edit_info').length, recorded('Sizeslogging')]).toEqual([1, [{ sizeType: 'Weight' }]]);
+  });
+
+  it('is dropped with the question', async () => {
+    await open(PerformanceOverview);
+    await loseWeight(1);
+    await press('Close', 500);
+    expect(screen.getByText(/^80 kg/)).toBeOnTheScreen();
+    expect(sentTo(INFO)).toEqual([]);
+  });
+
+  it('is told as not saved, and reported nowhere', async () => {
+    await open(PerformanceOverview);
+    service.fault({ path: INFO, status: 500, times: 1 });
+    await loseWeight(1);
+    await press('Change meals now', 2000);
+    expect(State.getGlobalMessage()).toBeTruthy();
+    expect([reported(), recorded('Edit_info')]).toEqual([[], []]);
+  });
+});
+
+test('a failed reload leaves the measurements as they are', async () => {
+  await open(GoalTrackingPerUserSub, { activeTab: 1 });
+  const charts = () => screen.getAllByRole('image').map((chart) => chart.props.accessibilityLabel);
+  const before = charts();
+  await wait(30_000);
+  service.fault({ path: '/metric/performance/overview', status: 500, times: 1 });
+  await pull(100);
+  expect(asked('performance/overview')).toBe(2);
+  expect(charts()).toEqual(before);
+  expect(screen.getByText(/^80 kg/)).toBeOnTheScreen();
+});
+
+describe('while a challenge pays for lost weight', () => {
+  const points = () => reported().map((values) => values[METRIC_IDS.CHALLENGE_WEIGHT_POINTS]);
+
+  it('the points of a weight that was not saved, or not reported, come with the next one', async () => {
+    await open(PerformanceWeight);
+    await joinChallenge('lost');
+    service.fault({ path: INFO, status: 500, times: 1 });
+    await loseWeight(1);
+    await wait(1000);
+    expect(points()).toEqual([]);
+    service.fault({ path: METRIC, status: 500, times: 1 });
+    await loseWeight(1);
+    await wait(1000);
+    act(() => {
+      // The service would now ask for a week's patience.
+      const { info: known } = State.getUser();
+      if (known) known.s_last_weight_update = undefined;
+    });
+    await loseWeight(1);
+    await wait(1000);
+    // 80 to 78 was refused; then 80 to 77.
+    expect(points()).toEqual([400, 600]);
+  });
+
+  it('a second weight in a week is refused, with the day of the next one', async () => {
+    await open(PerformanceWeight);
+    await joinChallenge('week');
+    await loseWeight(1);
+    await wait(5000);
+    await askForWeight();
+    expect(screen.getByText(/again on 13th May$/)).toBeOnTheScreen();
+    await press('Got it', 500);
+    expect(screen.queryByText(/again on/)).toBeNull();
+  });
+});
+
+describe('the history of a measure', () => {
+  const rows = () => screen.queryAllByText(/centimeters$/).map((row) => row.props.children);
+
+  it('begins with what was added last, as soon as the service has it', async () => {
+    await open(MetricHistory, { metricId: METRIC_IDS.ARM });
+    expect(screen.getByText(/to add new measurements/)).toBeOnTheScreen();
+    for (const more of [1, 2]) {
+      await press('Update your data', 500);
+      await step(MORE, more);
+      await press('Log your arm size', 500);
+      expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
+      await wait(5000);
+    }
+    expect(rows()).toEqual(['17.0 centimeters', '16.0 centimeters']);
+    expect(recorded('Sizeslogging')).toEqual([{ sizeType: 'Arms' }, { sizeType: 'Arms' }]);
+  });
+
+  it('loses again what the service refused, and says so', async () => {
+    await open(MetricHistory, { metricId: METRIC_IDS.WAIST });
+    service.fault({ path: METRIC, status: 500, times: 1 });
+    await press('Update your data', 500);
+    await press('Log your waist size', 1000);
+    expect([rows(), recorded('Sizeslogging')]).toEqual([[], []]);
+    expect(State.getGlobalMessage()).toBeTruthy();
+    expect(screen.queryByText('Your data is up to date')).toBeNull();
+  });
+});

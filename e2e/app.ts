@@ -59,5 +59,27 @@ export async function signIn(page: Page, { say }: Language, name = 'sara'): Prom
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
 }
 
+/**
+ * Begins at the home of the sample member, whose phone remembers her. Quicker than signing in, for journeys whose
+ * matter lies behind it.
+ */
+export async function startSignedIn(page: Page, { dir }: Language, ac: string): Promise<void> {
+  const language =
+    dir === 'rtl' ? { appLang: 'eg', selectedLanguage: 2 } : { appLang: 'en', selectedLanguage: 3 };
+  const id = 200;
+  const info = { gender: 'female', finish_wizard: true };
+  const state = { ...language, alreadySelectedLanguage: true, user: { id, info }, '@user': id };
+  await page.addInitScript(
+    (entries) => {
+      if (localStorage.getItem('root')) return;
+      for (const [key, entry] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(entry));
+    },
+    { root: state, 'protected.session': { userId: id, ac } },
+  );
+  await page.goto('/');
+  // All of the code loads at once here, not screen by screen.
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 30_000 });
+}
+
 /** A touch right after a window has opened counts as the second half of a double tap, and does nothing. */
 export const doubleTapIsOver = (page: Page) => page.waitForTimeout(450);

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn, skipMealTour } from './app';
+import { doubleTapIsOver, LANGUAGES, resetService, skipMealTour, startSignedIn } from './app';
 
 for (const language of LANGUAGES) {
   const { say } = language;
@@ -12,11 +12,11 @@ for (const language of LANGUAGES) {
       page,
       request,
     }) => {
-      await skipMealTour(request, await resetService(request));
+      const token = await resetService(request);
+      await skipMealTour(request, token);
       const button = (key: string) => page.getByRole('button', { name: say(key) });
       const tab = (key: string) => page.getByRole('tab', { name: say(key) });
-      await chooseLanguage(page, language);
-      await signIn(page, language);
+      await startSignedIn(page, language, token);
 
       await tab('trivona.tab.workouts').tap();
       await button('workout.week.programDetails').tap();

@@ -37,12 +37,7 @@ interface IngredientAlternativesProps {
 }
 
 export const IngredientAlternatives = ({ show, line, onClose }: IngredientAlternativesProps) => (
-  <PopupContainer
-    show={show}
-    title={translate('Nutrition.MealDetails.changeItemTo')}
-    subTitle={line.element}
-    togglePopup={onClose}
-  >
+  <PopupContainer show={show} title={translate('Nutrition.MealDetails.changeItemTo')} togglePopup={onClose}>
     <TrivonaView style={styles.rows}>
       {alternativesOf(line).map(({ name, gran }, place) => (
         <Fragment key={name}>

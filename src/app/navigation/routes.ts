@@ -137,6 +137,10 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   PerformanceBodyfat: lazyScreen(
     async () => (await import('../../features/progress/body/BodyScreen')).PerformanceBodyfat,
   ),
+  PerformanceOverview: lazyScreen(
+    async () =>
+      (await import('../../features/progress/body/PerformanceOverview')).PerformanceOverviewOverTabs,
+  ),
   PerformanceWeight: lazyScreen(
     async () => (await import('../../features/progress/body/BodyScreen')).PerformanceWeight,
   ),
@@ -145,6 +149,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ),
   StepsExpanded: lazyScreen(
     async () => (await import('../../features/progress/steps/StepsExpanded')).StepsExpanded,
+  ),
+  UserProgress: lazyScreen(
+    async () => (await import('../../features/progress/levelEnd/UserProgress')).UserProgress,
   ),
   WaterExpanded: lazyScreen(
     async () => (await import('../../features/progress/water/WaterExpanded')).WaterExpanded,

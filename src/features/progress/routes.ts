@@ -13,8 +13,12 @@ declare global {
       MetricHistory: { metricId: BodyMeasure };
       NutrationExpanded: undefined;
       PerformanceBodyfat: undefined;
+      /** The measurements over the tabs. Only links lead there. */
+      PerformanceOverview: undefined;
       PerformanceWeight: undefined;
       StepsExpanded: undefined;
+      /** After a level of the program: its name, the program's, and the subscription. */
+      UserProgress: { level?: string; program?: string; sub_id?: number | string } | undefined;
       WaterExpanded: undefined;
       WorkoutExpanded: undefined;
     }

@@ -96,7 +96,7 @@ function BodyScreen({ id, navigation }: BodyScreenProps) {
         themeColor={themeColor}
         metricTargetText={translate(texts.updateGoalText)}
         metricTargetSubText={`${translate(known)} ${value.toFixed(1)}${isWeight ? ` ${gran}` : '%'}`}
-        userValue={goal}
+        userValue={goal || value}
         min={min}
         max={max}
         fractionStep={0.1}

@@ -2,12 +2,14 @@ import { useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
 import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { State } from '../../../store/state';
 import { PopupContainer } from '../../../ui';
 import { BodyValuePopup } from '../../../widgets/body';
 import { WorkoutSettingsChangeModal } from '../../../widgets/popups';
+import { BusyScreen } from '../../../widgets/screen';
 import { DailyComparison, MetricRecord, MetricWidgetContainer } from '../../../widgets/tracking';
 import type { TabProps } from '../tab/tabs';
 import { BodyChart } from './BodyChart';
@@ -133,3 +135,15 @@ export function PerformanceOverview({ navigation }: Navigation) {
     </>
   );
 }
+
+/** The same over the tabs, where only links lead. */
+export const PerformanceOverviewOverTabs = ({ navigation }: ScreenProps<'PerformanceOverview'>) => (
+  <BusyScreen
+    fluidHeader
+    navigation={navigation}
+    title={translate('goal.tracking.tabs.measurements.text')}
+    style={{ backgroundColor: '#f3f3f3' }}
+  >
+    <PerformanceOverview navigation={navigation} />
+  </BusyScreen>
+);

@@ -1,17 +1,20 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 
+const { rh, rw } = Responsive;
+
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', bottom: 4, start: 16, end: 16 },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Responsive.rw(8) },
+  frame: { position: 'absolute', start: 16, end: 16 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(8) },
   text: letters('Bold', 17, 'white'),
 });
 
 /** Floats over the foot of a metric's page and lets the user log a new value. */
 export const UpdateButton = ({ onPress }: { onPress?: () => void }) => (
-  <TrivonaView style={styles.frame}>
+  <TrivonaView style={[styles.frame, { bottom: useSafeAreaInsets().bottom + rh(12) }]}>
     <ActionBtn onPress={onPress}>
       <TrivonaView style={styles.content}>
         <SVG.PlusOutlineSvg width={15} height={15} fill={AppColors.white} />

@@ -10,6 +10,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
+import { noteLevelEnd } from './levelEnd';
 
 const PROGRAM_DAY = 1;
 export const WORKOUT_DONE = { id: 1, quantity: 1 };
@@ -44,7 +45,9 @@ export async function reportDay(props: FollowButtonProps, feedback: DayFeedback 
       props.navigation,
       feedback,
     );
-    return await root.dispatch(follow);
+    const isAccepted = await root.dispatch(follow);
+    noteLevelEnd(isAccepted && feedback ? props.currentWorkoutMetaData : undefined);
+    return isAccepted;
   } finally {
     isReporting = false;
   }

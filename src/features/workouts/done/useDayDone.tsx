@@ -9,6 +9,7 @@ import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { WORKOUT_DONE } from './finishDay';
+import { takeLevelEnd } from './levelEnd';
 import { recordWorkout } from './recordWorkout';
 
 const programPosition = (): Position => ({ day: Number(State.getToday()), week: State.getWeek() });
@@ -71,7 +72,11 @@ export function useDayDone(navigation: ScreenNavigation, workoutName: string) {
   const close = () => {
     setCelebrated(undefined);
     services.FacebookManager.event('closeworkoutcelebration');
-    if (reward()) resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+    if (!reward()) return;
+    const level = takeLevelEnd();
+    if (level)
+      navigation.reset({ index: 1, routes: [{ name: 'Tabbed' }, { name: 'UserProgress', params: level }] });
+    else resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
   };
 
   return {

@@ -74,7 +74,9 @@ export interface GoalChangePopupProps {
 
 function Content(props: GoalChangePopupProps) {
   const { SVGIcon, themeColor, updateWeightHintText, checkValue_Fn } = props;
-  const [value, setValue] = useState(props.userValue ?? 0);
+  // A value outside the bounds, such as none at all, could not be stepped.
+  const { userValue = 0, min = userValue, max = userValue } = props;
+  const [value, setValue] = useState(Math.min(Math.max(userValue, min), Math.max(max, min)));
   const isInvalid = checkValue_Fn !== undefined && !checkValue_Fn(value);
   const isInChallenge = State.isUserHaveChallenges() && State.shouldUpateMetricPoints();
   return (

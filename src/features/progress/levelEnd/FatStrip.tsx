@@ -1,0 +1,81 @@
+import { type RefObject, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from 'react-native';
+import { direction } from '../../../platform/direction';
+import { windowSize } from '../../../platform/window';
+import { offsetFromStart, TrivonaImage, TrivonaScrollView, TrivonaView } from '../../../ui';
+import { fitRuler } from '../../../widgets/gauges/fitRuler';
+import { CELL, type FatStep, fatAt, offsetOf } from './fatScale';
+
+const styles = StyleSheet.create({
+  box: { marginTop: 10, marginHorizontal: 20 },
+  picture: { width: CELL, height: CELL },
+});
+
+interface FatStripProps {
+  scale: readonly FatStep[];
+  fat: number;
+  /** Where the strip stood last, for its next opening. */
+  lastOffset: RefObject<number | undefined>;
+  /** What is picked here, for screen readers. */
+  label: string;
+  onChange: (fat: number) => void;
+}
+
+/** Bodies from lean to fat: the one in the middle is the user's. */
+export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(() => windowSize().width - 40);
+  const [start] = useState(() => lastOffset.current ?? offsetOf(scale, fat));
+  /** Until the user moves it, the strip says nothing: a share between two pictures would change by itself. */
+  const state = useRef<'coming' | 'waiting' | 'moved'>('coming');
+  const end = CELL * (scale.length - 1);
+
+  const scrollTo = (offset: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: direction.isRightToLeft() ? end - offset : offset, animated });
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    const offset = offsetFromStart(nativeEvent);
+    const isAtStart = Math.abs(offset - start) < 2;
+    if (state.current === 'coming' && isAtStart) state.current = 'waiting';
+    if (state.current === 'waiting' && !isAtStart) state.current = 'moved';
+    if (state.current !== 'moved') return;
+    lastOffset.current = offset;
+    onChange(fatAt(scale, offset));
+  }
+
+  const { box } = fitRuler({
+    settle: () => undefined,
+    step: (by) => {
+      state.current = 'moved';
+      scrollTo(offsetOf(scale, fat + by), false);
+    },
+  });
+  return (
+    <TrivonaView
+      {...box}
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      aria-valuemin={scale[0].value}
+      aria-valuemax={scale[scale.length - 1].value}
+      aria-valuenow={Math.round(fat)}
+      style={styles.box}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <TrivonaScrollView
+        horizontal
+        ref={scroller}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingHorizontal: (width - CELL) / 2 }}
+        onContentSizeChange={() => state.current !== 'moved' && scrollTo(start, false)}
+        onScrollBeginDrag={() => {
+          state.current = 'moved';
+        }}
+        onScroll={onScroll}
+      >
+        {scale.map(({ value, picture }) => (
+          <TrivonaImage key={value} source={picture} resizeMode="contain" style={styles.picture} />
+        ))}
+      </TrivonaScrollView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,197 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { refresh, updateUserInfo_async } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import {
+  ActionBtn,
+  AppColors,
+  ContentModalOvelay,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { LineGauge } from '../../../widgets/gauges';
+import { resetTo } from '../../../widgets/screen/resetTo';
+import { FatStrip } from './FatStrip';
+import { fatScaleOf } from './fatScale';
+
+const { rh, rw } = Responsive;
+
+const GROUND = '#95a1c1';
+const RULER = { container: { borderColor: 'transparent', backgroundColor: 'transparent' } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: rw(20), paddingVertical: rh(20) },
+  clap: { width: 120, height: 120 },
+  headline: { ...letters('Bold', 30, AppColors.pumpkinOrange), textAlign: 'center' },
+  line: { ...letters('SemiBold', 18, AppColors.primaryJetBlack), textAlign: 'center' },
+  program: { ...letters('Bold', 20, AppColors.primaryJetBlack), textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(8), marginBottom: rh(20) },
+  arm: { width: 40, height: 40 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: rw(12),
+    minHeight: 72,
+    marginBottom: rh(12),
+    padding: rw(14),
+    borderRadius: rw(12),
+    backgroundColor: '#f6f6f6',
+  },
+  texts: { flex: 1 },
+  title: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
+  hint: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
+  edit: { width: 28, height: 28, opacity: 0.44 },
+  foot: { paddingHorizontal: rw(20), paddingTop: rh(8) },
+  away: { opacity: 0 },
+  button: { minHeight: 50, borderRadius: rw(8), backgroundColor: AppColors.pumpkinOrange },
+  picker: { paddingVertical: rh(16) },
+  value: {
+    alignSelf: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 18,
+    borderRadius: 8,
+    backgroundColor: GROUND,
+  },
+  valueText: { ...letters('Bold', 20, 'white'), textAlign: 'center' },
+  triangle: {
+    alignSelf: 'center',
+    borderTopWidth: 8,
+    borderStartWidth: 8,
+    borderEndWidth: 8,
+    borderTopColor: GROUND,
+    borderStartColor: 'transparent',
+    borderEndColor: 'transparent',
+  },
+});
+
+interface CardProps {
+  title: string;
+  hint: string;
+  onEdit: () => void;
+}
+
+const Card = ({ title, hint, onEdit }: CardProps) => (
+  <TrivonaPressable accessibilityRole="button" style={styles.card} onPress={onEdit}>
+    <TrivonaView style={styles.texts}>
+      <TrivonaText style={styles.title}>{title}</TrivonaText>
+      <TrivonaText style={styles.hint}>{hint}</TrivonaText>
+    </TrivonaView>
+    <TrivonaImage source={IMAGES.editButton} style={styles.edit} />
+  </TrivonaPressable>
+);
+
+const Picker = ({ value, children }: { value: string; children: ReactNode }) => (
+  <TrivonaView style={styles.picker}>
+    <TrivonaView style={styles.value}>
+      <TrivonaText style={styles.valueText}>{value}</TrivonaText>
+    </TrivonaView>
+    <TrivonaView style={styles.triangle} />
+    {children}
+  </TrivonaView>
+);
+
+/** After a level of the program: praise, and the question how the body has changed. */
+export function UserProgress(props: ScreenProps<'UserProgress'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [level] = useState(() => getParam(props, 'level', translate('levelEnd.level')));
+  const [program] = useState(() => getParam(props, 'program', translate('levelEnd.program')));
+  const [lastWeight] = useState(State.getUserWeight);
+  const [weight, setWeight] = useState(lastWeight);
+  const [fat, setFat] = useState(State.getUserFat);
+  const [scale] = useState(() => fatScaleOf(State.getUserInfo().gender));
+  const fatOffset = useRef<number>(undefined);
+  const [sheet, setSheet] = useState<'weight' | 'fat'>();
+  const close = () => setSheet(undefined);
+  useEffect(() => void root.dispatch(refresh()), []);
+
+  function save(): void {
+    // The profile has the values at once; a failure is told wherever the user is by then.
+    void root.dispatch(updateUserInfo_async({ fat, weight }));
+    resetTo(props.navigation, 'Tabbed');
+  }
+
+  const kilograms = (value: number) => `${value} ${translate('levelEnd.kilograms')}`;
+  const ok = translate('levelEnd.save');
+  return (
+    <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom + rh(12) }]}>
+      <TrivonaScrollView contentContainerStyle={styles.content}>
+        <TrivonaImage source={IMAGES.clap} style={styles.clap} />
+        <TrivonaText accessibilityRole="header" style={styles.headline}>
+          {translate('levelEnd.praise')}
+        </TrivonaText>
+        <TrivonaText style={styles.line}>
+          {`${translate('levelEnd.finished')} ${level} ${translate('levelEnd.ofProgram')}`}
+        </TrivonaText>
+        <TrivonaText style={styles.program}>{program}</TrivonaText>
+        <TrivonaView style={styles.row}>
+          <TrivonaImage source={IMAGES.arm} style={styles.arm} />
+          <TrivonaText style={styles.line}>{translate('levelEnd.successfully')}</TrivonaText>
+        </TrivonaView>
+        <Card
+          title={translate('levelEnd.weight.question')}
+          hint={`${translate('levelEnd.weight.last')} ${kilograms(lastWeight)}`}
+          onEdit={() => setSheet('weight')}
+        />
+        <Card
+          title={translate('levelEnd.fat.question')}
+          hint={translate('levelEnd.fat.hint')}
+          onEdit={() => setSheet('fat')}
+        />
+      </TrivonaScrollView>
+      <TrivonaView style={[styles.foot, sheet && styles.away]}>
+        <ActionBtn text={translate('levelEnd.continue')} style={styles.button} onPress={save} />
+      </TrivonaView>
+      <ContentModalOvelay
+        show={sheet === 'weight'}
+        model={{ title: translate('levelEnd.weight.title'), ok }}
+        onClose={close}
+        onOk={close}
+      >
+        {() => (
+          <Picker value={kilograms(weight)}>
+            <LineGauge
+              label={translate('levelEnd.weight.title')}
+              min={30}
+              max={300}
+              value={weight}
+              largeInterval={5}
+              styles={RULER}
+              onChange={setWeight}
+            />
+          </Picker>
+        )}
+      </ContentModalOvelay>
+      <ContentModalOvelay
+        show={sheet === 'fat'}
+        model={{ title: translate('levelEnd.fat.title'), ok }}
+        onClose={close}
+        onOk={close}
+      >
+        {() => (
+          <Picker value={`${fat}%`}>
+            <FatStrip
+              label={translate('levelEnd.fat.title')}
+              scale={scale}
+              fat={fat}
+              lastOffset={fatOffset}
+              onChange={setFat}
+            />
+          </Picker>
+        )}
+      </ContentModalOvelay>
+    </TrivonaView>
+  );
+}

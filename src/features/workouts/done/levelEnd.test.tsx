@@ -1,0 +1,37 @@
+import { screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { fakeTime } from '../../../store/actions/testing';
+import type { ScreenNavigation } from '../../../widgets/screen';
+import { openOnline, press, wait } from '../../../widgets/screen/testing';
+import { noteLevelEnd, takeLevelEnd } from './levelEnd';
+import { useDayDone } from './useDayDone';
+
+function Day({ navigation }: { navigation: ScreenNavigation }) {
+  const { celebration, onFollowBtnPress } = useDayDone(navigation, 'Legs');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(onFollowBtnPress, []);
+  return celebration;
+}
+
+beforeEach(() => void fakeTime());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  [7, 4, 'Level 1'],
+  [7, 12, 'Level 3'],
+  [6, 4, undefined],
+  [7, 3, undefined],
+  [7, 0, undefined],
+])('day %p of week %p ends %p', async (day, week, level) => {
+  const { stack, shown } = await openOnline(Day, {
+    others: ['UserProgress'],
+    state: { appState: { selectedLanguage: 3 } },
+  });
+  noteLevelEnd({ day, week, sub_id: 5 });
+  await press('Close', 1000);
+  expect(screen.queryByText('Close')).toBeNull();
+  expect(stack()).toEqual(level ? ['Tabbed', 'UserProgress'] : ['Tabbed']);
+  if (level) expect(shown()[1]).toMatchObject({ level, sub_id: 5 });
+  expect(takeLevelEnd()).toBeUndefined();
+  await wait();
+});

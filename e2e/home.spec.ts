@@ -44,6 +44,35 @@ for (const language of LANGUAGES) {
       await expect(workout).not.toHaveText(planned);
     });
 
+    test('the day stands still from its first moment on', async ({ page }) => {
+      await chooseLanguage(page, language);
+      await signIn(page, language, 'orientation');
+      await doubleTapIsOver(page);
+      await page
+        .getByRole('button', { name: say('screen.close') })
+        .first()
+        .tap();
+      const photo = page.getByText(say('checklist.upload.image.text.female'), { exact: true });
+      await expect(photo).toBeVisible();
+      await page.reload();
+      await expect(photo).toBeVisible();
+      await page.waitForTimeout(1000);
+      const jumped = await page.evaluate(
+        () =>
+          new Promise<number>((tell) => {
+            type Shift = PerformanceEntry & { value: number };
+            const add = (sum: number, { value }: Shift) => sum + value;
+            const observer = new PerformanceObserver((list) =>
+              tell((list.getEntries() as Shift[]).reduce(add, 0)),
+            );
+            observer.observe({ type: 'layout-shift', buffered: true });
+            setTimeout(() => tell(0), 500);
+          }),
+      );
+      // Letters may still find their form.
+      expect(jumped).toBeLessThan(0.05);
+    });
+
     test('a free user finds the day, and the way out of the account', async ({ page }) => {
       await chooseLanguage(page, language);
       await signIn(page, language, 'free');

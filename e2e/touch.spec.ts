@@ -53,6 +53,18 @@ for (const locale of ['ar-EG', 'en-GB']) {
       });
     }
 
+    test('nothing scrolls the app itself out of sight', async ({ page }) => {
+      await page.goto('/?gallery=windows');
+      await expect(show(page, 'drags')).toBeVisible();
+      // As a popup lies that is still on its way up.
+      const scrolled = await page.locator('[data-frame]').evaluate((frame) => {
+        frame.insertAdjacentHTML('beforeend', '<i style="position:absolute;top:150%">below</i>');
+        frame.lastElementChild?.scrollIntoView();
+        return frame.scrollTop;
+      });
+      expect(scrolled).toBe(0);
+    });
+
     test('a finger may tap twice, or a little beside a small button', async ({ page }) => {
       const finger = await fingerOn(page);
       await page.goto('/?gallery=windows');

@@ -7,9 +7,10 @@ import './touchRoom.web';
 
 const { width, height } = FRAME;
 
+// "clip": what is "hidden" the browser itself still scrolls to, and takes the whole app out of sight.
 addPageStyle(`
 html{overscroll-behavior:none}
-[data-frame]{flex:1;width:100%;overflow:hidden;isolation:isolate}
+[data-frame]{flex:1;width:100%;overflow:hidden;overflow:clip;isolation:isolate}
 @media(min-width:${width + 1}px){
   body{background:${COLORS.gray.g200}}
   [data-frame]{flex:none;width:${width}px;height:100%;max-height:${height}px;margin:auto}

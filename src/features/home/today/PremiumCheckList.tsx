@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
-import { State } from '../../../store/state';
 import { TrivonaView } from '../../../ui';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { Active30DayWorkout } from './Active30DayWorkout';
@@ -15,19 +13,17 @@ import { WeeklyPhoto } from './WeeklyPhoto';
 import { Workout } from './Workout';
 
 /** The day of a member. */
-export function PremiumCheckList({ onPressSteps, assignRandomFW }: TodayCheckListProps) {
-  const isLoading = useSelector(() => Boolean(State.getBusy2()));
+export function PremiumCheckList({ isAway, onPressSteps, assignRandomFW }: TodayCheckListProps) {
   return (
     <>
       <TrivonaView style={styles.block}>
         <GoalTracking onPressSteps={onPressSteps} />
         <WeeklyPhoto />
         <MainSection title={translate('TaskList.header', true)} assignRandomFW={assignRandomFW} />
-        {/* The list is out of sight while the program loads. */}
-        <ScreenTour part="home" isHeld={isLoading}>
+        <ScreenTour part="home" isHeld={isAway}>
           <Workout hideProgressBar assignRandomFW={assignRandomFW} />
         </ScreenTour>
-        <NutritionTooltip isHeld={isLoading}>
+        <NutritionTooltip isHeld={isAway}>
           <Meal hideProgressBar />
         </NutritionTooltip>
         <Water />

@@ -11,6 +11,7 @@ import { listStyles } from './listStyles';
 import { NoProgram } from './NoProgram';
 import { ProgramItem } from './ProgramItem';
 import { TodayCheckList } from './TodayCheckList';
+import { usePhoneAnswers } from './usePhoneAnswers';
 
 interface TodayPanelProps {
   goalTrackingProps: GoalTrackingProps;
@@ -57,7 +58,9 @@ export function TodayPanel(props: TodayPanelProps) {
   const day = useSelector(readDay);
   const isBusy = useSelector(() => Boolean(State.getBusy2()));
   const hasProgram = useSelector(() => State.getUserInfo().finish_wizard === true);
-  const isWaiting = isBusy || (day === 'unknown' && isLoaded === undefined);
+  const isComplete = usePhoneAnswers(day === 'tasks');
+  const isWaiting =
+    isBusy || (day === 'unknown' && isLoaded === undefined) || (day === 'tasks' && !isComplete);
   return (
     <>
       {isWaiting && <Waiting />}
@@ -68,6 +71,7 @@ export function TodayPanel(props: TodayPanelProps) {
         <TrivonaView style={isWaiting && styles.away}>
           {hasProgram && <Banners />}
           <TodayCheckList
+            isAway={isWaiting}
             startWalkthrough={props.startWalkthrough}
             finishWalkthrough={props.finishWalkthrough}
             onPressSteps={goalTrackingProps.onPressSteps}

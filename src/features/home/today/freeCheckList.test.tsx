@@ -19,6 +19,7 @@ function List({ isSecondVersion, isTour }: { isSecondVersion: boolean; isTour: b
   return (
     <FreeCheckList
       isSecondVersion={isSecondVersion}
+      isAway={false}
       startWalkthrough={startWalkthrough}
       finishWalkthrough={() => {
         finished();

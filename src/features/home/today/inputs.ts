@@ -19,6 +19,8 @@ export type UserUpdateInfo = (fields: UserInfo) => void;
 export type ChecklistTourStep = 'workout' | 'lockMeal' | 'challenges' | 'fastworkouts' | '';
 
 export interface TodayCheckListProps {
+  /** Out of sight: there is nothing to point at yet. */
+  isAway: boolean;
   onPressSteps: () => void;
   onPressEnableSteps: () => void;
   /** The home wants the free users' tour to run. */

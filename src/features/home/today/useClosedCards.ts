@@ -14,8 +14,9 @@ export function useClosedCards() {
   const isInFront = useIsInFront();
   const [closed, setClosed] = useState<Record<CardName, boolean>>({ upload: true, success: true });
   const isLoading = useSelector(() => Boolean(State.getBusy2()));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load may have brought other photos
   useEffect(() => {
-    if (isLoading || !isInFront) return undefined;
+    if (!isInFront) return undefined;
     let isOver = false;
     for (const card of CARDS)
       getDataFromLocalStorage(photoCardKey(card)).then(

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { hexToRGB } from '../../helpers/numbers';
-import { FontFamilies } from '../../i18n';
+import { FontFamilies, getIndianNumber } from '../../i18n';
 import { LeftToRight, TrivonaText, TrivonaView } from '../../ui';
 import { Canvas, type Shape } from '../../ui/assets/icons/Canvas';
 import { type Area, gridPath, heightAt, linePath, middleOf, pitchOf } from './geometry';
@@ -108,7 +108,7 @@ export function Plot(props: PlotProps) {
               { top: heightAt(area, index / (levels.length - 1)) - text.lineHeight / 2 },
             ]}
           >
-            {level}
+            {getIndianNumber(level)}
           </TrivonaText>
         ))}
         {labels.map(
@@ -125,7 +125,7 @@ export function Plot(props: PlotProps) {
                   placeOf(index),
                 ]}
               >
-                {label}
+                {getIndianNumber(label)}
               </TrivonaText>
             ),
         )}

@@ -1,9 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
+import { resetStore } from '../../store/testing';
 import { BarChart, LineChart, StackChart } from '.';
 import { barPath, withRoom } from './geometry';
 import { levelsOf } from './scale';
+
+// English, with its digits.
+beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
 
 const series = (count: number, value: (index: number) => number = (index) => index + 1) => ({
   labels: Array.from({ length: count }, (_, index) => `day ${index}`),

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { AppColors, letters, Responsive, TrivonaText } from '../../ui';
 
 const styles = StyleSheet.create({
@@ -18,7 +19,7 @@ interface FigureProps {
 /** A big number with its unit, on one line as long as there is room. */
 export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureProps) => (
   <TrivonaText style={[styles.figure, { fontSize: Responsive.rf(size) }, color !== undefined && { color }]}>
-    {value}
+    {getIndianNumber(value)}
     {Boolean(gran) && (
       <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
     )}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { shownDate } from '../../helpers/shownDate';
+import { getIndianNumber } from '../../i18n';
 import type { DateInput } from '../../platform/dates';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 
@@ -27,7 +28,7 @@ interface MetricRecordProps {
 
 export const MetricRecord = ({ value = 0, gran = '', date }: MetricRecordProps) => (
   <TrivonaView style={styles.row}>
-    <TrivonaText style={styles.value}>{`${value.toFixed(1)} ${gran}`}</TrivonaText>
+    <TrivonaText style={styles.value}>{`${getIndianNumber(value.toFixed(1))} ${gran}`}</TrivonaText>
     <TrivonaText style={styles.date}>{shownDate(date)}</TrivonaText>
   </TrivonaView>
 );

@@ -15,7 +15,7 @@ import {
 } from '.';
 import { changeOf, nearnessOf } from './comparison/changeOf';
 
-beforeEach(() => void resetStore());
+beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
 
 const show = (widget: ReactNode) => render(<ThemeProvider>{widget}</ThemeProvider>);
 const missing = () => screen.queryByText(translate('GoalTracking.common.noInfo'));

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import type { changeOf } from './changeOf';
@@ -30,7 +30,7 @@ export function ChangeChip({ isRise, isGood, percent }: ReturnType<typeof change
     <TrivonaView style={[styles.chip, isGood && styles.good]}>
       <Arrow width={rw(12)} height={rw(12)} fill={isGood ? GOOD : BAD} />
       <TrivonaText style={[styles.text, isGood && styles.goodText]}>
-        {`${translate(isRise ? 'text.more' : 'less.text')}  %${percent}`}
+        {`${translate(isRise ? 'text.more' : 'less.text')}  %${getIndianNumber(percent)}`}
       </TrivonaText>
     </TrivonaView>
   );

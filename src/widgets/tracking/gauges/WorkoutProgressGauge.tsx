@@ -1,7 +1,7 @@
-import { memo, type ReactNode, use } from 'react';
+import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconComponent, SVG } from '../../../ui/assets';
 import { CircularGauge } from '../../gauges';
@@ -46,14 +46,14 @@ export interface WorkoutProgressGaugeProps {
 
 interface SideFigureProps {
   Icon: IconComponent;
-  value: ReactNode;
+  value?: number | string;
   label: string;
 }
 
 const SideFigure = ({ Icon, value, label }: SideFigureProps) => (
   <TrivonaView style={styles.column}>
     <Icon width={ICON} height={ICON} fill={ORANGE} />
-    <TrivonaText style={styles.figure}>{value}</TrivonaText>
+    <TrivonaText style={styles.figure}>{getIndianNumber(value)}</TrivonaText>
     <TrivonaText style={styles.label}>{label}</TrivonaText>
   </TrivonaView>
 );
@@ -65,9 +65,9 @@ function Gauge({ value = 0, goal = 0, width, displayGoal = true, centerText }: W
     <CircularGauge progress={value > 0 ? (100 * value) / goal : 0} value={value} width={width} label={label}>
       <SVG.WorkoutSVG width={ICON} height={ICON} fill={ORANGE} />
       <TrivonaView style={styles.line}>
-        <TrivonaText style={styles.large}>{Math.min(value, goal)}</TrivonaText>
+        <TrivonaText style={styles.large}>{getIndianNumber(Math.min(value, goal))}</TrivonaText>
         {displayGoal && <TrivonaText style={styles.goal}>{isRTL ? '\\' : '/'}</TrivonaText>}
-        {displayGoal && <TrivonaText style={styles.goal}>{goal}</TrivonaText>}
+        {displayGoal && <TrivonaText style={styles.goal}>{getIndianNumber(goal)}</TrivonaText>}
       </TrivonaView>
       <TrivonaText style={styles.label}>{label}</TrivonaText>
     </CircularGauge>

@@ -41,19 +41,19 @@ describe('a ring', () => {
 });
 
 test.each([
-  ['more than planned', { value: 3, goal: 2 }, 100, ['2', '/', '2']],
-  ['none yet', { value: 0, goal: 4 }, 0, ['0', '/', '4']],
-  ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['1']],
+  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', '/', '٢']],
+  ['none yet', { value: 0, goal: 4 }, 0, ['٠', '/', '٤']],
+  ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['١']],
 ])('the workouts of a period: %s', (_name, props, now, line) => {
   show(<WorkoutProgressGauge {...props} calories={320} minutes="45" />);
   expect(screen.getByLabelText('تمارين خلصت')).toHaveAccessibilityValue({ now });
-  expect(words()).toEqual(['320', 'السعرات', ...line, 'تمارين خلصت', '45', 'دقايق']);
+  expect(words()).toEqual(['٣٢٠', 'السعرات', ...line, 'تمارين خلصت', '٤٥', 'دقايق']);
 });
 
 test.each([
-  [-1.5, '0'],
-  [2.5, '2.5'],
-  [80.1 - 79.8, '0.3'],
+  [-1.5, '٠'],
+  [2.5, '٢.٥'],
+  [80.1 - 79.8, '٠.٣'],
 ])('a challenge shows a loss of %d kg as %s, in place of the gauge', (weightLostValue, figure) => {
   show(<WorkoutProgressGauge isChallenges weightLostValue={weightLostValue} />);
   expect(screen.queryByLabelText('تمارين خلصت')).toBeNull();
@@ -65,8 +65,8 @@ describe('a value beside its target', () => {
 
   test('the value is rounded, the target is not, and one that is not set has no unit', () => {
     show(<DailyComparison {...texts} CurrentProgress={70.25} goal={70.25} />);
-    expect(screen.getByText('70.3 kg')).toBeOnTheScreen();
-    expect(screen.getByText('70.25 kg')).toBeOnTheScreen();
+    expect(screen.getByText('٧٠.٣ kg')).toBeOnTheScreen();
+    expect(screen.getByText('٧٠.٢٥ kg')).toBeOnTheScreen();
     expect(screen.queryByRole('button')).toBeNull();
     show(<DailyComparison {...texts} CurrentProgress={70} goal={0} />);
     expect(screen.getByText('لسه متحددش')).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   AppColors,
   CardContainer,
@@ -40,7 +40,8 @@ interface MetricTargetCardProps {
 /** The goal of a metric; a press is meant to change it. */
 export function MetricTargetCard({ title, value, gran = '', onPress }: MetricTargetCardProps) {
   const { isRTL } = use(ThemeContext);
-  const target = isRTL ? `${value} ${gran}` : `${gran} ${value}`;
+  const figure = getIndianNumber(value);
+  const target = isRTL ? `${figure} ${gran}` : `${gran} ${figure}`;
   return (
     <CardContainer>
       <Pressing style={styles.row} onPress={onPress}>

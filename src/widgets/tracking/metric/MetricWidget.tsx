@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
@@ -44,7 +44,7 @@ function DayProgress({ value = 0, goal = 0, gran = '', themeColor }: Reading & S
         <SVG.MetricWidgetCup width={rw(20)} height={rw(20)} fill={isReached ? themeColor : '#ccc'} />
       </TrivonaView>
       <TrivonaText style={styles.goal}>
-        {`${translate('GoalTracking.common.theGoal')}: ${roundIfNeeded(goal)} ${gran}`}
+        {`${translate('GoalTracking.common.theGoal')}: ${getIndianNumber(roundIfNeeded(goal))} ${gran}`}
       </TrivonaText>
     </TrivonaView>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { AppColors, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { HoldButton } from './HoldButton';
@@ -67,7 +67,7 @@ export function NumericStepper(props: NumericStepperProps) {
     },
   });
 
-  const [whole, fraction = '0'] = String(format(value)).split('.');
+  const [whole, fraction = '0'] = String(getIndianNumber(format(value))).split('.');
   return (
     <TrivonaView>
       <TrivonaView style={styles.row}>

@@ -25,7 +25,7 @@ const touch = (name: 'more' | 'less', ...events: string[]) => {
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const sent = () => told.mock.calls.flat();
 
-beforeAll(() => void resetStore());
+beforeAll(() => void resetStore({ appState: { selectedLanguage: 3 } }));
 beforeEach(() => {
   jest.useFakeTimers();
   told.mockClear();

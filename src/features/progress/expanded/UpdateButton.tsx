@@ -8,6 +8,8 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', start: 16, end: 16 },
+  // As high as a finger needs, also on a small phone.
+  button: { minHeight: 48, borderRadius: 27 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(8) },
   text: letters('Bold', 17, 'white'),
 });
@@ -15,7 +17,7 @@ const styles = StyleSheet.create({
 /** Floats over the foot of a metric's page and lets the user log a new value. */
 export const UpdateButton = ({ onPress }: { onPress?: () => void }) => (
   <TrivonaView style={[styles.frame, { bottom: useSafeAreaInsets().bottom + rh(12) }]}>
-    <ActionBtn onPress={onPress}>
+    <ActionBtn style={styles.button} onPress={onPress}>
       <TrivonaView style={styles.content}>
         <SVG.PlusOutlineSvg width={15} height={15} fill={AppColors.white} />
         <TrivonaText style={styles.text}>{translate('GoalTracking.metricHistory.updateInfo')}</TrivonaText>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { windowSize } from '../../../platform/window';
 import { assignRandomFW, UserUpdateInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -23,7 +24,8 @@ interface TodayPanelProps {
 }
 
 const styles = StyleSheet.create({
-  waiting: { gap: Responsive.rh(5) },
+  // What follows the list stays out of sight until it has its place.
+  waiting: { gap: Responsive.rh(5), minHeight: windowSize().height },
   away: { display: 'none' },
 });
 

@@ -5,7 +5,7 @@ import { UserUpdateInfo } from './userInfo';
 
 /** "assign" draws today's quick workout, anything else takes it back. */
 export const assignRandomFW =
-  (mode: string, tools: string, muscle: string): Deferred =>
+  (mode: string, tools: string, muscle: string): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const randomFW =
       mode === 'assign'

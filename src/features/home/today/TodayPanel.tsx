@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { windowSize } from '../../../platform/window';
 import { assignRandomFW, UserUpdateInfo } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { tellFailure } from '../../../store/tellFailure';
 import { Responsive, TrivonaView } from '../../../ui';
 import { LoadingLogo } from '../../../widgets/placeholders';
 import { Banners } from '../banners/Banners';
@@ -40,8 +42,10 @@ const Waiting = () => (
   </TrivonaView>
 );
 
-const assign = (mode: string, tools: string, muscle: string) =>
-  void root.dispatch(assignRandomFW(mode, tools, muscle));
+/** The card follows at once. Where the service refused it, the next load brings the old workout back. */
+async function assign(...choice: Parameters<typeof assignRandomFW>): Promise<void> {
+  if (!(await root.dispatch(assignRandomFW(...choice)))) tellFailure(failures.general);
+}
 const save = (...fields: Parameters<typeof UserUpdateInfo>) => void root.dispatch(UserUpdateInfo(...fields));
 
 /** What there is today: "tasks" has a list, "free" a program without anything for today. */

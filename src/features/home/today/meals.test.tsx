@@ -72,7 +72,7 @@ test("a member's card opens the next meal", async () => {
   State.setActiveDay(5);
   expect(screen.getByText('الفطار')).toBeOnTheScreen();
   events.length = 0;
-  await press('See the meal', 100);
+  await press('View meal', 100);
   expect([shown()[0], State.getActiveDay()]).toEqual(['Tested', 2]);
   await wait(100);
   expect(shown()).toEqual(['MealDetails', { id: 34, title: 'الفطار', meals: nextMeal()?.meal }]);
@@ -96,7 +96,7 @@ test('others see the meal of the hour, locked', async () => {
   const { shown } = await openCard(LockedMeal, { sample: 'free' });
   expect(screen.getByText('سناك')).toBeOnTheScreen();
   events.length = 0;
-  await press('See the meal');
+  await press('View meal');
   expect(shown()[0]).toBe('Nutrations');
   expect(events[1]).toEqual(['viewmeal', { type: 'checklistsample' }]);
 });

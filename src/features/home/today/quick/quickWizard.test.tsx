@@ -6,6 +6,7 @@ import { State } from '../../../../store/state';
 import { events, press, service, wait } from '../../../../widgets/screen/testing';
 import type { AssignRandomFW } from '../inputs';
 import { MainSection } from '../MainSection';
+import { TodayPanel } from '../TodayPanel';
 import { openCard } from '../testing';
 
 beforeEach(() => fakeTime(new Date(2026, 2, 1, 13)));
@@ -86,4 +87,24 @@ test('without the workouts it says so, fetches them, and goes on', async () => {
   expect(alert).toHaveBeenCalledWith('Please Try again');
   await press('Stretch and unwind', DOUBLE_TAP);
   expect(shown()[0]).toBe('WorkoutsGroup');
+});
+
+test('a refused change of the workout is told: the next load takes it back', async () => {
+  const alert = jest.fn();
+  const props = { onPressSteps: jest.fn(), onPressEnable: jest.fn() };
+  await openCard(() => (
+    <TodayPanel
+      goalTrackingProps={props}
+      startWalkthrough={false}
+      finishWalkthrough={jest.fn()}
+      onRetry={jest.fn()}
+    />
+  ));
+  provide({ alert });
+  await wait();
+  for (const text of ['Quick workouts', 'A quick workout', 'No equipment', UPDATE])
+    await press(text, DOUBLE_TAP);
+  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  await press(CONFIRM, DOUBLE_TAP);
+  expect(alert).toHaveBeenCalledTimes(1);
 });

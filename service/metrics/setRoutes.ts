@@ -22,7 +22,12 @@ interface DayRange {
   toYear: string;
 }
 
-const COLOURS = { min: '#eeeeee', low: '#ffd0a0', high: '#ff9040', max: '#ff3000' };
+const COLOURS = { min: '#adbedf', low: '#4a77ce', high: '#f4aa77', max: '#ff6a05' };
+
+const ABOUT = {
+  desc: 'حركة هادئة مع شد العضلات المستهدفة.',
+  descEN: 'A calm movement that keeps the targeted muscles tense.',
+};
 
 const setsIn = (account: Account, range: Partial<DayRange>) =>
   [...setsOf(account).values()].filter(({ createdAt }) => isWithin(dayNumberRange(range), createdAt));
@@ -80,12 +85,14 @@ export const setRoutes: Routes = (app) => {
     return c.json({ data: { first_record: sets[0], last_record: sets.at(-1) } });
   });
 
+  /** The exercises logged for some muscles, each with its latest set. */
   app.post('/metric/muscles/analysis', (c) => {
     const { muscles_ids: ids = [], ...range } = bodyOf<DayRange & { muscles_ids: number[] }>(c);
-    const data = setsIn(c.var.account, range).flatMap((set) => {
+    const latest = new Map(setsIn(c.var.account, range).map((set) => [set.element_id, set]));
+    const data = [...latest.values()].flatMap((set) => {
       const exercise = exerciseOf(set.element_id);
       return exercise && musclesOf(exercise).some((muscle) => ids.includes(muscle))
-        ? [{ ...toRecord(set), element: describeExercise(exercise, languageOf(c)) }]
+        ? [{ ...toRecord(set), element: { ...describeExercise(exercise, languageOf(c)), ...ABOUT } }]
         : [];
     });
     return c.json({ status: true, data });

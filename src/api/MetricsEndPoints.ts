@@ -3,7 +3,7 @@ import { HttpClient, type HttpOptions } from '../platform/http';
 import { getAC } from '../store/state/signIn';
 import { Cache } from './Cache';
 import type { MetricId, ScreenId } from './metricIds';
-import type { ChartData, MetricValue, PerformanceRecord, SetLogs } from './records';
+import type { ChartData, MetricValue, PerformanceRecord, RecordedExercise, SetLogs } from './records';
 
 /** Answers whose list counts only with the status. */
 export interface ListAnswer<Item = Record<string, unknown>> {
@@ -99,7 +99,7 @@ export class MetricsEndPoints {
   }
 
   getMusclesDetails(form: Form, token = getAC()) {
-    return this.post<ListAnswer>('/muscles/analysis', token, form);
+    return this.post<ListAnswer<RecordedExercise>>('/muscles/analysis', token, form);
   }
 
   getWorkoutDetails(form: Form, token = getAC()) {

@@ -10,11 +10,13 @@ import type {
   NutritionDay,
   NutritionPlan,
   NutritionQuestion,
+  PerformanceRecord,
   Position,
   Post,
   Program,
   ProgressImage,
   QuickChallengeProgress,
+  RecordedExercise,
   ServerPopup,
   SetLogs,
   StartupData,
@@ -278,9 +280,9 @@ export interface WorkoutDetails {
 
 export interface MetricsState {
   currentStepsValue?: number;
-  musclesRecordedWorkouts?: unknown[];
+  musclesRecordedWorkouts?: RecordedExercise[];
   busy?: boolean;
-  workoutDetails?: unknown[];
+  workoutDetails?: PerformanceRecord[];
   currentFiltrationPeriod?: string;
   lastUpdated?: string;
   /** The day whose values the sums hold. */

@@ -1,4 +1,5 @@
 import type {
+  DayRangeTexts,
   FollowRequest,
   MatchRequest,
   MealItem,
@@ -30,12 +31,9 @@ export interface WeekMove {
   feedback?: unknown;
 }
 
-export interface CountPeriod {
+export interface CountPeriod extends DayRangeTexts {
+  /** 1 counts the days of the program. */
   type: number;
-  fromDayNumber: number;
-  toDayNumber: number;
-  fromYear: number;
-  toYear: number;
 }
 
 export interface RatedMeal {

@@ -48,5 +48,11 @@ export interface PerformanceRecord {
   day?: number;
 }
 
+/** An exercise logged for a muscle, with its latest performance. */
+export interface RecordedExercise extends PerformanceRecord {
+  element_id: number;
+  element?: ExerciseElement;
+}
+
 /** Logged sets by exercise. */
 export type SetLogs = Record<string, SetRecord[]>;

@@ -216,6 +216,7 @@ export interface ExerciseElement {
   id: number;
   name?: string;
   desc?: string;
+  descEN?: string;
   note?: string;
   pmg?: string[];
   smg?: string[];

@@ -40,7 +40,6 @@ export interface ComingRoutes {
   /** A partner's questions to whoever wants to join its challenge. */
   VeltoChallengeQuestions: { fromBanner?: boolean } | undefined;
   WaterSettings: undefined;
-  WeightLoggingPerformance: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts:
     | {

@@ -159,6 +159,18 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   WorkoutExpanded: lazyScreen(
     async () => (await import('../../features/progress/expanded/WorkoutExpanded')).WorkoutExpanded,
   ),
+  WeightLoggingPerformance: lazyScreen(
+    async () =>
+      (await import('../../features/records/muscles/WeightLoggingPerformance')).WeightLoggingPerformance,
+    () => rootRoutes.MuscleDetails,
+  ),
+  MuscleDetails: lazyScreen(
+    async () => (await import('../../features/records/muscles/MuscleDetails')).MuscleDetails,
+    () => rootRoutes.WorkoutDetails,
+  ),
+  WorkoutDetails: lazyScreen(
+    async () => (await import('../../features/records/exercise/WorkoutDetails')).WorkoutDetails,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

@@ -48,7 +48,7 @@ test.each<[string, PerformanceRecord[], string[]]>([
   ],
 ])('%s: %j reads %j', async (type, records, values) => {
   await open(type, records);
-  expect(screen.getAllByTestId('performance').map(({ props }) => props.children)).toEqual(values);
+  expect(screen.getAllByTestId('value').map(({ props }) => props.children)).toEqual(values);
   expect(screen.queryByText(HINT)).toBeNull();
 });
 

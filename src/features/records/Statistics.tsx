@@ -14,6 +14,7 @@ import {
 } from '../../ui';
 import { SVG } from '../../ui/assets';
 import { LineChart } from '../../widgets/charts';
+import { LeaderRow } from './LeaderRow';
 import { Questions } from './Questions';
 import { useAnalyticsHook } from './useAnalyticsHook';
 
@@ -25,11 +26,6 @@ const styles = StyleSheet.create({
   title: letters('Bold', 16, COLORS.gray.g800),
   note: letters('Regular', 13, COLORS.gray.g600),
   divider: { height: rw(8), backgroundColor: COLORS.gray.g100 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
-  name: letters('Regular', 15, COLORS.gray.g700),
-  leader: { flex: 1, height: rw(20), overflow: 'hidden' },
-  dashes: { ...letters('Regular', 12, COLORS.gray.g300), position: 'absolute', start: 0, width: 2000 },
-  value: letters('Bold', 18, COLORS.gray.g900),
   chart: { alignItems: 'center' },
   hint: {
     flexDirection: 'row',
@@ -44,19 +40,8 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', padding: rw(12) },
 });
 
-const LEADER = '-'.repeat(200);
-
 const Performance = ({ name, value, unit }: { name: string; value?: number; unit: string }) => (
-  <TrivonaView style={styles.row}>
-    <SVG.DumbbellIcon3 width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange90} />
-    <TrivonaText style={styles.name}>{name}</TrivonaText>
-    <TrivonaView aria-hidden style={styles.leader}>
-      <TrivonaText style={styles.dashes}>{LEADER}</TrivonaText>
-    </TrivonaView>
-    <TrivonaText testID="performance" style={styles.value}>
-      {value ? `${Math.ceil(value)} ${unit}` : '-- --'}
-    </TrivonaText>
-  </TrivonaView>
+  <LeaderRow icon="DumbbellIcon3" name={name} value={value ? `${Math.ceil(value)} ${unit}` : '-- --'} />
 );
 
 const Hint = ({ onClose }: { onClose: () => void }) => (

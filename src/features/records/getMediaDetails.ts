@@ -4,7 +4,7 @@ import { Dict } from '../../i18n';
 import { State } from '../../store/state';
 
 /** The picture or video that shows an exercise to this user, with its full address. */
-export function getMediaDetails(element?: ExerciseElement) {
+export function getMediaDetails(element?: Partial<ExerciseElement>) {
   if (!element) return {};
   const { type, url } = getElementMedia(element, State.getUserGender());
   return { type, url: Dict.Image(url) };

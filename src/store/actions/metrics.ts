@@ -3,6 +3,7 @@ import type { DayRangeTexts } from '../../api/records';
 import type { Period } from '../../helpers/periods';
 import { dayOf } from '../../platform/dates';
 import { root } from '../root';
+import type { Action } from '../slices/actions';
 import { State } from '../state';
 import type { Deferred, MetricsState } from '../types';
 import { keepLarger } from './keepLarger';
@@ -39,23 +40,39 @@ export const updateMetricLastPeriodInDays = (
 export const toggleRefreshTooltip = (): void =>
   void root.dispatch({ type: 'SHOW_REFRESH_TOOLTIP', data: false });
 
-/** Loads what was logged for some muscles. Rejects when it can't be had. */
+/** Each call tells whether it is still the latest one. */
+function createTurns() {
+  let latest = 0;
+  return () => {
+    latest++;
+    const turn = latest;
+    return () => turn === latest;
+  };
+}
+
+const takeMusclesTurn = createTurns();
+const takeDetailsTurn = createTurns();
+
+/** Loads what was logged for some muscles; of several loads the newest counts. Rejects when it can't be had. */
 export const getSelectedMusclesRecordedWorkouts =
   (request: DayRangeTexts & { muscles_ids: number[] }): Deferred<Promise<void>> =>
   async (dispatch) => {
-    dispatch({
-      type: 'MUSCLES_RECORDED_WORKOUTS',
-      payload: await getMusclesRecordedWorkouts({ ...request }),
-    });
+    const isNewest = takeMusclesTurn();
+    const payload = await getMusclesRecordedWorkouts({ ...request });
+    if (isNewest()) dispatch({ type: 'MUSCLES_RECORDED_WORKOUTS', payload });
   };
 
-/** Loads the first and the latest records of some exercises. Rejects when they can't be had. */
+/** Loads the first and the latest records of some exercises; the newest load counts. Rejects when they can't be had. */
 export const getSelectedWorkoutDetails =
   (request: DayRangeTexts & { element_ids: number[] }): Deferred<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: 'WORKOUT_DETAILS', payload: await getWorkoutDetails({ ...request }) });
+    const isNewest = takeDetailsTurn();
+    const payload = await getWorkoutDetails({ ...request });
+    if (isNewest()) dispatch({ type: 'WORKOUT_DETAILS', payload });
   };
 
-export const resetSelectedMusclesRecordedWorkouts = () =>
-  ({ type: 'MUSCLES_RECORDED_WORKOUTS', payload: [] }) as const;
-export const resetSelectedWorkoutDetails = () => ({ type: 'WORKOUT_DETAILS', payload: [] }) as const;
+export const resetSelectedMusclesRecordedWorkouts = (): Action => ({
+  type: 'MUSCLES_RECORDED_WORKOUTS',
+  payload: [],
+});
+export const resetSelectedWorkoutDetails = (): Action => ({ type: 'WORKOUT_DETAILS', payload: [] });

@@ -17,6 +17,7 @@ export { MetricWidget } from './metric/MetricWidget';
 export { MetricWidgetContainer } from './metric/MetricWidgetContainer';
 export { TipText } from './metric/TipText';
 export { ProgressOverviewWidget } from './overview/ProgressOverviewWidget';
+export { PeriodicComboBox } from './PeriodicComboBox';
 export { ProgressComment, type ProgressCommentProps } from './ProgressComment';
 export { ActivateSteps } from './popups/ActivateSteps';
 export { GoalChangePopup, type GoalChangePopupProps } from './popups/GoalChangePopup';

@@ -7,8 +7,7 @@ import { services } from '../../../runtime/services';
 import type { RootState } from '../../../store/types';
 import { Responsive, TrivonaView } from '../../../ui';
 import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
-import { inject, TimeSpanPopup } from '../../../widgets/tracking';
-import { PeriodicComboBox } from './PeriodicComboBox';
+import { inject, PeriodicComboBox, TimeSpanPopup } from '../../../widgets/tracking';
 import { UpdateButton } from './UpdateButton';
 
 const { rh } = Responsive;

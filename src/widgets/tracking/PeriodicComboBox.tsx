@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { type Period, TIME_SPANS } from '../../../helpers/periods';
-import { translate } from '../../../i18n';
-import { AppColors, Glyph, letters, Responsive, TrivonaPressable, TrivonaText } from '../../../ui';
+import { type Period, TIME_SPANS } from '../../helpers/periods';
+import { translate } from '../../i18n';
+import { AppColors, Glyph, letters, Responsive, TrivonaPressable, TrivonaText } from '../../ui';
 
 const { rh, rw } = Responsive;
 

@@ -1,0 +1,51 @@
+import { useRoute } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { getUserSetsRange } from '../../../api/metricsClient';
+import type { ExerciseElement, PerformanceRecord } from '../../../api/records';
+import { getPeriodData } from '../../../helpers/periods';
+import type { Routes } from '../../../runtime/routes';
+import { getSelectedWorkoutDetails, resetSelectedWorkoutDetails } from '../../../store/actions/metrics';
+import { root } from '../../../store/root';
+import type { RootState } from '../../../store/types';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { useNewest } from '../../../widgets/useNewest';
+import { classifyRecordAndGetData, formatRecord } from '../performance';
+import { useSharedPeriod } from '../period/useSharedPeriod';
+import { useStoredLoad } from '../period/useStoredLoad';
+
+const NONE: PerformanceRecord[] = [];
+
+/** The exercise that the page was opened for, and the first and the latest performance of the chosen period. */
+export function useWorkoutDetails() {
+  const { recordedWorkout }: Partial<Routes['WorkoutDetails']> = useRoute().params ?? {};
+  const workout: Partial<ExerciseElement> = recordedWorkout?.element ?? {};
+  const { id } = workout;
+  const period = useSharedPeriod();
+  const key = `${id} ${period} ${useCalendarDay()}`;
+  const [first, latest] = useSelector(({ metricsState }: RootState) => metricsState.workoutDetails) ?? NONE;
+
+  const { state, retry } = useStoredLoad(key, resetSelectedWorkoutDetails, async () => {
+    if (id === undefined) return;
+    await root.dispatch(getSelectedWorkoutDetails({ element_ids: [id], ...getPeriodData(period) }));
+  });
+  const chart = useNewest(key, async () => {
+    if (id === undefined) return undefined;
+    const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(period);
+    const { data } = await getUserSetsRange([id], fromDayNumber, toDayNumber, fromYear, toYear);
+    return (data ?? NONE).map(classifyRecordAndGetData);
+  });
+
+  return {
+    workout,
+    firstPerformanceFormatted: formatRecord(first),
+    latestPerformanceFormatted: formatRecord(latest),
+    workoutDetailsBusy: state === 'loading',
+    /** Undefined until there is an answer. */
+    points: chart.answer ?? undefined,
+    hasFailed: state === 'failed' || (id !== undefined && chart.answer === null),
+    retry: () => {
+      retry();
+      void chart.reload();
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { NewResponsive, TrivonaView } from '../../../ui';
+import { MusclesPicker } from '../../../widgets/bodyMap';
+import { BusyScreen } from '../../../widgets/screen';
+import { LeaderRow } from '../LeaderRow';
+import { besideMenu } from '../period/besideMenu';
+import { PeriodDropDownMenu } from '../period/PeriodDropDownMenu';
+import { useWeightLoggingPerformanceHooks } from './useWeightLoggingPerformanceHooks';
+import { WeightLoggingPerformanceInfoModel } from './WeightLoggingPerformanceInfoModel';
+
+const { rh, rw } = NewResponsive;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'white' },
+  content: { paddingBottom: rh(16) },
+  rows: { gap: rh(8), paddingHorizontal: rw(16), paddingVertical: rh(12) },
+});
+
+/** How much the user has trained in a period, and which muscles: the way to the exercises of each. */
+export function WeightLoggingPerformance({ navigation }: ScreenProps<'WeightLoggingPerformance'>) {
+  const page = useWeightLoggingPerformanceHooks();
+  return (
+    <BusyScreen
+      fluidHeader
+      disablePadding
+      refreshEnabled
+      navigation={navigation}
+      title={translate('weightLoggingPerformance.headerTitle')}
+      titleStyle={besideMenu}
+      headerLeftSide={<PeriodDropDownMenu />}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      refreshing={page.loading}
+      onRefresh={page.getScreenData}
+    >
+      <WeightLoggingPerformanceInfoModel />
+      <TrivonaView style={styles.rows}>
+        {page.information.map(({ id, Icon, info, value }) => (
+          <LeaderRow key={id} icon={Icon} name={info} value={value} />
+        ))}
+      </TrivonaView>
+      <MusclesPicker
+        enableRotation
+        enableActiveBar
+        position="front"
+        defaultScale={0.95}
+        muscles={page.muscles}
+        minMaxColors={page.minMaxColors}
+        goToMuscleDetails={page.goToMuscleDetails}
+      />
+    </BusyScreen>
+  );
+}

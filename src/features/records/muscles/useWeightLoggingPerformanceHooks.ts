@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { API } from '../../../api/API';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { getHeatedMapMuscles, getMetricValuePerDayRange } from '../../../api/metricsClient';
+import { getPeriodData } from '../../../helpers/periods';
+import { translate } from '../../../i18n';
+import type { IconKey } from '../../../ui/assets';
+import type { BodyMapPath, MuscleColorEntry } from '../../../widgets/bodyMap';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { useNewest } from '../../../widgets/useNewest';
+import { useSharedPeriod } from '../period/useSharedPeriod';
+import { countOrNone, heatOf, hoursAndMinutes, sumMetricRecords } from './summary';
+
+const PROGRAM_DAYS = 1;
+const NO_PERFORMANCE = '#ADBEDF';
+const NONE: MuscleColorEntry[] = [];
+
+/**
+ * What the workouts of the chosen period add up to. Each figure stands for itself: one that can't be had takes none
+ * of the others along, and those of one period never stand under the name of another.
+ */
+export function useWeightLoggingPerformanceHooks() {
+  const navigation = useNavigation();
+  const period = useSharedPeriod();
+  const key = `${period} ${useCalendarDay()}`;
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  const heat = useNewest(key, async () => heatOf(await getHeatedMapMuscles(getPeriodData(period))));
+  const time = useNewest(key, async () => {
+    const range = { metricId: METRIC_IDS.WORKOUT_TIME, ...getPeriodData(period) };
+    return sumMetricRecords(await getMetricValuePerDayRange(range));
+  });
+  const days = useNewest(key, async () => {
+    const { count } = await API.followCount({ type: PROGRAM_DAYS, ...getPeriodData(period) });
+    return count ?? 0;
+  });
+  const loads = [heat, time, days];
+
+  async function getScreenData(): Promise<void> {
+    setRefreshing(true);
+    await Promise.all(loads.map(({ reload }) => reload()));
+    setRefreshing(false);
+  }
+
+  const muscles = heat.answer?.muscles ?? NONE;
+  const minMaxColors = heat.answer?.minMaxColors;
+
+  function goToMuscleDetails({ muscle_id, id, position }: BodyMapPath): void {
+    if (muscle_id === null) return;
+    const none = minMaxColors?.minColor || NO_PERFORMANCE;
+    const colors = muscles.find((muscle) => muscle.muscle_id === muscle_id)?.colors;
+    navigation.navigate('MuscleDetails', {
+      muscleId: muscle_id,
+      muscleName: id,
+      muscleColor: colors ?? [none, none],
+      musclePosition: position,
+    });
+  }
+
+  const { hours, mins } = hoursAndMinutes(time.answer);
+  const information: { id: number; Icon: IconKey; info: string; value: string }[] = [
+    {
+      id: 1,
+      Icon: 'CalenderIcon',
+      info: translate('weightLoggingEntryPoint.days.number'),
+      value: `${countOrNone(days.answer)} ${translate('ProgramDetailsMiniCards.days')}`,
+    },
+    {
+      id: 2,
+      Icon: 'ClockIcon',
+      info: translate('weightLoggingEntryPoint.time'),
+      value: `${hours} ${translate('Date.Hours')} : ${mins} ${translate('Date.Minutes')}`,
+    },
+  ];
+
+  return {
+    loading: isRefreshing || loads.some(({ answer }) => answer === undefined),
+    information,
+    getScreenData,
+    muscles,
+    minMaxColors,
+    goToMuscleDetails,
+  };
+}

@@ -34,8 +34,12 @@ export function bodyOf<T extends object>(c: Call): Partial<T> {
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 
-/** The language of the answer: Egyptian and Standard Arabic share their names. */
-export const languageOf = (c: Call): Language => (c.req.header('lang') === 'en' ? 'en' : 'ar');
+/**
+ * The language of the answer: Egyptian and Standard Arabic share their names. Calls of the metrics service don't name
+ * it; there the browser's counts.
+ */
+export const languageOf = (c: Call): Language =>
+  (c.req.header('lang') ?? c.req.header('accept-language'))?.startsWith('en') ? 'en' : 'ar';
 
 /** A refusal of the main API; `reason` is a code, or words for the user. */
 export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: string | Words = error) {

@@ -111,7 +111,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                   </TrivonaText>
                   <TrivonaView style={styles.count}>
                     <TrivonaText style={styles.countText}>
-                      {`${recorded.length} ${translate('workouts.text')}`}
+                      {`${recorded.length} ${translate(recorded.length === 1 ? 'workouts.text.one' : 'workouts.text')}`}
                     </TrivonaText>
                   </TrivonaView>
                 </TrivonaView>

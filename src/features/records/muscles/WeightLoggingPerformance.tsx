@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
+import { useWindowSize } from '../../../platform/window';
 import type { ScreenProps } from '../../../runtime/routes';
 import { NewResponsive, TrivonaView } from '../../../ui';
 import { MusclesPicker } from '../../../widgets/bodyMap';
@@ -12,11 +13,17 @@ import { WeightLoggingPerformanceInfoModel } from './WeightLoggingPerformanceInf
 
 const { rh, rw } = NewResponsive;
 
+const FIGURE = 500;
+const AROUND_FIGURE = 232;
+
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
   content: { paddingBottom: rh(16) },
   rows: { gap: rh(8), paddingHorizontal: rw(16), paddingVertical: rh(12) },
 });
+
+/** On low screens the figure is smaller, so that the button of a picked muscle stays in sight. */
+const fittingScale = (height: number) => Math.min(0.95, Math.max(0.7, (height - AROUND_FIGURE) / FIGURE));
 
 /** How much the user has trained in a period, and which muscles: the way to the exercises of each. */
 export function WeightLoggingPerformance({ navigation }: ScreenProps<'WeightLoggingPerformance'>) {
@@ -45,7 +52,7 @@ export function WeightLoggingPerformance({ navigation }: ScreenProps<'WeightLogg
         enableRotation
         enableActiveBar
         position="front"
-        defaultScale={0.95}
+        defaultScale={fittingScale(useWindowSize().height)}
         muscles={page.muscles}
         minMaxColors={page.minMaxColors}
         goToMuscleDetails={page.goToMuscleDetails}

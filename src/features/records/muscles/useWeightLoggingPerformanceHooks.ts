@@ -64,7 +64,7 @@ export function useWeightLoggingPerformanceHooks() {
       id: 1,
       Icon: 'CalenderIcon',
       info: translate('weightLoggingEntryPoint.days.number'),
-      value: `${countOrNone(days.answer)} ${translate('ProgramDetailsMiniCards.days')}`,
+      value: `${countOrNone(days.answer)} ${translate(days.answer === 1 ? 'ProgramDetailsMiniCards.day' : 'ProgramDetailsMiniCards.days')}`,
     },
     {
       id: 2,

@@ -1,0 +1,114 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { WorkoutDetails } from '../exercise/WorkoutDetails';
+import { MuscleDetails } from './MuscleDetails';
+import { WeightLoggingPerformance } from './WeightLoggingPerformance';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+
+const ANALYSIS = '/metric/muscles/analysis';
+const NOTHING = 'Nothing logged yet';
+
+beforeEach(() => {
+  fakeTime(new Date(2027, 0, 10, 10));
+  service.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Opens the map over the other pages of its road, in English. */
+async function open() {
+  const opened = await openOnline(WeightLoggingPerformance, {
+    screens: { MuscleDetails, WorkoutDetails },
+    state: {
+      appState: { ac: service.tokenOf('member'), selectedLanguage: 3 },
+      globalState: { isMusclePickerButtonToolTipHidden: true },
+    },
+  });
+  await wait(500);
+  return opened;
+}
+
+const values = () => screen.getAllByTestId('value').map(({ props }) => props.children);
+
+async function choose(period: string) {
+  fireEvent.press(screen.getAllByRole('button', { name: /^Period/ }).at(-1)!);
+  await wait(500);
+  await press(period, 1000);
+}
+
+async function openThigh() {
+  const figure = screen.getByTestId('bodyFigure');
+  const { width, height } = figure.props.style;
+  const nativeEvent = { locationX: width * 0.38, locationY: height * 0.64 };
+  fireEvent(figure, 'responderGrant', { nativeEvent });
+  fireEvent(figure, 'responderRelease', { nativeEvent });
+  await wait();
+  fireEvent.press(screen.getByRole('button', { name: 'Quadriceps' }));
+  await wait(1000);
+}
+
+test('the road from the map to an exercise shows one period, and what was logged in it', async () => {
+  const opened = await open();
+  expect(values()).toEqual([expect.stringMatching(/^\d+ days$/), expect.stringMatching(/^\d+ h : \d+ min$/)]);
+
+  await openThigh();
+  expect(opened.shown()).toEqual([
+    'MuscleDetails',
+    expect.objectContaining({ muscleId: 4957, muscleName: 'Quadriceps', musclePosition: 'front' }),
+  ]);
+  expect(screen.getByText('1 exercise')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText(/^Latest: \d/));
+  await wait(1000);
+  expect(opened.shown()[0]).toBe('WorkoutDetails');
+  expect(screen.getByText('Your latest')).toBeOnTheScreen();
+
+  service.log.length = 0;
+  await choose('Today');
+  expect(screen.queryByText('Your latest')).toBeNull();
+  expect(screen.getByText('No data')).toBeOnTheScreen();
+  // The pages beneath follow.
+  const asked = service.log.map(({ path }) => path);
+  expect(asked).toEqual(
+    expect.arrayContaining([ANALYSIS, '/metric/muscles/heat_map', '/api/sub/followCount']),
+  );
+  expect(events).toContainEqual(['Daterangelookback', { datatype: '1 Day', screen: 'WorkoutDetails' }]);
+});
+
+test('one figure that cannot be had leaves the others, and none stays from another period', async () => {
+  await open();
+  const [, time] = values();
+  service.fault({ path: '/api/sub/followCount', status: 500, times: 9 });
+  await choose('Last 90 days');
+  expect(values()[0]).toBe('-- days');
+  expect(values()[1]).toMatch(/\d+ h/);
+  service.fault({ path: '/metric/getMetricValuePerDayRange', status: 500, times: 9 });
+  await choose('Last 7 days');
+  expect(values()[1]).toBe('-- h : -- min');
+  await choose('Last 30 days');
+  expect(values()[1]).toBe(time);
+});
+
+test('a muscle never shows the exercises of another one, nor claims that there are none without an answer', async () => {
+  await open();
+  await openThigh();
+  const recorded = () => root.state.metricsState.musclesRecordedWorkouts;
+  expect(recorded()).toHaveLength(1);
+
+  service.fault({ path: ANALYSIS, status: 500, times: 1 });
+  await choose('Last 7 days');
+  expect(recorded()).toEqual([]);
+  expect(screen.queryByText(NOTHING)).toBeNull();
+  await press('Try again', 1000);
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  await choose('Today');
+  expect(screen.getByText(NOTHING)).toBeOnTheScreen();
+  await choose('Last 30 days');
+  expect(recorded()).toHaveLength(1);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
+  await wait(1000);
+  expect(recorded()).toEqual([]);
+});

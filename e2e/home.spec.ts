@@ -35,7 +35,9 @@ for (const language of LANGUAGES) {
       await page.getByRole('button', { name: say('Quick.workouts.text') }).tap();
       await doubleTapIsOver(page);
       await page.getByRole('button', { name: say('GetFWWizard.q.1.1.title') }).tap();
+      await doubleTapIsOver(page);
       await page.getByRole('button', { name: say('Workouts.with.dumbells') }).tap();
+      await doubleTapIsOver(page);
       await page.getByRole('radio', { name: say('Legs.text') }).tap();
       await page.getByRole('button', { name: say('Update.daily.tasks.text') }).tap();
       await doubleTapIsOver(page);

@@ -4,12 +4,12 @@ export const DOUBLE_TAP_MS = 400;
 
 /**
  * The second half of a double tap falls on whatever the first half has opened. The returned function tells whether
- * a touch comes that early.
+ * a touch comes that early. `shown` is what has opened: a window's flag, or the question that now stands there.
  */
-export function useSecondTap(isOpen = true): () => boolean {
+export function useSecondTap(shown: unknown = true): () => boolean {
   const opened = useRef(0);
   useLayoutEffect(() => {
-    if (isOpen) opened.current = performance.now();
-  }, [isOpen]);
+    if (shown) opened.current = performance.now();
+  }, [shown]);
   return () => performance.now() - opened.current < DOUBLE_TAP_MS;
 }

@@ -12,6 +12,7 @@ import {
   TrivonaView,
 } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
+import { useSecondTap } from '../../../../ui/windows/useSecondTap';
 import { DirectionUI } from './DirectionUI';
 import { checkpointOf, type FlowDirection, type FlowStage } from './flow';
 import { type FlowDecision, useFlow } from './useFlow';
@@ -58,6 +59,8 @@ function OpenFlow(props: BottomSheetFlowProps) {
     props.onStageChange,
     props.onDecisionsChange,
   );
+  // Or a double tap would answer the next question too.
+  const isSecondTap = useSecondTap(stage);
   const { source, takenDirection } = checkpointOf(path, stage) ?? {};
   const question = stage.text && translate(stage.text, true);
   return (
@@ -78,7 +81,7 @@ function OpenFlow(props: BottomSheetFlowProps) {
           aria-label={translate('screen.back')}
           hitSlop={8}
           style={styles.back}
-          onPress={back}
+          onPress={() => isSecondTap() || back()}
         >
           <SVG.BackArrow width={rw(20)} height={rw(20)} fill={COLORS.text.t900} style={common.reverse} />
         </TrivonaPressable>
@@ -95,7 +98,7 @@ function OpenFlow(props: BottomSheetFlowProps) {
             key={`${stage.id} ${direction.id}`}
             direction={direction}
             isSelected={direction.id === takenDirection?.id}
-            onPress={() => next(direction)}
+            onPress={() => isSecondTap() || next(direction)}
           />
         ))}
       </TrivonaView>

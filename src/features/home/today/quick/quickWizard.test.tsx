@@ -53,23 +53,33 @@ test.each<[string, string[], string, string]>([
 test('moving on takes the button away until the next answer; a new opening begins anew', async () => {
   await answer('member', ['A quick workout', 'No equipment']);
   expect(screen.getByText(UPDATE)).toBeOnTheScreen();
-  await press('Dumbbells');
+  await press('Dumbbells', DOUBLE_TAP);
   expect(screen.queryByText(UPDATE)).toBeNull();
-  await press('Back');
+  await press('Back', DOUBLE_TAP);
   expect(screen.queryByText(UPDATE)).toBeNull();
   fireEvent.press(screen.getByTestId('backdrop'));
   await wait(DOUBLE_TAP);
   await press('Quick workouts', DOUBLE_TAP);
   expect(screen.queryByLabelText('Back')).toBeNull();
-  await press('A quick workout');
+  await press('A quick workout', DOUBLE_TAP);
   expect(screen.getByRole('radio', { name: 'No equipment' })).not.toBeChecked();
+});
+
+test('the second half of a double tap answers no question, and goes back only once', async () => {
+  await answer('member', ['A quick workout']);
+  await press('Dumbbells');
+  await press('Arms', DOUBLE_TAP);
+  expect(screen.getByRole('radio', { name: 'Arms' })).not.toBeChecked();
+  await press('Back');
+  await press('Back', DOUBLE_TAP);
+  expect(screen.getByRole('radio', { name: 'No equipment' })).toBeOnTheScreen();
 });
 
 test('who is no member only marks an answer, and may stretch', async () => {
   const { shown } = await answer('free', ['A quick workout', 'No equipment']);
   expect(screen.getByRole('radio', { name: 'No equipment' })).toBeChecked();
   expect(screen.queryByText(UPDATE)).toBeNull();
-  await press('Back');
+  await press('Back', DOUBLE_TAP);
   await press('Stretch and unwind', DOUBLE_TAP);
   expect(events.at(-1)).toEqual(['addfastworkout', { type: 'Stretches' }]);
   expect(shown()).toMatchObject(['WorkoutsGroup', { type: 'noequipment', card: { title: 'Stretches' } }]);
@@ -89,7 +99,10 @@ test('without the workouts it says so, fetches them, and goes on', async () => {
   expect(shown()[0]).toBe('WorkoutsGroup');
 });
 
-test('a refused change of the workout is told: the next load takes it back', async () => {
+test.each([
+  ['refused', { status: 500 }],
+  ['answered with a web page', { status: 200, body: '<html>Sign in to the hotel</html>' }],
+])('a change of the workout that is %s is told: the next load takes it back', async (_how, fault) => {
   const alert = jest.fn();
   const props = { onPressSteps: jest.fn(), onPressEnable: jest.fn() };
   await openCard(() => (
@@ -104,7 +117,7 @@ test('a refused change of the workout is told: the next load takes it back', asy
   await wait();
   for (const text of ['Quick workouts', 'A quick workout', 'No equipment', UPDATE])
     await press(text, DOUBLE_TAP);
-  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  service.fault({ path: '/api/user/info', ...fault, times: 1 });
   await press(CONFIRM, DOUBLE_TAP);
   expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -88,6 +88,12 @@ describe('questions', () => {
     expect(event.mock.calls).toEqual([['openhelp']]);
   });
 
+  it('shows the built-in list to who comes by a link, which names no questions', () => {
+    open({});
+    expect(screen.getByRole('header', { name: 'الأسئلة الشائعة' })).toBeOnTheScreen();
+    expect(screen.getByText(COACHES)).toBeOnTheScreen();
+  });
+
   it('turns the saving of videos off and on, and leaves out what is not for this phone', () => {
     const { store } = open({ type: 'common' });
     expect(screen.getByText(COACHES)).toBeOnTheScreen();

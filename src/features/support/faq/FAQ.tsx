@@ -26,10 +26,12 @@ const isShown = ({ platform, id }: Question): boolean =>
 export function FAQ(props: ScreenProps<'FAQ'>) {
   const { navigation } = props;
   const [{ title, questions, isCommon, event }] = useState(() => {
-    const isCommon = getParam(props, 'type', '') === 'common';
+    // A link opens the page without naming any questions.
+    const given = getParam(props, 'questions') ?? commonQuestions;
+    const isCommon = getParam(props, 'type', '') === 'common' || given === commonQuestions;
     return {
-      title: getParam(props, 'title', ''),
-      questions: isCommon ? commonQuestions : getParam(props, 'questions', []),
+      title: getParam(props, 'title', isCommon ? translate('common.questions.text') : ''),
+      questions: isCommon ? commonQuestions : given,
       isCommon,
       event: getParam(props, 'event', ''),
     };

@@ -40,6 +40,10 @@ export const LANGUAGES = [
 ];
 export type Language = (typeof LANGUAGES)[number];
 
+/** A text with its numbers as Arabic readers write them. */
+export const inArabicDigits = (text: string): string =>
+  text.replace(/\d/g, (digit) => String.fromCharCode(0x660 + Number(digit)));
+
 /** The first start: the language, then the intro. */
 export async function chooseLanguage(page: Page, { name, say }: Language): Promise<void> {
   await page.goto('/');

@@ -1,9 +1,22 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, control, doubleTapIsOver, LANGUAGES, resetService, SERVICE, signIn } from './app';
+import {
+  chooseLanguage,
+  control,
+  doubleTapIsOver,
+  inArabicDigits,
+  LANGUAGES,
+  resetService,
+  SERVICE,
+  signIn,
+} from './app';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
+
+/** So much was drunk of so much. */
+const litres = (...amounts: string[]) =>
+  new RegExp(amounts.map((amount) => `${inArabicDigits(amount).replace('.', '\\.')} لتر`).join('.*'));
 
 test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
 
@@ -26,7 +39,7 @@ test('the progress shows what was logged, though the service never heard of it, 
   await page.keyboard.press('Escape');
   await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
   const water = button('GoalTracking.progress.water.title');
-  await expect(water).toContainText(/0\.3 لتر.*3 لتر/);
+  await expect(water).toContainText(litres('0.3', '3'));
 
   await control(request, 'faults', { path: '/metric/progress/water', status: 500 });
   await water.tap();
@@ -35,11 +48,11 @@ test('the progress shows what was logged, though the service never heard of it, 
   await doubleTapIsOver(page);
   await button('goalTracking.water.more').tap();
   await button('goalTracking.water.chooseGoal').tap();
-  await expect(button('goalTracking.waterLabel.title')).toContainText('3.25');
+  await expect(button('goalTracking.waterLabel.title')).toContainText(inArabicDigits('3.25'));
   await button('screen.back').tap();
-  await expect(water).toContainText(/0\.3 لتر.*3\.3 لتر/);
+  await expect(water).toContainText(litres('0.3', '3.3'));
 
   await page.reload();
   await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
-  await expect(water).toContainText(/0\.3 لتر.*3\.3 لتر/);
+  await expect(water).toContainText(litres('0.3', '3.3'));
 });

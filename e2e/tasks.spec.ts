@@ -1,6 +1,14 @@
 import { expect, type Locator } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, control, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+import {
+  chooseLanguage,
+  control,
+  doubleTapIsOver,
+  inArabicDigits,
+  LANGUAGES,
+  resetService,
+  signIn,
+} from './app';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
@@ -27,13 +35,13 @@ test('a day of water, also over a broken line, and past midnight', async ({ page
   await button('water.banner.add.btn').tap();
   await doubleTapIsOver(page);
   await twice(button('water.logging.modal.add'));
-  await expect(ring).toHaveText('500');
+  await expect(ring).toHaveText(inArabicDigits('500'));
   await twice(button('water.logging.modal.fully.add'));
-  await expect(ring).toHaveText('2000');
+  await expect(ring).toHaveText(inArabicDigits('2000'));
   await expect(button('water.logging.modal.fully.add')).toBeDisabled();
 
   await page.clock.fastForward('03:00:00');
-  await expect(ring).toHaveText('0');
+  await expect(ring).toHaveText(inArabicDigits('0'));
   await button('water.logging.modal.add').tap();
-  await expect(ring).toHaveText('250');
+  await expect(ring).toHaveText(inArabicDigits('250'));
 });

@@ -22,7 +22,7 @@ export function useWorkoutDetails() {
   const { id } = workout;
   const period = useSharedPeriod();
   const key = `${id} ${period} ${useCalendarDay()}`;
-  const [first, latest] = useSelector(({ metricsState }: RootState) => metricsState.workoutDetails) ?? NONE;
+  const records = useSelector(({ metricsState }: RootState) => metricsState.workoutDetails) ?? NONE;
 
   const { state, retry } = useStoredLoad(key, resetSelectedWorkoutDetails, async () => {
     if (id === undefined) return;
@@ -37,8 +37,9 @@ export function useWorkoutDetails() {
 
   return {
     workout,
-    firstPerformanceFormatted: formatRecord(first),
-    latestPerformanceFormatted: formatRecord(latest),
+    firstPerformanceFormatted: formatRecord(records[0]),
+    // The service sends two; should more come, this is where the chart ends.
+    latestPerformanceFormatted: formatRecord(records.length > 1 ? records.at(-1) : undefined),
     workoutDetailsBusy: state === 'loading',
     /** Undefined until there is an answer. */
     points: chart.answer ?? undefined,

@@ -77,6 +77,22 @@ test('the road from the map to an exercise shows one period, and what was logged
   expect(events).toContainEqual(['Daterangelookback', { datatype: '1 Day', screen: 'WorkoutDetails' }]);
 });
 
+test.each([
+  ['one performance is the first, and no latest', [8], ['Your first', '8 kg']],
+  [
+    'the latest performance is where the chart ends',
+    [8, 12, 10],
+    ['Your first', '8 kg', 'Your latest', '10 kg'],
+  ],
+])('%s', async (_, weights, shown) => {
+  const opened = await open();
+  const data = weights.map((weight, i) => ({ set_type: 'weight', weight, day: i + 2 }));
+  service.fault({ path: '/metric/user-sets/getByDayRange', status: 200, body: { status: true, data } });
+  opened.go('WorkoutDetails', { recordedWorkout: { element_id: 73, element: { id: 73, name: 'Squat' } } });
+  await wait(1000);
+  expect(screen.getAllByText(/^Your (first|latest)$|kg$/).map(({ props }) => props.children)).toEqual(shown);
+});
+
 test('one figure that cannot be had leaves the others, and none stays from another period', async () => {
   await open();
   const [, time] = values();

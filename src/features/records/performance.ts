@@ -1,4 +1,5 @@
 import type { PerformanceRecord } from '../../api/records';
+import { shownDate } from '../../helpers/shownDate';
 import { date } from '../../platform/dates';
 import { isDuration, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordUnits';
 
@@ -27,10 +28,12 @@ export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord
 /** A performance as one point of a chart. */
 export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
   // The service counts the days of a year from 2.
-  label: date()
-    .startOf('year')
-    .add((record.day ?? 0) - 2, 'day')
-    .format('DD MMM'),
+  label: shownDate(
+    date()
+      .startOf('year')
+      .add((record.day ?? 0) - 2, 'day'),
+    'DD MMM',
+  ),
   value: valueOfRecord(record) ?? 0,
 });
 

@@ -22,11 +22,9 @@ export interface ComingRoutes {
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   FeedDetails: { currentNotification?: Partial<Notice> } | undefined;
   Invitation: undefined;
-  /** The member's program. */
   /** `onFinishOnBoarding` is called when the user leaves it. */
   NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
-  /** `fromTooltip` comes from the members' workout tour. */
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */

@@ -41,8 +41,11 @@ afterAll(() => replaceFetch());
 describe('progress photos', () => {
   const old = { code: 'k0', date: '2026-01-01T00:00:00.000Z' };
 
-  test('an upload joins the saved list and comes first in the local one', async () => {
-    signIn({ progressImages: [old] }, { progressImages: [old] });
+  test.each([
+    ['the local one', { progressImages: [old] }],
+    ['a local one that was not there yet', {}],
+  ])('an upload joins the saved list and comes first in %s', async (_, local) => {
+    signIn({ progressImages: [old] }, local);
     answer(PHOTO, { key: 'k1' });
     const done = jest.fn();
     expect(await store.dispatch(progressImages('iVBOR', '1999-01-01', 80, 'progress', done))).toBe(true);

@@ -6,7 +6,7 @@ import { failureWords } from '../failureWords';
 import { State } from '../state';
 import type { Action, Deferred } from '../types';
 import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
-import { UserUpdateInfo } from './userInfo';
+import { UserUpdateInfo_async } from './userInfo';
 
 /** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
 export const ProgressImages =
@@ -29,8 +29,8 @@ export const ProgressImages =
         }
         const photo: ProgressImage = { code: key, date, weight, postpoint };
         const progressImages = [...State.getUserInfoProgressImages(), photo];
-        isSaved = dispatch(UserUpdateInfo({ progressImages }));
         dispatch({ type: 'PROGRESS_IMAGES', progressImages: photo });
+        isSaved = dispatch(UserUpdateInfo_async({ progressImages }));
         done?.();
       },
       // A photo that no list names is lost.

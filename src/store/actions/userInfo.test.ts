@@ -105,6 +105,18 @@ describe('the refresh of the user', () => {
     expect(calls[1].body).not.toHaveProperty('info.profile_pic');
   });
 
+  it('does not bring back what has been changed since it began', async () => {
+    const photos = ['new', 'old'].map((code) => ({ code, date: '2026-05-04T09:00:00.000Z' }));
+    const store = given();
+    const before = { name: 'Sara', weight: 80, progressImages: photos.slice(1) };
+    serve({ 'GET /user/me': { body: { id: 1, info: before } }, 'PATCH /user/info': refused });
+    const refresh = store.dispatch(UserMe());
+    store.dispatch(UserUpdateInfo({ weight: 79, progressImages: photos }));
+    await refresh;
+    expect(info(store)).toMatchObject({ name: 'Sara', weight: 79, progressImages: photos });
+    expect(store.getState().appState.progressImages).toEqual(photos);
+  });
+
   it('ends the loaders of the program load even when it fails', async () => {
     const store = given();
     store.dispatch({ type: 'Busy2' });

@@ -4,6 +4,7 @@ import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
+import { noteSave, rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
@@ -18,15 +19,6 @@ export const updateUserInfoLocal =
   (dispatch) =>
     dispatch({ type: 'UserUpdateInfo', data });
 
-let saves = 0;
-/** By field, the save that wrote it last: a late answer to an earlier one must not bring the old value back. */
-const lastSaves = new Map<string, number>();
-
-function withoutNewer(user: User, number: number): User {
-  const info = Object.entries(user.info ?? {}).filter(([field]) => (lastSaves.get(field) ?? 0) <= number);
-  return { ...user, info: Object.fromEntries(info) };
-}
-
 /**
  * Saves some fields of the profile. They show at once, and stay when the save fails. While nobody is signed in
  * they go nowhere: the registration sends them.
@@ -39,13 +31,12 @@ const save = (
 ): Promise<boolean> => {
   dispatch(updateUserInfoLocal({ user: { info } }));
   if (!State.IsLoggedIn()) return Promise.resolve(true);
-  saves += 1;
-  const number = saves;
-  for (const field of Object.keys(info)) lastSaves.set(field, number);
+  noteSave(info);
+  const withoutNewer = rememberSaves();
   return request(dispatch, {
     call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
-      dispatch(updateUserInfoLocal({ user: withoutNewer(user, number) }));
+      dispatch(updateUserInfoLocal({ user: withoutNewer(user) }));
       reload();
       services.CloudMessagingManager.reBuildNotificationSystem(user.info?.notification_system);
       quietly(() => services.IntercomManager.identify(user));

@@ -4,6 +4,7 @@ import { services } from '../../runtime/services';
 import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
 import type { Deferred } from '../types';
+import { rememberSaves } from './profileSaves';
 import { quietly, request } from './protocol';
 import { InternalUserUpdateInfo, timeOffset } from './userReport';
 
@@ -18,7 +19,9 @@ export const UserMe =
       if (refreshAll) dispatch({ type: 'RefreshAll' });
     };
 
-    const store = (user: User) => {
+    const withoutNewer = rememberSaves();
+    const store = (answer: User) => {
+      const user = withoutNewer(answer);
       const device_token = State.getDeviceToken() || '';
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
       if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
@@ -33,7 +36,7 @@ export const UserMe =
       InternalUserUpdateInfo(facts, dispatch);
       quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
       quietly(() => services.AttributionManager.getTrackingUID());
-      dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: user.info?.progressImages ?? [] });
+      dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
       quietly(() => services.IntercomManager.identify(user));
       endLoaders();
     };

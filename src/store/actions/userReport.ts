@@ -5,6 +5,7 @@ import { device } from '../../platform/device';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
+import { rememberSaves } from './profileSaves';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
 /** Minutes from local time to UTC: -120 in Cairo's winter. */
@@ -32,9 +33,10 @@ export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet
   const merge = (user: User) => dispatch({ type: 'InternalUserUpdateInfo', data: { user } });
 
   merge({ info });
+  const withoutNewer = rememberSaves();
   return request(dispatch, {
     call: () => API.UserUpdateInfo(info),
-    onSuccess: (user) => merge(user ?? { info }),
+    onSuccess: (user) => merge(user ? withoutNewer(user) : { info }),
     onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
   });
 }

@@ -4,6 +4,7 @@ import { direction } from '../../../platform/direction';
 import { windowSize } from '../../../platform/window';
 import { offsetFromStart, TrivonaImage, TrivonaScrollView, TrivonaView } from '../../../ui';
 import { fitRuler } from '../../../widgets/gauges/fitRuler';
+import { withinRuler } from '../../../widgets/gauges/ruler';
 import { CELL, type FatStep, fatAt, offsetOf } from './fatScale';
 
 const styles = StyleSheet.create({
@@ -29,6 +30,7 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
   /** Until the user moves it, the strip says nothing: a share between two pictures would change by itself. */
   const state = useRef<'coming' | 'waiting' | 'moved'>('coming');
   const end = CELL * (scale.length - 1);
+  const ends = { min: scale[0].value, max: scale[scale.length - 1].value };
 
   const scrollTo = (offset: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: direction.isRightToLeft() ? end - offset : offset, animated });
@@ -47,7 +49,8 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
     settle: () => undefined,
     step: (by) => {
       state.current = 'moved';
-      scrollTo(offsetOf(scale, fat + by), false);
+      // An unknown share lies before the strip, where no step would reach it.
+      scrollTo(offsetOf(scale, withinRuler(ends, fat) + by), false);
     },
   });
   return (
@@ -55,8 +58,8 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
       {...box}
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      aria-valuemin={scale[0].value}
-      aria-valuemax={scale[scale.length - 1].value}
+      aria-valuemin={ends.min}
+      aria-valuemax={ends.max}
       aria-valuenow={Math.round(fat)}
       style={styles.box}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

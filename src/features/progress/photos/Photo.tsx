@@ -94,7 +94,7 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
           {hasTags && day > LAST_WITHOUT_TAGS && (
             <TrivonaView style={styles.tags}>
               <TrivonaText style={styles.tag}>{kind}</TrivonaText>
-              {!isAfterWorkout && (
+              {!isAfterWorkout && Boolean(photo.weight) && (
                 <TrivonaText style={styles.tag}>
                   {`${photo.weight} ${translate('GoalTracking.performance.weight.granShort')}`}
                 </TrivonaText>

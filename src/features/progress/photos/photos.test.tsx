@@ -56,14 +56,17 @@ afterEach(() => jest.useRealTimers());
 test('the newest photo comes first, with its day and its kind; old ones show nothing else', async () => {
   await open(
     { date: '2022-11-5', weight: 91 },
+    { date: '2026-04-20T20:00:00.000Z', weight: '' },
     { date: '2026-05-02T20:00:00.000Z', postpoint: 'workout', weight: 79 },
     { date: '2026-05-04T20:00:00.000Z', weight: '78.5' },
   );
   expect(shown().map((photo) => photo.props.accessibilityLabel)).toEqual([
     'Weekly photo, 4th May, 2026',
     'After a workout, 2nd May, 2026',
+    'Weekly photo, 20th April, 2026',
     'Weekly photo, 5th November, 2022',
   ]);
+  // One without a weight shows none.
   expect(screen.getAllByText(/ kg$/).map((tag) => tag.props.children)).toEqual(['78.5 kg']);
   expect(screen.getByText('Next photo: 11 / 05 / 2026')).toBeOnTheScreen();
   fireEvent.press(menus()[1]);
@@ -122,6 +125,14 @@ describe('a new photo', () => {
     expect([shown().length, menus().length]).toEqual([1, 1]);
     expect(await getDataFromLocalStorage(photoCardKey('success'))).toBe(false);
     expect(events).toContainEqual(['Uploadphoto', { type: 'Goaltracking', from: 'firsttime' }]);
+  });
+
+  it('is told as not saved when the profile does not take it', async () => {
+    await open();
+    service.fault({ path: '/api/user/info', method: 'PATCH', status: 500, times: 1 });
+    await add('79');
+    await wait(1000);
+    expect(State.getGlobalMessage()).toBeTruthy();
   });
 
   it('goes away again when its upload fails, and can do nothing before', async () => {

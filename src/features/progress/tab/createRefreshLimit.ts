@@ -29,11 +29,13 @@ export function createRefreshLimit(id: ScreenId) {
     }
     // Something is on its way already, and the tab shows it when it comes.
     if (State.isGoalTrackingBusy()?.isBusy) return;
+    // Another one may have signed in by its end.
+    const user = State.getUser().id;
     try {
       await read();
     } finally {
       // A failed one counts too.
-      last = { user: State.getUser().id, at: Date.now() };
+      last = { user, at: Date.now() };
     }
   };
 }

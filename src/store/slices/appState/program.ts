@@ -83,7 +83,8 @@ export const program = {
   WaterCup: store('count'),
 
   PROGRESS_IMAGES: (state: AppState, { progressImages }: { progressImages: ProgressImage }) => ({
-    progressImages: [progressImages, ...(state.progressImages ?? [])],
+    // Until the first refresh after a sign-in only the profile has them.
+    progressImages: [progressImages, ...(state.progressImages ?? state.user?.info?.progressImages ?? [])],
   }),
   FILTER_PROGRESS_IMAGES: store('progressImages'),
 

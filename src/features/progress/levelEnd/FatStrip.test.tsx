@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { FatStrip } from './FatStrip';
+import { CELL, fatScaleOf } from './fatScale';
+
+it.each([
+  [0, 'increment', CELL / 5],
+  [60, 'decrement', 6.8 * CELL],
+])('from %p percent, beside the pictures, an %s leads along them', (fat, actionName, x) => {
+  const lastOffset = { current: undefined };
+  render(
+    <FatStrip
+      label="Body fat"
+      scale={fatScaleOf('male')}
+      fat={fat}
+      lastOffset={lastOffset}
+      onChange={() => undefined}
+    />,
+  );
+  fireEvent(screen.getByLabelText('Body fat'), 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ x, animated: false });
+});

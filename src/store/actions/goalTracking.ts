@@ -1,7 +1,7 @@
 import type { GoalTrackingPrefs } from '../../api/records';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { UserUpdateInfo } from './userInfo';
+import { UserUpdateInfo, UserUpdateInfo_async } from './userInfo';
 
 type Change = (prefs: GoalTrackingPrefs, value: never) => GoalTrackingPrefs;
 
@@ -22,11 +22,15 @@ const CHANGES = {
 
 type Key = keyof typeof CHANGES;
 
+/** The app notes these by itself: nobody has to hear that it failed. */
+const isNote = (key: Key): boolean => key === 'started_nutration' || key === 'started_workout';
+
 /** Changes one preference; all of them go to the server together. An unknown key changes nothing. */
 export const updateGoalTrackingPrefs =
   <Name extends Key>(key: Name, value: Parameters<(typeof CHANGES)[Name]>[1]): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     if (!Object.hasOwn(CHANGES, key)) return false;
     const goal_tracking_prefs = (CHANGES[key] as Change)(State.getGoalTrackingPrefs(), value as never);
-    return dispatch(UserUpdateInfo({ goal_tracking_prefs }));
+    const save = isNote(key) ? UserUpdateInfo : UserUpdateInfo_async;
+    return dispatch(save({ goal_tracking_prefs }));
   };

@@ -75,6 +75,17 @@ test('calories end at the need of the day, but not those of a week', async () =>
   expect(screen.queryByText(new RegExp(`^${need} kcal`))).toBeNull();
 });
 
+test.each([
+  ['water goal', WaterExpanded, ['Daily water goal', 'Set the goal']],
+  ['steps goal', StepsExpanded, ['Steps goal', 'Set the goal']],
+  ['unit of the steps', StepsExpanded, ['km']],
+])('a %s that was not saved is told', async (_setting, Tested, presses) => {
+  await openProgress(Tested);
+  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  for (const name of presses) await press(name, 500);
+  expect(State.getGlobalMessage()).toBeTruthy();
+});
+
 describe('the water goal', () => {
   const stored = () => [State.getUserInfo().water_goal, root.state.metricsState.waterGoal];
 
@@ -90,6 +101,13 @@ describe('the water goal', () => {
     expect(find('Daily water goal')).toHaveTextContent(/2.75 L/);
     expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
     expect(recorded('changewaterintake')).toEqual([{ amount: 2750 }]);
+  });
+
+  it("is written in its reader's digits", async () => {
+    await openProgress(WaterExpanded, { info: { water_goal: 10 } });
+    act(() => void root.dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: 2 }));
+    await press('Daily water goal', 500);
+    expect(screen.getByText('\u0662\u0665\u0660\u0660')).toBeOnTheScreen();
   });
 
   it('can be lowered from beyond the highest', async () => {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   ActionBtn,
   AppColors,
@@ -101,7 +101,7 @@ export const WaterGoalPopup = ({ goal }: { goal: ReturnType<typeof useWaterGoal>
           onPress={goal.decrease}
         />
         <TrivonaText accessibilityLiveRegion="polite" style={styles.amount}>
-          {goal.value}
+          {getIndianNumber(goal.value)}
         </TrivonaText>
         <Step
           icon="IncreaseIcon"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../helpers/water';
 import { services } from '../../../runtime/services';
 import { keepGoals } from '../../../services/metrics';
-import { updateUserInfo } from '../../../store/actions';
+import { updateUserInfo_async } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
@@ -37,7 +37,7 @@ export function useWaterGoal(onSave?: () => void) {
     onClose: () => setDisplay(false),
     onSubmit() {
       setDisplay(false);
-      void root.dispatch(updateUserInfo({ water_goal: convertmLToCups(value) }));
+      void root.dispatch(updateUserInfo_async({ water_goal: convertmLToCups(value) }));
       keepGoals();
       services.FacebookManager.event('changewaterintake', { amount: value });
       onSave?.();

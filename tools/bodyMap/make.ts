@@ -121,6 +121,8 @@ async function make(figure: string) {
       colors.push({ id, x1: x, y1, x2: x, y2 });
     }
   });
+  const headAt = muscles.findIndex(({ id }) => id === BODY_MUSCLES.head);
+  muscles.splice(figure === 'maleFront' ? -2 : 0, 0, ...muscles.splice(headAt, 1));
   mkdirSync(TARGET, { recursive: true });
   writeFileSync(join(TARGET, `${figure}.json`), `${JSON.stringify({ muscles, colors })}\n`);
   console.log(figure, muscles.length);

@@ -57,6 +57,8 @@ describe.each(SETS)('%s', (name, shapes, gradients) => {
       expect(shape.position).toBe(side);
     }
     expect(shapes).toHaveLength(bodyParts.length + 1);
+    const headAt = shapes.findIndex(({ id }) => id === BODY_MUSCLES.head);
+    expect(headAt).toBe(name === 'male front' ? shapes.length - 3 : 0);
   });
 
   test('every shape but the head has a gradient of its own, straight down from its top', () => {

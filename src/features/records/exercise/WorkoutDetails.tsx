@@ -57,7 +57,9 @@ const Box = ({ text, performance }: { text: string; performance: Performance }) 
 export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
   const { isRTL } = use(ThemeContext);
   const page = useWorkoutDetails();
-  const { name, desc, descEN, pmg = [], smg = [] } = page.workout;
+  const { name, desc, descEN } = page.workout;
+  const pmg = page.workout.pmg ?? [];
+  const smg = page.workout.smg ?? [];
   const description = isRTL ? desc : descEN || desc;
   const points = page.points ?? [];
   const title = translate('workout.details.performance.statistics', true);
@@ -107,9 +109,8 @@ export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
       <Divider />
       <TrivonaView style={styles.section}>
         <Heading>{title}</Heading>
-        {page.hasFailed ? (
-          <TryAgain onPress={page.retry} />
-        ) : (
+        {page.hasFailed && <TryAgain onPress={page.retry} />}
+        {(page.points || !page.hasFailed) && (
           <TrivonaView style={styles.chart}>
             <LineChart
               label={title}

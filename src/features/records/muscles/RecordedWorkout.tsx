@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
 export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: RecordedExercise }) => {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);
-  const { value = '', unit = '' } = formatRecord(recordedWorkout);
+  const { value, unit } = formatRecord(recordedWorkout);
+  const latest = value === undefined || value === null ? '' : `${value} ${unit}`;
   const open = () => {
     navigation.navigate('WorkoutDetails', { recordedWorkout });
     services.FacebookManager.event('clickonexercise');
@@ -47,7 +48,7 @@ export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: Rec
       <TrivonaView style={styles.texts}>
         <TrivonaText style={styles.name}>{recordedWorkout.element?.name}</TrivonaText>
         <TrivonaText style={styles.latest}>
-          {`${translate('muscle.details.workout.item.latest.performance')} ${value} ${unit}`.trim()}
+          {`${translate('muscle.details.workout.item.latest.performance')} ${latest}`.trim()}
         </TrivonaText>
       </TrivonaView>
       <TrivonaView style={common.reverse}>

@@ -93,6 +93,27 @@ test.each([
   expect(screen.getAllByText(/^Your (first|latest)$|kg$/).map(({ props }) => props.children)).toEqual(shown);
 });
 
+test('the chart stands though the first and the latest performance could not be had, until they are', async () => {
+  const opened = await open();
+  service.fault({ path: '/metric/user-sets/getByDayRange', status: 500, times: 1 });
+  const element = { id: 73, name: 'Squat', pmg: null, smg: null } as never;
+  opened.go('WorkoutDetails', { recordedWorkout: { element_id: 73, element } });
+  await wait(1000);
+  expect(screen.queryByText('Your latest')).toBeNull();
+  expect(screen.getByLabelText(/^Your progress: .*\d/)).toBeOnTheScreen();
+  await press('Try again', 1000);
+  expect(screen.getByText('Your latest')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('an exercise without a performance claims none', async () => {
+  await open();
+  const data = [{ element_id: 73, set_type: 'weight', weight: null }];
+  service.fault({ path: ANALYSIS, status: 200, body: { status: true, data } });
+  await openThigh();
+  expect(screen.getByText(/^Latest/)).toHaveTextContent('Latest:');
+});
+
 test('one figure that cannot be had leaves the others, and none stays from another period', async () => {
   await open();
   const [, time] = values();

@@ -67,7 +67,7 @@ test('the newest photo comes first, with its day and its kind; old ones show not
     'Weekly photo, 5th November, 2022',
   ]);
   // One without a weight shows none.
-  expect(screen.getAllByText(/ kg$/).map((tag) => tag.props.children)).toEqual(['78.5 kg']);
+  expect(screen.getAllByText(/kg$/).map((tag) => tag.props.children)).toEqual(['78.5 kg']);
   expect(screen.getByText('Next photo: 11 / 05 / 2026')).toBeOnTheScreen();
   fireEvent.press(menus()[1]);
   expect(screen.queryByText('Change the weight')).toBeNull();

@@ -57,6 +57,8 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
         <Header navigation={navigation} />
         <Progress />
         <TrivonaScrollView
+          // While it loads there is nothing in it to stop at.
+          tabIndex={0}
           ref={scroll}
           contentContainerStyle={styles.content}
           // The page itself shows that it loads.

@@ -2,31 +2,19 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
-import { ActionBtn, AppColors, COLORS, Responsive, TrivonaView } from '../../ui';
+import { AppColors, COLORS, Responsive, TrivonaView } from '../../ui';
 import { SettingsTopView } from '../basics';
 import { NoInternetConnection } from '../popups';
 import { BusyScreen, type ScreenNavigation, type ScreenPopup } from '../screen';
+import { BOTTOM_BUTTON_ROOM, BottomButton } from './BottomButton';
 
-const { rh, rw } = Responsive;
-const BUTTON = 52;
+const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
   // Room for the floating button.
-  content: { paddingBottom: BUTTON + 2 * rh(16) + rh(24) },
-  bottom: {
-    position: 'absolute',
-    bottom: 0,
-    start: 0,
-    end: 0,
-    paddingHorizontal: rw(16),
-    paddingVertical: rh(12),
-    borderTopWidth: 1,
-    borderTopColor: COLORS.gray.g100,
-    backgroundColor: COLORS.primary.white,
-  },
-  wide: { width: '100%' },
+  content: { paddingBottom: BOTTOM_BUTTON_ROOM + rh(24) },
 });
 
 export interface SettingsPageProps {
@@ -70,20 +58,14 @@ export function SettingsPage(props: SettingsPageProps) {
         <SettingsTopView title={headline} subtitle={explanation} />
         {children}
       </BusyScreen>
-      <TrivonaView style={styles.bottom}>
-        <ActionBtn
-          native
-          negative={!canSave}
-          disabled={!canSave}
-          text={saveText}
-          style={{ height: BUTTON }}
-          containerStyle={styles.wide}
-          onPress={() => {
-            onSave();
-            if (isOffline()) setTellsOffline(true);
-          }}
-        />
-      </TrivonaView>
+      <BottomButton
+        text={saveText}
+        isOn={canSave}
+        onPress={() => {
+          onSave();
+          if (isOffline()) setTellsOffline(true);
+        }}
+      />
       <NoInternetConnection
         isVisible={tellsOffline}
         noInternetDescription={translate('internet.not.connected.edit.program.desc.text', true)}

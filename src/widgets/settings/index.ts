@@ -1,3 +1,4 @@
+export { BOTTOM_BUTTON_ROOM, BottomButton } from './BottomButton';
 export { SettingsPage, type SettingsPageProps } from './SettingsPage';
 export { SettingsRow } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';

@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { type GenderedKey, type TextKey, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { ActionBtn, AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ProgressBar } from '../../../widgets/gauges';
 import { AdvancedWorkoutTools, HIDDEN_TOOLS, SelectionCard } from '../../../widgets/inputs';
 import { Screen } from '../../../widgets/screen';
+import { BOTTOM_BUTTON_ROOM, BottomButton } from '../../../widgets/settings';
 import { INTENSITIES } from '../choices';
 import type { StepId } from '../styles/presets';
 import { DaysStep } from './DaysStep';
 import { type ChangeSteps, useChangeSteps } from './useChangeSteps';
 
 const { rh, rw, scwidth } = Responsive;
-const BUTTON = 52;
 
 const STEPS: Record<StepId, { headline: TextKey; explanation: GenderedKey; progress: number }> = {
   DAYS: {
@@ -34,24 +34,12 @@ const STEPS: Record<StepId, { headline: TextKey; explanation: GenderedKey; progr
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
-  content: { paddingBottom: BUTTON + 2 * rh(16) },
+  content: { paddingBottom: BOTTOM_BUTTON_ROOM },
   bar: { borderRadius: 0 },
   words: { gap: rh(4), marginVertical: rh(24), marginHorizontal: rw(16) },
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
   explanation: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
   body: { paddingHorizontal: rw(16) },
-  bottom: {
-    position: 'absolute',
-    bottom: 0,
-    start: 0,
-    end: 0,
-    paddingHorizontal: rw(16),
-    paddingVertical: rh(12),
-    borderTopWidth: 1,
-    borderTopColor: COLORS.gray.g100,
-    backgroundColor: COLORS.primary.white,
-  },
-  wide: { width: '100%' },
 });
 
 function Body(state: ChangeSteps) {
@@ -114,17 +102,11 @@ export function ChangeWorkoutInformationScreen(props: ScreenProps<'ChangeWorkout
         </TrivonaView>
         <Body {...state} />
       </Screen>
-      <TrivonaView style={styles.bottom}>
-        <ActionBtn
-          native
-          negative={!state.canGoOn}
-          disabled={!state.canGoOn}
-          text={translate('advanced.workout.button.text')}
-          style={{ height: BUTTON }}
-          containerStyle={styles.wide}
-          onPress={state.goOn}
-        />
-      </TrivonaView>
+      <BottomButton
+        text={translate('advanced.workout.button.text')}
+        isOn={state.canGoOn}
+        onPress={state.goOn}
+      />
     </TrivonaView>
   );
 }

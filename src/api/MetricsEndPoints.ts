@@ -3,7 +3,14 @@ import { HttpClient, type HttpOptions } from '../platform/http';
 import { getAC } from '../store/state/signIn';
 import { Cache } from './Cache';
 import type { MetricId, ScreenId } from './metricIds';
-import type { ChartData, MetricValue, PerformanceRecord, RecordedExercise, SetLogs } from './records';
+import type {
+  ChartData,
+  MetricProgress,
+  MetricValue,
+  PerformanceRecord,
+  RecordedExercise,
+  SetLogs,
+} from './records';
 
 /** Answers whose list counts only with the status. */
 export interface ListAnswer<Item = Record<string, unknown>> {
@@ -70,7 +77,7 @@ export class MetricsEndPoints {
     token = getAC(),
   ) {
     const query = { metricId, fromDayNumber, fromYear, toDayNumber, toYear };
-    return this.get<{ data?: number; metric?: string }>('/progress/metric', token, query);
+    return this.get<MetricProgress>('/progress/metric', token, query);
   }
 
   saveUserSets(user_sets: SetLogs, token = getAC()) {

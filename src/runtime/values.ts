@@ -62,8 +62,6 @@ export interface RuntimeValues {
   /** How long the splash waits for the update check, in milliseconds. */
   cpWaitTime?: number;
   attributionSdkInitiated: boolean;
-  /** The user's progress in the joined challenge, as the challenge screens show it: `data` are its points. */
-  progress?: { data?: number };
   attributionEvents: { name: string; value: unknown }[];
 }
 

@@ -1,5 +1,11 @@
 import type { ExerciseElement } from './program';
 
+/** How far a metric has moved over a period; weight that was lost is negative. */
+export interface MetricProgress {
+  data?: number;
+  metric?: unknown;
+}
+
 export interface MetricValue {
   value: number;
   unit?: string;

@@ -73,6 +73,8 @@ export interface UserInfo {
   water_goal?: number;
   last_info_update?: string;
   s_last_weight_update?: string;
+  /** When the user last sent in a body scan for a challenge. */
+  last_updated_inbody?: string;
   calories?: { calories_schema?: Record<string, number>; [name: string]: unknown };
   calories_target?: number;
 

@@ -2,6 +2,9 @@ import type {
   ChallengeDetails,
   FastWorkoutCard,
   FastWorkoutCategory,
+  FeedPost,
+  LeaderBoard,
+  MetricProgress,
   Notice,
   Program,
   QuickWorkoutDay,
@@ -15,16 +18,59 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes {
+  /** Describes a challenge that the user is in. */
+  AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
+  /** A new post for a timeline. */
+  AddFeedScreen: { timeline_id?: string } | undefined;
+  /** What everybody may know of another user. */
+  AnotherProfileScreen: { userId: number | string } | undefined;
+  /** How points are earned in a challenge. */
+  CalculatePoints: undefined;
+  /** The home of a challenge that the user is in. `newFeed` is a post that was just stored. */
+  ChallengeAccepted:
+    | {
+        challengeDetails: ChallengeDetails;
+        progress?: MetricProgress;
+        newFeed?: FeedPost;
+        success?: boolean;
+      }
+    | undefined;
+  /** Every challenge that the user can see. */
   Challenges: undefined;
   /** Presents a challenge, and lets the user join it. */
-  ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean };
+  ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean; progress?: MetricProgress };
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
-  FeedDetails: { currentNotification?: Partial<Notice> } | undefined;
+  /** A post and its comments: the opener's own record, or a notice that names it. */
+  FeedDetails:
+    | {
+        singleFeed?: FeedPost;
+        setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
+        currentNotification?: Partial<Notice>;
+      }
+    | undefined;
+  /** A timeline on a page of its own. */
+  FeedsScreen: { timeline_id?: string; newFeed?: FeedPost } | undefined;
   Invitation: undefined;
+  /** The members of a challenge by their points. */
+  Leaderboard:
+    | {
+        leaderBoard: LeaderBoard & { userRank?: number };
+        challengeInbodyFrequency?: string;
+        challengeId?: string;
+      }
+    | undefined;
   /** `onFinishOnBoarding` is called when the user leaves it. */
   NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
+  /** The partner bank's questions to whoever wants to join its challenge. */
+  PalmoraChallengeQuestions: { challengeDetails?: ChallengeDetails } | undefined;
+  /** Uploads a body scan (Base64) for a challenge. */
+  PrepareInBody:
+    | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
+    | undefined;
+  /** The prizes of the public figure's challenge, by country. */
+  PrizesInformation: undefined;
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */
@@ -35,8 +81,8 @@ export interface ComingRoutes {
     gran?: string;
     category?: string;
   };
-  /** A partner's questions to whoever wants to join its challenge. */
-  VeltoChallengeQuestions: { fromBanner?: boolean } | undefined;
+  /** The partner operator's questions; without a challenge they are for the first one. */
+  VeltoChallengeQuestions: { fromBanner?: boolean; challengeDetails?: ChallengeDetails } | undefined;
   WaterSettings: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts:

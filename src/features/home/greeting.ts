@@ -1,3 +1,4 @@
+import { firstAndSecondName } from '../../helpers/challenges';
 import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { State } from '../../store/state';
@@ -10,8 +11,6 @@ export function greetingNow(): string {
     ? translate('Landing.welcomeMessage.onMorning')
     : translate('Landing.welcomeMessage.onNight');
 }
-
-export const firstAndSecondName = (name: string): string => name.trim().split(/\s+/).slice(0, 2).join(' ');
 
 /** A guest who hasn't told a name is called "Guest", which nobody wants to hear. */
 export function nameToGreet(): string {

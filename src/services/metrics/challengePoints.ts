@@ -1,6 +1,5 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import type { MetricExtra } from '../../runtime/services';
-import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
 
 /** The metrics that earn points while a joined challenge runs, and what their points are recorded as. */
@@ -53,10 +52,7 @@ export function updateChallengeMetric(
     return pointsId ? [{ id: pointsId, points: calMetricPoints(id, values[position], extra) }] : [];
   });
   const total = earned.reduce((sum, { points }) => sum + points, 0);
-  if (total !== 0) {
-    earned.push({ id: METRIC_IDS.CHALLENGE_POINTS, points: total });
-    if (runtime.progress) runtime.progress.data = (Number(runtime.progress.data) || 0) + total;
-  }
+  if (total !== 0) earned.push({ id: METRIC_IDS.CHALLENGE_POINTS, points: total });
   return [
     [...ids, ...earned.map(({ id }) => id)],
     [...values, ...earned.map(({ points }) => points)],

@@ -3,7 +3,6 @@ import type { MetricId } from '../../api/metricIds';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
 import { services } from '../../runtime/services';
-import { runtime } from '../../runtime/values';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
@@ -95,13 +94,11 @@ describe('recording', () => {
 
   it('earns points in a running challenge, by kind and in all', async () => {
     given(inChallenge);
-    runtime.progress = { data: '10' as never };
     await updateMetric('current_weight', 79.5, true, { old_weight: 80 });
     expect(sent()).toMatchObject({
       metric: ['current_weight', 'challenge_weight_points', 'challenge_points'],
       value: [79.5, 100, 100],
     });
-    expect(runtime.progress).toEqual({ data: 110 });
     await updateMetric('current_weight', 80);
     expect(sent()).toMatchObject({ metric: ['current_weight', 'challenge_weight_points'], value: [80, 0] });
     given({

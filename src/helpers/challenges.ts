@@ -1,0 +1,112 @@
+import type { ChallengeDetails } from '../api/records';
+import { Image } from '../i18n/contentAddresses';
+import { translate } from '../i18n/translate';
+import { date, dayOf, daysBetween } from '../platform/dates';
+import { sameId } from '../runtime/sameId';
+import { INBODY_FREQUENCY_TYPES } from '../store/challenges';
+import { getChallengesState } from '../store/state/access';
+import { getUserInfo } from '../store/state/user';
+
+/** How a challenge stands for the user: open to join (first, or among others), joined, running, over. */
+export type CardStatus = 'firstJoin' | 'join' | 'joined' | 'during' | 'expired';
+
+export interface Period {
+  from?: string;
+  to?: string;
+}
+
+/** With fewer members than this, who joins is told to be among the first. */
+const MEMBERS_OF_A_BEGINNING = 15;
+
+export function generateStatus(
+  joinedIds: (string | undefined)[] = [],
+  id: string | number = '',
+  from?: string,
+  subscribers = 0,
+  to?: string,
+): CardStatus | undefined {
+  if (!joinedIds.some((joined) => sameId(joined, id))) {
+    if (Number.isNaN(Number(subscribers))) return undefined;
+    return subscribers < MEMBERS_OF_A_BEGINNING ? 'firstJoin' : 'join';
+  }
+  const now = Date.now();
+  const start = date(from ?? now).valueOf();
+  const end = date(to ?? now).valueOf();
+  if (start <= now && end >= now) return 'during';
+  if (end < now) return 'expired';
+  return start >= now ? 'joined' : undefined;
+}
+
+/** The status of a challenge for the present user, at this moment. */
+export function statusOf({ id, info, stat }: ChallengeDetails): CardStatus | undefined {
+  const joined = getChallengesState().user_subscriptions.map(({ challenge_id }) => challenge_id);
+  const { from, to } = info?.details?.period ?? {};
+  return generateStatus(joined, id, from, stat?.subscribers, to);
+}
+
+const COLOURS: Record<CardStatus, string> = {
+  firstJoin: '#FF6904',
+  join: '#FF6904',
+  joined: '#08C11B',
+  during: '#08C11B',
+  expired: '#A6A4A4',
+};
+
+export const renderBackgroundColor = (status?: CardStatus): string | undefined => status && COLOURS[status];
+
+/** Whole days from the first to the last; none for dates that can't be read. */
+export function challengeDuration({ from, to }: Period = {}): number | undefined {
+  const days = daysBetween(from, to);
+  return Number.isNaN(days) ? undefined : days;
+}
+
+/** Whole days from today to the last one; negative once it has passed. */
+export const challengeReminderTime = ({ to }: Period = {}): number | undefined => challengeDuration({ to });
+
+/** The day from which a body scan counts now: the latest check-point that has come. */
+function currentCheckPoint(challengeId: string | number, frequency: string): string | undefined {
+  const challenge = getChallengesState().subscriptionsChallenges.find(
+    ({ id, challenge_id }) => sameId(id, challengeId) || sameId(challenge_id, challengeId),
+  );
+  const { from, to } = challenge?.info?.details?.period ?? {};
+  const today = dayOf();
+  const end = dayOf(to);
+  const step = INBODY_FREQUENCY_TYPES[frequency] ?? INBODY_FREQUENCY_TYPES.two_weeks;
+  if (end <= today) return end;
+  let point: string | undefined;
+  for (let next = date(from); dayOf(next) < end && dayOf(next) <= today; next = next.add(step, 'day'))
+    point = dayOf(next);
+  return point;
+}
+
+/** Whether a member's last body scan is as new as the challenge wants it. */
+export function leaderBoardVerifyInbody(
+  challengeId: string | number,
+  frequency = 'two_weeks',
+  uploaded?: string,
+): boolean {
+  if (!uploaded || !date(uploaded).isValid()) return false;
+  const point = currentCheckPoint(challengeId, frequency);
+  return point !== undefined && dayOf(uploaded) >= point;
+}
+
+export const isValidInBody_Fn = (
+  challengeId: string | number,
+  frequency?: string,
+  uploaded = getUserInfo().last_updated_inbody,
+): boolean => leaderBoardVerifyInbody(challengeId, frequency, uploaded);
+
+/** From 0 to 1000 for how much of the way to the target a member has made. */
+export function calUserPoints(value: number, target: number): number {
+  if (!target || !(value / target > 0)) return 0;
+  return (Math.min(Math.abs(value), Math.abs(target)) / Math.abs(target)) * 1000;
+}
+
+export const renderUnit = (unit?: string): string | undefined =>
+  unit === 'points' ? translate('point.text') : unit;
+
+/** The picture of a challenge, a member or a post. */
+export const imageURL = (path = ''): string => Image(path);
+
+export const firstAndSecondName = (name?: string | null): string =>
+  (name ?? '').trim().split(/\s+/).slice(0, 2).join(' ');

@@ -1,6 +1,6 @@
 import type { DayRangeTexts } from '../api/records';
 import { translate } from '../i18n';
-import { date } from '../platform/dates';
+import { type DateInput, date } from '../platform/dates';
 
 /** The spans over which progress is looked at. The store keeps these texts, the metrics service receives them. */
 export const PERIODIC_TABLE = {
@@ -55,13 +55,18 @@ export function dateRangeOf(period: string) {
 const dayOfYear = (day: ReturnType<typeof date>): number =>
   (Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / 86_400_000;
 
-/** The span as the metrics service addresses days: by their number in their own year, from 1. */
+/** Days as the metrics service addresses them: by their number in their own year, from 1. */
+export function dayNumbers(from: DateInput, to: DateInput): DayRangeTexts {
+  const [first, last] = [date(from), date(to)];
+  return {
+    fromDayNumber: dayOfYear(first),
+    toDayNumber: dayOfYear(last),
+    fromYear: first.format('YYYY'),
+    toYear: last.format('YYYY'),
+  };
+}
+
 export function getPeriodData(period: string): DayRangeTexts {
   const { from, to } = dateRangeOf(period);
-  return {
-    fromDayNumber: dayOfYear(from),
-    toDayNumber: dayOfYear(to),
-    fromYear: from.format('YYYY'),
-    toYear: to.format('YYYY'),
-  };
+  return dayNumbers(from, to);
 }

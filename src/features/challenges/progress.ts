@@ -1,4 +1,7 @@
-import type { MetricProgress } from '../../api/records';
+import { METRIC_IDS } from '../../api/metricIds';
+import { getChallengeMetric } from '../../api/metricsClient';
+import type { ChallengeDetails, MetricProgress } from '../../api/records';
+import { dayNumbers } from '../../helpers/periods';
 import { State } from '../../store/state';
 
 type Id = string | number;
@@ -22,3 +25,16 @@ export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId
 /** Lets the cards that show the challenge follow without a request of their own. */
 export const holdProgress = (challengeId: Id, progress: MetricProgress) =>
   void ofUser().set(String(challengeId), progress);
+
+/** How the user's weight has changed over the challenge, by the metrics service. Rejects when it doesn't answer. */
+export function loadProgress({ info }: ChallengeDetails): Promise<MetricProgress> {
+  const { from, to } = info?.details?.period ?? {};
+  const days = dayNumbers(from, to);
+  return getChallengeMetric(
+    METRIC_IDS.WEIGHT,
+    days.fromDayNumber,
+    Number(days.fromYear),
+    days.toDayNumber,
+    Number(days.toYear),
+  );
+}

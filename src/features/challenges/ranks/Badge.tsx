@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+
+const { rw } = Responsive;
+
+export const GOLD = '#DAA520';
+
+const SIZE = rw(22);
+
+const styles = StyleSheet.create({
+  disc: {
+    minWidth: SIZE,
+    height: SIZE,
+    paddingHorizontal: rw(3),
+    borderWidth: 1,
+    borderColor: COLORS.primary.white,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { ...letters('Bold', 11, COLORS.primary.white), lineHeight: rw(18), textAlign: 'center' },
+});
+
+interface BadgeProps {
+  num: number;
+  color: string;
+}
+
+/** A place in a ranking. */
+export const Badge = ({ num, color }: BadgeProps) => (
+  <TrivonaView style={[styles.disc, { backgroundColor: color }]}>
+    <TrivonaText style={styles.number}>{getIndianNumber(num)}</TrivonaText>
+  </TrivonaView>
+);

@@ -1,0 +1,64 @@
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { firstAndSecondName } from '../../../helpers/challenges';
+import { getIndianNumber, translate } from '../../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { IMAGES } from '../../../ui/assets';
+import { RoundedImage } from '../../../widgets/basics';
+import { Badge, GOLD } from './Badge';
+
+const { rh, rw } = Responsive;
+const { orange } = COLORS.primary;
+
+const PICTURE = rw(56);
+/** The room between picture and rim. */
+const RING = rw(4);
+
+const styles = StyleSheet.create({
+  card: { width: rw(80), alignItems: 'center' },
+  ring: { padding: RING, borderWidth: 2, borderColor: 'transparent', borderRadius: PICTURE },
+  own: { borderColor: orange, backgroundColor: COLORS.orange.o100 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE },
+  badge: { marginTop: -rw(15) },
+  name: { ...letters('SemiBold', 12, COLORS.text.t700), marginTop: rh(2), textAlign: 'center' },
+  ownName: letters('Bold', 12, COLORS.text.t900),
+});
+
+interface ChallengeMemberProps {
+  name?: string;
+  rank: number;
+  /** It is the user. */
+  you?: boolean;
+  /** An address. */
+  image?: string;
+  imageStyle?: StyleProp<ImageStyle>;
+  onUserProfilePressed?: () => void;
+}
+
+/** A member and the place that he or she has reached. */
+export function ChallengeMember(props: ChallengeMemberProps) {
+  const { rank, you = false, image, imageStyle, onUserProfilePressed } = props;
+  const name = firstAndSecondName(props.name);
+  return (
+    <Pressable
+      accessibilityRole={onUserProfilePressed ? 'button' : 'text'}
+      accessibilityLabel={`${translate('challenges.rank')}${getIndianNumber(rank)}, ${name}`}
+      accessibilityState={{ selected: you }}
+      style={styles.card}
+      onPress={() => onUserProfilePressed?.()}
+    >
+      <TrivonaView style={[styles.ring, you && styles.own]}>
+        <RoundedImage
+          source={image ? { uri: image } : (IMAGES.defaultProfile as number)}
+          resizeMode="cover"
+          imageStyle={[styles.picture, imageStyle]}
+        />
+      </TrivonaView>
+      <TrivonaView style={styles.badge}>
+        <Badge num={rank} color={GOLD} />
+      </TrivonaView>
+      <TrivonaText numberOfLines={2} style={[styles.name, you && styles.ownName]}>
+        {name}
+      </TrivonaText>
+    </Pressable>
+  );
+}

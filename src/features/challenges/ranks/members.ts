@@ -1,0 +1,13 @@
+import type { LeaderBoardRow } from '../../../api/records';
+import { imageURL } from '../../../helpers/challenges';
+import { State } from '../../../store/state';
+import type { ScreenNavigation } from '../../../widgets/screen';
+
+/** Leads to what everybody may know of the member. Nothing stands behind the user's own place. */
+export const openMember = (navigation: Pick<ScreenNavigation, 'navigate'>, { u_id, user }: LeaderBoardRow) =>
+  user && u_id !== State.getUser().id
+    ? () => navigation.navigate('AnotherProfileScreen', { userId: user.id })
+    : undefined;
+
+export const pictureOf = ({ user }: LeaderBoardRow) =>
+  user?.profile_pic ? imageURL(user.profile_pic) : undefined;

@@ -14,7 +14,16 @@ export interface StandIn {
 }
 
 export type SampleName =
-  'new' | 'guest' | 'free' | 'lite' | 'member' | 'orientation' | 'oldProgram' | 'operator' | 'bank';
+  | 'new'
+  | 'guest'
+  | 'free'
+  | 'lite'
+  | 'member'
+  | 'orientation'
+  | 'oldProgram'
+  | 'organizer'
+  | 'operator'
+  | 'bank';
 
 export interface LoggedRequest {
   at: number;

@@ -1,4 +1,4 @@
-import type { Position, UserInfo } from '../../src/api/records';
+import type { Position, UserInfo, UserPermission } from '../../src/api/records';
 import { date, dayOf } from '../../src/platform/dates';
 import type { SampleName } from '../types';
 import { type Account, createAccount, type Membership, PROGRAMS } from './account';
@@ -6,6 +6,8 @@ import { memberIdentities } from './testers';
 
 export const SAMPLE_PASSWORD = 'trivona1';
 export const FIRST_NEW_ID = 300;
+export const MEMBER = 200;
+export const ORGANIZER = 218;
 
 const answers = (): UserInfo => ({
   gender: 'female',
@@ -57,11 +59,12 @@ interface Sample {
   info: UserInfo;
   at?: Position;
   programId?: number;
+  permission?: UserPermission;
 }
 
 const SAMPLES: Record<SampleName, () => Sample> = {
   member: () => ({
-    id: 200,
+    id: MEMBER,
     name: 'Sara Ali',
     mobile: '201001234567',
     membership: 'member',
@@ -122,6 +125,16 @@ const SAMPLES: Record<SampleName, () => Sample> = {
     at: { week: 5, day: 2 },
     programId: PROGRAMS.old,
   }),
+  /** Looks after the timeline of the first challenge. */
+  organizer: () => ({
+    id: ORGANIZER,
+    name: 'Dina Refaat',
+    mobile: '201001234518',
+    membership: 'member',
+    info: { ...answers(), reg_method: 'email', orient_status: 'finished' },
+    at: { week: 3, day: 4 },
+    permission: { groups_ids: ['c-1'], permissions: [5] },
+  }),
   /** Sent by a partner, as the next one is. */
   operator: () => ({
     id: 216,
@@ -151,7 +164,7 @@ const daysBefore = ({ week, day }: Position) =>
   Array.from({ length: (week - 1) * 7 + day - 1 }, (_, i) => ({ w: Math.floor(i / 7) + 1, d: (i % 7) + 1 }));
 
 function createSample(name: SampleName): Account {
-  const { id, name: fullName, mobile, membership, info, at, programId } = SAMPLES[name]();
+  const { id, name: fullName, mobile, membership, info, at, programId, permission = null } = SAMPLES[name]();
   const email = addressOf(name);
   const account = createAccount({
     id,
@@ -166,6 +179,7 @@ function createSample(name: SampleName): Account {
     membership,
     createdAt: date().subtract(60, 'day').toISOString(),
   });
+  account.user.permission = permission;
   account.program.programId = programId ?? account.program.programId;
   account.user.info.selected_program = account.program.programId;
   if (at) {

@@ -1,6 +1,7 @@
 import type { ChallengeDetails, ChallengeSubscription } from '../../src/api/records';
 import { date, dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { MEMBER, ORGANIZER } from '../accounts/samples';
 import { keeper } from '../app';
 import { type Language, say, type Words } from '../words';
 import { MEMBERS } from './members';
@@ -97,9 +98,11 @@ export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 export const STATUS = { accepted: 2, left: 5 } as const;
 const FIRST_SUBSCRIPTION = 900;
 
-/** Every challenge that the user ever joined; the sample member (200) is in the running one. */
+/** Every challenge that the user ever joined; the sample member and the organizer are in the running one. */
 export const subscriptionsOf = keeper('challenges', (account: Account): ChallengeSubscription[] =>
-  account.user.id === 200 ? [{ id: FIRST_SUBSCRIPTION, group_id: 'c-1', status: STATUS.accepted }] : [],
+  [MEMBER, ORGANIZER].includes(account.user.id)
+    ? [{ id: FIRST_SUBSCRIPTION, group_id: 'c-1', status: STATUS.accepted }]
+    : [],
 );
 
 export const isIn = (account: Account, challenge: string) =>

@@ -1,3 +1,4 @@
+import type { FeedPost } from '../../src/api/records';
 import { createService } from '../index';
 import type { StandIn } from '../types';
 
@@ -58,6 +59,20 @@ it('pages a timeline behind the last post, also when that was deleted meanwhile'
   const ids = [...first, ...second, ...third].map(({ id }) => id);
   expect(third).toHaveLength(5);
   expect(new Set(ids).size).toBe(25);
+});
+
+it("deletes people's own posts and comments, and nobody else's", async () => {
+  const { data } = await call('GET', `${SOCIAL}/post/t-1/index?limit=30`);
+  const remove = async (path: string) => (await call('POST', `${SOCIAL}/${path}/delete`)).status;
+  const [mine, other] = [true, false].map((isMine) =>
+    data.find(({ user, stat }: FeedPost) => (user?.id === 200) === isMine && Number(stat?.comments) > 1),
+  );
+  const comments = (await call('GET', `${SOCIAL}/comments/${other.id}/index?limit=10`)).data;
+  for (const { id, user } of comments)
+    expect(await remove(`comments/${other.id}/${id}`)).toBe(user.id === 200);
+  expect(await remove(`post/t-1/${other.id}`)).toBe(false);
+  expect(await remove(`post/t-1/${mine.id}`)).toBe(true);
+  expect(await remove(`post/t-1/${mine.id}`)).toBe(false);
 });
 
 it('delivers each event once, and notices until they are dismissed', async () => {

@@ -13,6 +13,7 @@ export const timelineRoutes: Routes = (app, context) => {
   const readerOf = (c: Call) => reader(c.var.account, languageOf(c), accounts.byId);
   const postOf = (c: Call) => timelines().find(c.req.param('post') ?? '');
   const gone = (c: Call) => refuseSocial(c, 'This post does not exist any more');
+  const notYours = (c: Call) => refuseSocial(c, 'Only its author can delete this');
 
   app.use(`${SOCIAL}/*`, signedIn);
 
@@ -47,6 +48,7 @@ export const timelineRoutes: Routes = (app, context) => {
   app.post(`${SOCIAL}/post/:timeline/:post/delete`, (c) => {
     const post = postOf(c);
     if (!post) return gone(c);
+    if (post.author !== c.var.account.user.id) return notYours(c);
     timelines().remove(post);
     return c.json({ status: true, item: {} });
   });
@@ -88,7 +90,10 @@ export const timelineRoutes: Routes = (app, context) => {
   app.post(`${SOCIAL}/comments/:post/:comment/delete`, (c) => {
     const post = postOf(c);
     if (!post) return gone(c);
-    post.comments = post.comments.filter(({ id }) => String(id) !== c.req.param('comment'));
+    const comment = post.comments.find(({ id }) => String(id) === c.req.param('comment'));
+    if (!comment) return refuseSocial(c, 'This comment does not exist any more');
+    if (comment.author !== c.var.account.user.id) return notYours(c);
+    post.comments.splice(post.comments.indexOf(comment), 1);
     return c.json({ status: true });
   });
 };

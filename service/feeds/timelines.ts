@@ -1,6 +1,7 @@
 import type { FeedPost } from '../../src/api/records';
 import { date } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { MEMBER, ORGANIZER } from '../accounts/samples';
 import { keeper } from '../app';
 import { type Language, say, type Words } from '../words';
 import { CHALLENGES, timelineOf } from './challenges';
@@ -87,22 +88,36 @@ export class Timelines {
       .sort((a, b) => Number(b.isPinned) - Number(a.isPinned) || b.id - a.id);
 }
 
+/** In the running challenge the sample people have their say too. */
+function authorOf(i: number, challenge: string): number {
+  if (i === 0) return MODERATOR;
+  if (challenge === 'c-1' && i % 8 === 3) return MEMBER;
+  if (challenge === 'c-1' && i % 8 === 6) return ORGANIZER;
+  return MEMBERS[(i * 3) % (MEMBERS.length - 1)].id;
+}
+
 function createSamplePosts(): Written {
   const written: Written = { nextId: 10, posts: [] };
   const timelines = new Timelines(written);
   for (let i = 0; i < POSTS_A_TIMELINE; i++)
     for (const { id } of CHALLENGES) {
       const isWelcome = i === 0;
-      const author = isWelcome ? MODERATOR : MEMBERS[(i * 3) % (MEMBERS.length - 1)].id;
-      const post = timelines.add(timelineOf(id), author, isWelcome ? WELCOME : POSTS[i % POSTS.length]);
+      const post = timelines.add(
+        timelineOf(id),
+        authorOf(i, id),
+        isWelcome ? WELCOME : POSTS[i % POSTS.length],
+      );
       post.createdAt = date()
         .subtract((POSTS_A_TIMELINE - i) * 5, 'hour')
         .toISOString();
       post.isPinned = isWelcome;
       if (i % 6 === 5) post.image = `e/${73 + i}.jpg`;
       for (const { id: member } of MEMBERS.slice(0, (i * 5) % MEMBERS.length)) post.likes.add(member);
-      for (let n = 0; n < i % 4; n++)
-        timelines.comment(post, MEMBERS[(i + n) % MEMBERS.length].id, COMMENTS[n]).createdAt = post.createdAt;
+      for (let n = 0; n < i % 4; n++) {
+        const isMine = id === 'c-1' && n === 1;
+        const commenter = isMine ? MEMBER : MEMBERS[(i + n) % MEMBERS.length].id;
+        timelines.comment(post, commenter, COMMENTS[n]).createdAt = post.createdAt;
+      }
     }
   return written;
 }

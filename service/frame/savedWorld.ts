@@ -3,7 +3,7 @@ import { deserialize, serialize } from 'node:v8';
 import { type Context, keptFor } from '../app';
 
 /** To be raised whenever saved data would no longer fit the code. */
-const VERSION = 1;
+const VERSION = 2;
 const PAUSE_MS = 500;
 
 /** One graph, so that whoever kept an account finds the same one again. */

@@ -36,6 +36,11 @@ export function Video(props: VideoProps) {
     props.onLoad?.({ naturalSize: track?.size ?? { width: 0, height: 0 }, duration }),
   );
   useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress?.({ currentTime }));
+  useEventListener(player, 'playToEnd', () => {
+    if (!props.onEnd) return;
+    player.currentTime = 0;
+    props.onEnd();
+  });
   useEventListener(player, 'statusChange', ({ error }) => error && props.onError?.(error));
   return (
     <VideoView

@@ -24,5 +24,7 @@ export interface VideoProps {
   style?: StyleProp<ViewStyle>;
   onLoad?: (info: VideoInfo) => void;
   onProgress?: (progress: { currentTime: number }) => void;
+  /** It stands at its start again. */
+  onEnd?: () => void;
   onError?: (error: { message: string }) => void;
 }

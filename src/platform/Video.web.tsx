@@ -28,6 +28,11 @@ export function Video(props: VideoProps) {
     }) => props.onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight }, duration }),
     onTimeUpdate: ({ currentTarget: { currentTime } }: { currentTarget: HTMLVideoElement }) =>
       props.onProgress?.({ currentTime }),
+    onEnded: ({ currentTarget }: { currentTarget: HTMLVideoElement }) => {
+      if (!props.onEnd) return;
+      currentTarget.currentTime = 0;
+      props.onEnd();
+    },
     onError: ({ currentTarget: { error } }: { currentTarget: HTMLVideoElement }) =>
       props.onError?.({ message: error?.message || `Error ${error?.code}` }),
   });

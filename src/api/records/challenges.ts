@@ -52,6 +52,7 @@ export interface FeedPost {
   title?: string;
   description?: string;
   image?: ContentPath;
+  video?: ContentPath;
   createdAt?: string;
   pin?: boolean;
   user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: unknown };
@@ -61,7 +62,8 @@ export interface FeedPost {
 }
 
 export interface FeedComment {
-  id: number;
+  /** Missing in one that was written just now. */
+  id?: number;
   post_id: number;
   timeline_id?: string;
   content?: string;

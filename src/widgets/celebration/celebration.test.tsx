@@ -76,7 +76,7 @@ it.each([
   if (!canPost) return;
   await press(POST, 200);
   expect(service.log.at(-1)).toMatchObject({ path: expect.stringMatching(/addToActiveChallenges$/) });
-  screen.getByText('اتنشرت!');
+  screen.getByText('تم مشاركة منشورك');
 });
 
 it.each([

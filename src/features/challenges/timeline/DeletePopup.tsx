@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import {
+  ActionBtn,
+  AppColors,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { useSingleRequest } from './useSingleRequest';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center', gap: rh(16), padding: rw(24) },
+  question: { ...letters('Bold', 17, AppColors.semiBlack), textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: rh(12) },
+});
+
+interface DeletePopupProps {
+  isOpen: boolean;
+  close: () => void;
+  question: string;
+  /** Stays open until the owner closes it: a failed attempt can be repeated. */
+  onConfirm: () => Promise<unknown>;
+}
+
+/** Asks before something that the user wrote is gone. */
+export function DeletePopup({ isOpen, close, question, onConfirm }: DeletePopupProps) {
+  const { isBusy, send } = useSingleRequest();
+  return (
+    <PopupContainer withCorner show={isOpen} busy={isBusy} label={question} togglePopup={close}>
+      <TrivonaView style={styles.root}>
+        <SVG.ChallengesDeleteSVG width={rw(64)} height={rw(64)} />
+        <TrivonaText accessibilityRole="header" style={styles.question}>
+          {question}
+        </TrivonaText>
+        <TrivonaView style={styles.buttons}>
+          <ActionBtn text={translate('delete.post.popup.cancel.text')} onPress={close} />
+          <ActionBtn
+            negative
+            text={translate('delete.post.popup.confirm.text')}
+            onPress={() => void send(onConfirm)}
+          />
+        </TrivonaView>
+      </TrivonaView>
+    </PopupContainer>
+  );
+}

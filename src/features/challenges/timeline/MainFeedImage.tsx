@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '../../../i18n';
+import { AppColors, type PictureSource, Responsive, TrivonaImage, TrivonaPressable } from '../../../ui';
+
+const styles = StyleSheet.create({
+  // Its size is known before the picture is: nothing moves while that loads.
+  frame: { width: '100%', height: Responsive.rh(410), backgroundColor: AppColors.Shadow },
+  picture: { width: '100%', height: '100%' },
+});
+
+export const mediaFrame = styles.frame;
+
+interface MainFeedImageProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  image: PictureSource;
+  onImagePress?: () => void;
+}
+
+/** The picture of a post. */
+export const MainFeedImage = memo(({ containerStyle, image, onImagePress }: MainFeedImageProps) => (
+  <TrivonaPressable
+    accessibilityRole={onImagePress ? 'button' : 'image'}
+    accessibilityLabel={translate('feed.picture')}
+    disabled={!onImagePress}
+    style={[styles.frame, containerStyle]}
+    onPress={onImagePress}
+  >
+    <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />
+  </TrivonaPressable>
+));

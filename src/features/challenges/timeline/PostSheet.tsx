@@ -1,0 +1,76 @@
+import type { FeedPost } from '../../../api/records';
+import { translate } from '../../../i18n';
+import { addReport, deletePost } from '../../../store/actions';
+import { PopupContainer } from '../../../ui';
+import { isOwn } from './administrator';
+import { DeletePopup } from './DeletePopup';
+import { SheetChoice } from './SheetChoice';
+import { useSingleRequest } from './useSingleRequest';
+
+/** A post that the user wants something with: to see what can be done, or to delete it. */
+export interface PostInQuestion {
+  post: FeedPost;
+  step: 'options' | 'delete';
+}
+
+interface PostSheetProps {
+  asked?: PostInQuestion;
+  ask: (next?: PostInQuestion) => void;
+  onDeleted: (post: FeedPost) => void;
+  onReported?: () => void;
+}
+
+/** Reports another member's post, or deletes an own one after a question. What fails can be tried again. */
+export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps) {
+  const { isBusy, send } = useSingleRequest();
+  const { post, step } = asked ?? {};
+  const close = () => ask(undefined);
+
+  const report = ({ id, timeline_id }: FeedPost) =>
+    send(() =>
+      addReport({ description: ' ', post_id: id, timeline_id }, () => {
+        onReported?.();
+        close();
+      }),
+    );
+  const remove = async () =>
+    post &&
+    deletePost({ timeline_id: post.timeline_id, id: post.id }, () => {
+      onDeleted(post);
+      close();
+    });
+
+  return (
+    <>
+      <PopupContainer
+        withCorner
+        show={step === 'options'}
+        busy={isBusy}
+        maxHeight="40%"
+        label={translate('feed.options')}
+        togglePopup={close}
+      >
+        {post && isOwn(post.user) ? (
+          <SheetChoice
+            isRed
+            title={translate('Challenges.delete.post.text')}
+            onPress={() => ask({ post, step: 'delete' })}
+          />
+        ) : (
+          <SheetChoice
+            icon="ReportSVG"
+            title={translate('Challenges.report.title')}
+            subtitle={translate('Challenges.report.subtitle')}
+            onPress={() => post && void report(post)}
+          />
+        )}
+      </PopupContainer>
+      <DeletePopup
+        isOpen={step === 'delete'}
+        close={close}
+        question={translate('delete.post.popup.main.title')}
+        onConfirm={remove}
+      />
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import { memo, type ReactElement, useCallback } from 'react';
+import { type Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import type { FeedPost } from '../../../api/records';
+import {
+  AppColors,
+  Responsive,
+  SuccessPopup,
+  TrivonaFlatList,
+  TrivonaLoading,
+  TrivonaView,
+} from '../../../ui';
+import { AddPostButton } from './AddPostButton';
+import { FeedComponent } from './FeedComponent';
+import { PostSheet } from './PostSheet';
+import { type RowActions, type TimelineProps, useTimeline } from './useTimeline';
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  row: { borderBottomWidth: Responsive.rh(8), borderBottomColor: AppColors.gray_5 },
+  // The last post stays clear of the button that floats over the list.
+  foot: { minHeight: 80, paddingTop: 16 },
+});
+
+interface RowProps {
+  post: FeedPost;
+  /** Names the row by its post and its place. */
+  rowKey: string;
+  hasMenu: boolean;
+  challengeId?: string;
+  actions: RowActions;
+}
+
+const Row = memo(({ post, rowKey, hasMenu, challengeId, actions }: RowProps) => (
+  <TrivonaView style={styles.row}>
+    <FeedComponent
+      singleFeed={post}
+      challengeId={challengeId}
+      isPinnedPost={post.pin}
+      showAdminMenu={hasMenu}
+      onComment={() => actions.comment(post)}
+      onCommentsPress={() => actions.comment(post)}
+      onImagePress={() => actions.open(post)}
+      onPostOptionsPressed={() => actions.showOptions(post, rowKey)}
+      onPinPostOptionsPressed={() => actions.pin(post)}
+      onDeletePostPressed={() => actions.remove(post)}
+    />
+  </TrivonaView>
+));
+
+const keyOf = ({ id }: FeedPost) => String(id);
+
+export interface TimelineViewProps extends TimelineProps {
+  /** Stands above the posts and scrolls with them. */
+  header?: ReactElement;
+  /** Follows the list's offset. */
+  scroll?: Animated.Value;
+}
+
+/** The posts of a challenge's members, with all that can be done with them. */
+export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
+  const { posts, menu, rowActions, sheet, banner, endBanner, isLoading, scrolling, addPost } =
+    useTimeline(props);
+  const challengeId = props.challengeDetails?.id;
+  const renderItem = useCallback(
+    ({ item, index }: { item: FeedPost; index: number }) => {
+      const key = `${item.id} ${index}`;
+      return (
+        <Row post={item} rowKey={key} hasMenu={menu === key} challengeId={challengeId} actions={rowActions} />
+      );
+    },
+    [menu, challengeId, rowActions],
+  );
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    scroll?.setValue(nativeEvent.contentOffset.y);
+  return (
+    <TrivonaView style={styles.root}>
+      <TrivonaFlatList
+        {...scrolling}
+        data={posts}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        initialNumToRender={5}
+        windowSize={7}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        ListHeaderComponent={header}
+        ListFooterComponent={
+          <TrivonaView style={styles.foot}>
+            {isLoading && <TrivonaLoading color={AppColors.pumpkinOrange} />}
+          </TrivonaView>
+        }
+      />
+      <AddPostButton side="end" onPress={addPost} />
+      <PostSheet {...sheet} />
+      {banner && (
+        <SuccessPopup key={banner.key} messageText={banner.text} onSuccessFinish={() => endBanner(banner)} />
+      )}
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,40 @@
+import { useSyncExternalStore } from 'react';
+import type { FeedPost } from '../../../api/records';
+
+/**
+ * A post's record is shared by every view of it, and its figures change in place. Whoever draws them watches here:
+ * so all views agree, and no others are drawn again.
+ */
+const watchers = new Set<() => void>();
+
+function watch(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+const tell = () => {
+  for (const watcher of watchers) watcher();
+};
+
+const likesOf = ({ stat }: FeedPost): number => stat?.interactions?.likes ?? 0;
+const commentsOf = ({ stat }: FeedPost): number => stat?.comments ?? 0;
+
+export function usePostFigures(post: FeedPost) {
+  return {
+    likes: useSyncExternalStore(watch, () => likesOf(post)),
+    comments: useSyncExternalStore(watch, () => commentsOf(post)),
+    isLiked: useSyncExternalStore(watch, () => Boolean(post.user_ineraction)),
+  };
+}
+
+export function setLiked(post: FeedPost, isLiked: boolean): void {
+  const likes = Math.max(likesOf(post) + (isLiked ? 1 : -1), 0);
+  post.user_ineraction = isLiked;
+  post.stat = { ...post.stat, interactions: { ...post.stat?.interactions, likes } };
+  tell();
+}
+
+export function countComments(post: FeedPost, more: number): void {
+  post.stat = { ...post.stat, comments: Math.max(commentsOf(post) + more, 0) };
+  tell();
+}

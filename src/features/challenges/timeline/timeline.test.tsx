@@ -1,0 +1,150 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import type { FeedPost } from '../../../api/records';
+import type { ScreenProps } from '../../../runtime/routes';
+import { fakeTime } from '../../../store/actions/testing';
+import { TrivonaText } from '../../../ui';
+import { events, press, service, wait } from '../../../widgets/screen/testing';
+import { Timeline } from './Timeline';
+import { openCommunity, postsOf, SOCIAL, writeAs } from './testing';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+
+const challengeDetails = { id: 'c-1', timeline_id: 't-1' };
+
+const Home = ({ route }: ScreenProps<'ChallengeAccepted'>) => (
+  <Timeline
+    challengeDetails={challengeDetails}
+    header={<TrivonaText>Above</TrivonaText>}
+    newFeed={route.params?.newFeed}
+    success={route.params?.success}
+  />
+);
+
+const list = () => screen.UNSAFE_getByType(FlatList).props;
+const shown = (): FeedPost[] => list().data;
+const idsOf = (posts: FeedPost[]) => posts.map(({ id }) => id);
+const cardOf = (post: FeedPost) => within(screen.UNSAFE_getAllByProps({ singleFeed: post })[0]);
+const asked = () =>
+  service.log.filter(({ path }) => path.endsWith('/index')).map(({ query }) => query.start_key);
+
+const at = (y: number) => ({
+  nativeEvent: { contentOffset: { y }, contentSize: { height: 4000 }, layoutMeasurement: { height: 800 } },
+});
+/** The user throws the list to its end. */
+const fling = async () => {
+  act(() => {
+    list().onMomentumScrollBegin(at(100));
+    list().onEndReached();
+  });
+  await wait();
+};
+
+async function pressIn(post: FeedPost, name: string | RegExp) {
+  fireEvent.press(cardOf(post).getByRole('button', { name }));
+  await wait(500);
+}
+
+beforeEach(() => {
+  service.reset();
+  fakeTime();
+});
+afterEach(() => jest.useRealTimers());
+
+it('loads page after page, each when the user flings the list to its end', async () => {
+  const all = idsOf(await postsOf('t-1'));
+  await openCommunity(Home);
+  expect(idsOf(shown())).toEqual(all.slice(0, 10));
+  act(() => list().onEndReached());
+  expect(asked()).toEqual(['']);
+
+  const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, status: 500 });
+  await fling();
+  end();
+  expect(shown()).toHaveLength(10);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  // Pulled to the end first, then thrown further: the list itself says nothing more.
+  act(() => list().onMomentumScrollBegin(at(3200)));
+  await wait();
+  await fling();
+  await fling();
+  expect(idsOf(shown())).toEqual(all);
+  const cursor = `t-1,${all[9]}`;
+  expect(asked()).toEqual(['', cursor, cursor, `t-1,${all[19]}`]);
+});
+
+it('puts each shared post on top, with a banner of its own, and draws it once', async () => {
+  const { go } = await openCommunity(Home);
+  for (const description of ['First of mine', 'Second of mine']) {
+    const newFeed = await writeAs('member', 'post/t-1/store', { description });
+    go('Community', { newFeed, success: true });
+    await wait();
+    expect(shown()[0]).toBe(newFeed);
+    screen.getByText('Your post was shared');
+    await wait(5000);
+    expect(screen.queryByText('Your post was shared')).toBeNull();
+  }
+  expect(new Set(idsOf(shown())).size).toBe(12);
+});
+
+it('counts a reaction at once, sends it, and keeps it when that fails', async () => {
+  await openCommunity(Home);
+  const post = shown().find(({ user_ineraction }) => !user_ineraction) as FeedPost;
+  const likes = post.stat?.interactions?.likes ?? 0;
+  service.fault({ path: `${SOCIAL}/interactions/*`, status: 500 });
+  await pressIn(post, 'Well done');
+  cardOf(post).getByText(`${likes + 1} Well done`);
+  expect(service.log.at(-1)).toMatchObject({
+    path: `${SOCIAL}/interactions/${post.id}/store`,
+    body: { type: 'like', timeline_id: 't-1', post_id: post.id },
+  });
+  await pressIn(post, 'Well done');
+  cardOf(post).getByText(`${likes} Well done`);
+  expect(service.log.at(-1)?.path).toBe(`${SOCIAL}/interactions/${post.id}/delete`);
+  expect(events).toEqual([['challenge_react', { type: '3ash' }]]);
+});
+
+it('reports the posts of others and deletes own ones, each after another try if need be', async () => {
+  await writeAs('member', 'post/t-1/store', { description: 'Mine' });
+  await openCommunity(Home);
+  const [other, mine] = [false, true].map(
+    (isMine) => shown().find(({ user }) => (user?.id === 200) === isMine) as FeedPost,
+  );
+  await pressIn(other, 'Post options');
+  service.fault({ path: `${SOCIAL}/reports/store`, status: 500, times: 1 });
+  await press('Report post', 500);
+  await press('Report post', 500);
+  expect(screen.queryByText('Report post')).toBeNull();
+  expect(service.log.at(-1)?.body).toEqual({ description: ' ', post_id: other.id, timeline_id: 't-1' });
+  expect(events).toEqual([['report']]);
+
+  await pressIn(mine, 'Post options');
+  await press('Delete post', 500);
+  service.fault({ path: `${SOCIAL}/post/t-1/${mine.id}/delete`, status: 500, times: 1 });
+  await press('Delete', 500);
+  expect(shown()).toContain(mine);
+  await press('Delete', 500);
+  expect(shown()).not.toContain(mine);
+  screen.getByText('Your post was deleted');
+  expect(idsOf(await postsOf('t-1'))).not.toContain(mine.id);
+});
+
+it('lets an administrator pin own posts, and drops pages that were asked for before', async () => {
+  await openCommunity(Home, { sample: 'organizer' });
+  const [other, mine] = [false, true].map(
+    (isMine) => shown().find(({ user }) => (user?.id === 218) === isMine) as FeedPost,
+  );
+  await pressIn(other, 'Post options');
+  await press('Report post', 500);
+
+  await pressIn(mine, 'Post options');
+  const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, delay: 2000, times: 1 });
+  await fling();
+  await press('Pin post', 500);
+  await wait(3000);
+  end();
+  expect(idsOf(shown())).toEqual(idsOf(await postsOf('t-1', 10)));
+  expect(shown()[0]).toMatchObject({ id: mine.id, pin: true });
+  expect(screen.queryByText('Unpin post')).toBeNull();
+});

@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { sameId } from '../../../runtime/sameId';
+
+export const PAGE_LENGTH = 10;
+/** Of the list's visible height. */
+export const END_THRESHOLD = 0.01;
+
+interface Entry {
+  id?: string | number;
+}
+
+/** Asks for the page after `cursor`, hands it to `done`, and tells whether there was one. */
+export type LoadPage<One> = (cursor: string, done: (page: One[]) => void) => Promise<boolean>;
+
+const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentOffset.y + layoutMeasurement.height * (1 + END_THRESHOLD) >= contentSize.height;
+
+/**
+ * A list that comes page by page, the next one whenever the user flings it to its end. `groupOf` names the timeline
+ * or the post that an entry belongs to. Only what `load` was at first counts.
+ */
+export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last: One) => unknown) {
+  const [entries, setEntries] = useState<One[]>([]);
+  const [isLoading, setLoading] = useState(false);
+  const held = useRef(entries);
+  held.current = entries;
+  const [given] = useState(() => ({ load, groupOf }));
+  const paging = useRef({ turn: 0, isBusy: false, isComplete: false, wasFlung: false }).current;
+
+  const ask = useCallback(
+    async (list: One[]) => {
+      const { turn } = paging;
+      const isCurrent = () => turn === paging.turn;
+      paging.isBusy = true;
+      paging.wasFlung = false;
+      setLoading(true);
+      // What was written just now has no id yet.
+      const last = list.filter(({ id }) => id != null).at(-1);
+      await given.load(last ? `${given.groupOf(last)},${last.id}` : '', (page) => {
+        if (!isCurrent()) return;
+        paging.isComplete = page.length < PAGE_LENGTH;
+        // The page joins what is there by now, which may hold some of it.
+        setEntries((now) => [...now, ...page.filter(({ id }) => !now.some((one) => sameId(one.id, id)))]);
+      });
+      if (!isCurrent()) return;
+      paging.isBusy = false;
+      setLoading(false);
+    },
+    [given, paging],
+  );
+
+  const askForMore = useCallback(() => {
+    if (paging.wasFlung && !paging.isBusy && !paging.isComplete) void ask(held.current);
+  }, [ask, paging]);
+
+  /** Begins anew; pages that are still on their way are dropped. */
+  const reload = useCallback(() => {
+    paging.turn++;
+    paging.isComplete = false;
+    setEntries([]);
+    void ask([]);
+  }, [ask, paging]);
+
+  useEffect(() => {
+    void ask([]);
+    return () => {
+      paging.turn++;
+    };
+  }, [ask, paging]);
+
+  const onMomentumScrollBegin = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      paging.wasFlung = true;
+      // A finger that pulled the list to its end has already used up the list's own report.
+      if (isAtEnd(nativeEvent)) askForMore();
+    },
+    [askForMore, paging],
+  );
+
+  return {
+    entries,
+    setEntries,
+    isLoading,
+    reload,
+    /** For the list that shows the entries. */
+    scrolling: { onMomentumScrollBegin, onEndReached: askForMore, onEndReachedThreshold: END_THRESHOLD },
+  };
+}

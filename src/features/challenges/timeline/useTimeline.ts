@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { ChallengeDetails, FeedPost } from '../../../api/records';
+import { translate } from '../../../i18n';
+import { sameId } from '../../../runtime/sameId';
+import { services } from '../../../runtime/services';
+import { deletePinPost, getChallengePosts, pinPost } from '../../../store/actions';
+import { root } from '../../../store/root';
+import type { ScreenNavigation } from '../../../widgets/screen';
+import { isAdministrator, isOwn } from './administrator';
+import type { PostInQuestion } from './PostSheet';
+import { PAGE_LENGTH, usePages } from './usePages';
+
+export const loadPosts =
+  (timeline?: string) =>
+  async (cursor: string, done: (page: FeedPost[]) => void): Promise<boolean> =>
+    Boolean(timeline) && root.dispatch(getChallengePosts(String(timeline), PAGE_LENGTH, cursor, done));
+
+export const withFirst = (first: FeedPost) => (posts: FeedPost[]) => [
+  first,
+  ...posts.filter(({ id }) => !sameId(id, first.id)),
+];
+
+interface Banner {
+  text: string;
+  /** Two after one another may say the same: each shows. */
+  key: string;
+}
+
+export interface TimelineProps {
+  challengeDetails?: ChallengeDetails;
+  /** A post that the user has just shared. */
+  newFeed?: FeedPost;
+  success?: boolean;
+}
+
+export function useTimeline({ challengeDetails, newFeed, success }: TimelineProps) {
+  const navigation = useNavigation<ScreenNavigation>();
+  const { id: challengeId, timeline_id } = challengeDetails ?? {};
+  const { entries, setEntries, reload, ...pages } = usePages(loadPosts(timeline_id), () => timeline_id);
+  const [asked, ask] = useState<PostInQuestion>();
+  const [menu, setMenu] = useState<string>();
+  const [banner, setBanner] = useState<Banner>();
+
+  useEffect(() => {
+    if (!success || !newFeed) return;
+    setEntries(withFirst(newFeed));
+    setBanner({ text: translate('feed.success'), key: `new ${newFeed.id}` });
+  }, [success, newFeed, setEntries]);
+
+  const rowActions = useMemo(() => {
+    const open = (post: FeedPost) =>
+      navigation.navigate('FeedDetails', { singleFeed: post, setPosts: setEntries });
+    return {
+      open,
+      comment: (post: FeedPost) => {
+        services.FacebookManager.event('challenge_react', { type: 'comment' });
+        open(post);
+      },
+      showOptions: (post: FeedPost, key: string) => {
+        if (isOwn(post.user) && isAdministrator(challengeId))
+          setMenu((shown) => (shown === key ? undefined : key));
+        else ask({ post, step: 'options' });
+      },
+      pin: ({ id, pin }: FeedPost) => {
+        const change = pin ? deletePinPost : pinPost;
+        void change(String(timeline_id), id, () => {
+          setMenu(undefined);
+          reload();
+        });
+      },
+      remove: (post: FeedPost) => {
+        setMenu(undefined);
+        ask({ post, step: 'delete' });
+      },
+    };
+  }, [navigation, challengeId, timeline_id, setEntries, reload]);
+
+  return {
+    ...pages,
+    posts: entries,
+    menu,
+    rowActions,
+    sheet: {
+      asked,
+      ask,
+      onReported: () => services.FacebookManager.event('report'),
+      onDeleted: ({ id }: FeedPost) => {
+        setEntries((posts) => posts.filter((post) => !sameId(post.id, id)));
+        setBanner({ text: translate('delete.post.success.text'), key: `deleted ${id}` });
+      },
+    },
+    banner,
+    endBanner: useCallback(
+      (ended: Banner) => setBanner((shown) => (shown === ended ? undefined : shown)),
+      [],
+    ),
+    addPost: () => {
+      services.FacebookManager.event('challenge_share');
+      navigation.navigate('AddFeedScreen', { timeline_id });
+    },
+  };
+}
+
+export type RowActions = ReturnType<typeof useTimeline>['rowActions'];

@@ -22,11 +22,12 @@ export interface ChallengeInfo {
   allow_free?: boolean;
   details?: { period?: { from?: string; to?: string }; gift?: string; intro?: string };
   target?: { metric?: string; goal?: number; text?: string };
-  preparing?: { intro?: string; list?: unknown[] };
+  preparing?: { intro?: string; list?: { text?: string }[] };
   awards?: { rank?: number; award_details?: { title?: string; logo?: string; description?: string } }[];
   faq?: { question?: string; answer?: string }[];
   inbody_frequency?: string;
-  questions?: unknown;
+  /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
+  questions?: { question: string; answers?: string[]; attr_key: string }[];
   [field: string]: unknown;
 }
 

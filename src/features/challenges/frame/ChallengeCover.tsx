@@ -1,0 +1,43 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import type { ChallengeInfo } from '../../../api/records';
+import { imageURL } from '../../../helpers/challenges';
+import { useWindowSize } from '../../../platform/window';
+import { AppColors, Shade, TrivonaImage, TrivonaView } from '../../../ui';
+
+const styles = StyleSheet.create({
+  cover: { width: '100%' },
+  fill: { width: '100%', height: '100%' },
+  shade: StyleSheet.absoluteFill,
+});
+
+type Colours = readonly [string, string, ...string[]];
+
+/** The first challenges have one colour, or a name in place of the list. */
+const coloursOf = ({ bg_color }: ChallengeInfo): Colours =>
+  Array.isArray(bg_color) && bg_color.length > 1
+    ? (bg_color as unknown as Colours)
+    : (AppColors.blue100_orange100 as unknown as Colours);
+
+const SHADE = ['rgba(0, 0, 0, .25)', 'rgba(0, 0, 0, 0)'] as const;
+
+/** What the page of a challenge begins with: its picture, or a lower band in its colours. */
+export function ChallengeCover({ info = {} }: { info?: ChallengeInfo }) {
+  const { height } = useWindowSize();
+  const colours = coloursOf(info);
+  if (!info.bg_image)
+    return (
+      <LinearGradient
+        colors={colours}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1.6 }}
+        style={[styles.cover, { height: height / 8 }]}
+      />
+    );
+  return (
+    <TrivonaView style={[styles.cover, { height: height / 4, backgroundColor: colours[0] }]}>
+      <TrivonaImage source={{ uri: imageURL(info.bg_image) }} style={styles.fill} />
+      <Shade colors={SHADE} style={styles.shade} />
+    </TrivonaView>
+  );
+}

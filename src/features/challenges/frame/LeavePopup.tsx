@@ -1,0 +1,43 @@
+import { translate } from '../../../i18n';
+import { PopupContainer } from '../../../ui';
+import { useSecondTap } from '../../../ui/windows/useSecondTap';
+import { ConfirmationPopup } from '../../../widgets/popups';
+
+interface LeavePopupProps {
+  isOpen: boolean;
+  close: () => void;
+  onLeave: () => void;
+  /** The user says so; a touch beside the popup only closes it. */
+  onStay?: () => void;
+}
+
+const WARNING = '\u26a0\ufe0f';
+
+/** Asks before the user leaves a challenge, since there is no way back into it. */
+export function LeavePopup({ isOpen, close, onLeave, onStay }: LeavePopupProps) {
+  const isSecondTap = useSecondTap(isOpen);
+  const answer = (act?: () => void) => () => {
+    if (isSecondTap()) return;
+    close();
+    act?.();
+  };
+  return (
+    <PopupContainer
+      show={isOpen}
+      togglePopup={close}
+      withCorner
+      maxHeight="85%"
+      label={translate('challenges.leave.confirmation.title', true)}
+    >
+      <ConfirmationPopup
+        emoji={WARNING}
+        title={{ text: translate('challenges.leave.confirmation.title', true) }}
+        subtitle={{ text: translate('challenge.leave.warning.desc.text') }}
+        positiveText={{ text: translate('challenges.leave.popup.cancel.text') }}
+        onPositive={answer(onStay)}
+        negativeText={{ text: translate('challenges.leave.popup.confirm.text') }}
+        onNegative={answer(onLeave)}
+      />
+    </PopupContainer>
+  );
+}

@@ -12,6 +12,8 @@ interface Challenge {
   movement: string;
   title: Words;
   about: Words;
+  /** What a member has to do, in a line. */
+  intro: Words;
   /** Days from today. */
   from: number;
   to: number;
@@ -19,6 +21,8 @@ interface Challenge {
   goal: number;
   target: Words;
   prize: Words;
+  /** Asked before a partner's people may join. */
+  questions?: { question: Words; answers: string[]; attr_key: string }[];
   colours: string[];
   allowFree?: boolean;
   inbody?: 'two_weeks' | 'month' | 'two_months';
@@ -33,6 +37,7 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'run',
     title: ['Spring challenge', 'تحدي الربيع'],
     about: ['Collect points with workouts, meals and water.', 'اجمع النقاط بالتمارين والوجبات والمياه.'],
+    intro: ['Collect 500 points in a month', 'اجمع 500 نقطة في شهر'],
     from: -10,
     to: 20,
     metric: 'challenge_points',
@@ -49,6 +54,7 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'jumpingJacks',
     title: ['Three kilos lighter', 'أخف بثلاثة كيلو'],
     about: ['Lose three kilos in eight weeks, together.', 'نخسر ثلاثة كيلو معاً في ثمانية أسابيع.'],
+    intro: ['Lose 3 kg by the last day', 'اخسر 3 كيلو قبل آخر يوم'],
     from: 5,
     to: 61,
     metric: 'current_weight',
@@ -57,6 +63,7 @@ export const CHALLENGES: readonly Challenge[] = [
     prize: ['Smart scale', 'ميزان ذكي'],
     colours: ['#16213a', '#35507f'],
     inbody: 'two_weeks',
+    questions: [{ question: ['Size?', 'المقاس؟'], answers: ['M', 'L'], attr_key: 'size' }],
     subscribers: 112,
   },
   {
@@ -65,6 +72,7 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'press',
     title: ['Thirty strong days', 'ثلاثون يوم قوة'],
     about: ['One workout a day for a month.', 'تمرين كل يوم لمدة شهر.'],
+    intro: ['Collect 800 points in a month', 'اجمع 800 نقطة في شهر'],
     from: 12,
     to: 42,
     metric: 'challenge_points',
@@ -81,6 +89,7 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'run',
     title: ['The Tobrin challenge', 'تحدي توبرين'],
     about: ['Train with the champion for a month.', 'تمرن مع البطل لمدة شهر.'],
+    intro: ['Collect 600 points in a month', 'اجمع 600 نقطة في شهر'],
     from: 1,
     to: 31,
     metric: 'challenge_points',
@@ -91,36 +100,77 @@ export const CHALLENGES: readonly Challenge[] = [
     allowFree: true,
     subscribers: 31,
   },
+  {
+    id: 'c-5',
+    key: 'steps',
+    movement: 'run',
+    title: ['Ten thousand steps', 'عشرة آلاف خطوة'],
+    about: ['Walk together, every single day.', 'نمشي مع بعض كل يوم.'],
+    intro: ['Collect 400 points in three weeks', 'اجمع 400 نقطة في ثلاثة أسابيع'],
+    from: 3,
+    to: 24,
+    metric: 'challenge_points',
+    goal: 400,
+    target: ['400 points', '400 نقطة'],
+    prize: ['Running shoes', 'حذاء جري'],
+    colours: ['#0b6e4f', '#37a66b'],
+    subscribers: 12,
+  },
+  {
+    id: 'c-6',
+    key: 'winter',
+    movement: 'press',
+    title: ['Strong through the winter', 'أقوى في الشتا'],
+    about: ['Six weeks of training at home.', 'ستة أسابيع من تمارين البيت.'],
+    intro: ['Collect 600 points in six weeks', 'اجمع 600 نقطة في ستة أسابيع'],
+    from: -50,
+    to: -8,
+    metric: 'challenge_points',
+    goal: 600,
+    target: ['600 points', '600 نقطة'],
+    prize: ['Yoga mat', 'سجادة يوجا'],
+    colours: ['#27496d', '#5c8dc0'],
+    subscribers: 64,
+  },
 ];
 
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 
-export const STATUS = { accepted: 2, left: 5 } as const;
+export const STATUS = { pending: 1, accepted: 2, left: 5 } as const;
 const FIRST_SUBSCRIPTION = 900;
 
-/** Every challenge that the user ever joined; the sample member and the organizer are in the running one. */
+/** Of the sample people who are in challenges: one that runs, one to come, one that is over. */
+const JOINED: Record<number, string[]> = { [MEMBER]: ['c-1', 'c-5', 'c-6'], [ORGANIZER]: ['c-1'] };
+
+/** Every challenge that the user ever joined. */
 export const subscriptionsOf = keeper('challenges', (account: Account): ChallengeSubscription[] =>
-  [MEMBER, ORGANIZER].includes(account.user.id)
-    ? [{ id: FIRST_SUBSCRIPTION, group_id: 'c-1', status: STATUS.accepted }]
-    : [],
+  (JOINED[account.user.id] ?? []).map((group_id) => ({
+    id: subscriptionId(account, group_id),
+    group_id,
+    status: STATUS.accepted,
+  })),
 );
+
+const subscriptionId = (account: Account, challenge: string) =>
+  FIRST_SUBSCRIPTION + (account.user.id - 200) * 10 + CHALLENGES.findIndex(({ id }) => id === challenge);
 
 export const isIn = (account: Account, challenge: string) =>
   subscriptionsOf(account).some(
     ({ group_id, status }) => group_id === challenge && status === STATUS.accepted,
   );
 
-/** Joining again takes the old row up. */
+/** Joining again takes the old row up. Who comes from a partner has to wait until the partner agrees. */
 export function join(account: Account, challenge: string): ChallengeSubscription {
   const rows = subscriptionsOf(account);
-  const position = CHALLENGES.findIndex(({ id }) => id === challenge);
+  const { specialUser, entity_id } = account.user.info;
+  const status = specialUser && entity_id ? STATUS.pending : STATUS.accepted;
   const row = rows.find(({ group_id }) => group_id === challenge) ?? {
-    id: FIRST_SUBSCRIPTION + (account.user.id - 200) * 10 + position,
+    id: subscriptionId(account, challenge),
     group_id: challenge,
-    status: STATUS.accepted,
+    status,
   };
   if (!rows.includes(row)) rows.push(row);
-  row.status = STATUS.accepted;
+  row.status = status;
   return row;
 }
 
@@ -132,7 +182,7 @@ export function leave(account: Account, challenge: string): boolean {
 
 export const createChallenges = (language: Language, account: Account): ChallengeDetails[] =>
   CHALLENGES.map((challenge) => {
-    const { id, key, movement, title, about, from, to, metric, goal, target, prize, colours } = challenge;
+    const { id, key, movement, title, about, intro, from, to, metric, goal, target, prize } = challenge;
     const changed = date().subtract(30, 'day').toISOString();
     return {
       id,
@@ -149,23 +199,29 @@ export const createChallenges = (language: Language, account: Account): Challeng
       info: {
         image: `g/${movement}.jpg`,
         bg_image: `g/${movement}_f.jpg`,
-        bg_color: colours,
+        bg_color: challenge.colours,
         description: say(about, language),
         terms: say(['One account for each person.', 'حساب واحد لكل شخص.'], language),
         challenge_key: key,
         allow_free: Boolean(challenge.allowFree),
         ...(challenge.inbody && { inbody_frequency: challenge.inbody }),
+        ...(challenge.questions && {
+          questions: challenge.questions.map(({ question, ...other }) => ({
+            question: say(question, language),
+            ...other,
+          })),
+        }),
         details: {
           period: { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) },
           gift: say(prize, language),
-          intro: say(about, language),
+          intro: say(intro, language),
         },
         target: { metric, goal, text: say(target, language) },
         preparing: {
           intro: say(['Get ready', 'استعد'], language),
           list: [
-            say(['Weigh yourself in the morning', 'اوزن نفسك في الصباح'], language),
-            say(['Choose your workout days', 'اختار أيام تمرينك'], language),
+            { text: say(['Weigh yourself in the morning', 'اوزن نفسك في الصباح'], language) },
+            { text: say(['Choose your workout days', 'اختار أيام تمرينك'], language) },
           ],
         },
         awards: [1, 2, 3].map((rank) => ({

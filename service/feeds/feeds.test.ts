@@ -31,7 +31,7 @@ it('keeps the row of a challenge that the user leaves and joins again', async ()
   expect(item).toEqual({ id: expect.any(Number), group_id: 'c-2', status: 2 });
   const joined = await rows();
   await call('POST', '/api/challenge/unsubscribe/c-2');
-  expect(await rows()).toEqual([joined[0], { ...item, status: 5 }]);
+  expect(await rows()).toEqual([...joined.slice(0, -1), { ...item, status: 5 }]);
   expect((await call('POST', '/api/challenge/subscribe/c-2', {})).item).toEqual(item);
   expect(await rows()).toEqual(joined);
   expect(await call('POST', '/api/challenge/subscribe/c-99', {})).toEqual({

@@ -15,12 +15,14 @@ interface BodyValuePopupProps {
   isOpen: boolean;
   /** The value is on its way to the service. */
   isBusy?: boolean;
+  /** For users in a running challenge. */
+  hint?: string;
   onClose: () => void;
   /** Gets the number as the stepper left it; see `logBody`. */
   onSelect: (value: number) => void;
 }
 
-function ValuePopup({ id, isBusy, onClose, onSelect }: BodyValuePopupProps) {
+function ValuePopup({ id, isBusy, hint, onClose, onSelect }: BodyValuePopupProps) {
   const isWeight = id === METRIC_IDS.WEIGHT;
   // As it was at the opening: the weight logged here closes the entry for a week.
   const [isBlocked] = useState(() => isWeight && !isValidUpdate());
@@ -43,6 +45,7 @@ function ValuePopup({ id, isBusy, onClose, onSelect }: BodyValuePopupProps) {
       themeColor={themeColor}
       metricTargetText={translate(texts.updateValueText)}
       metricTargetSubText={`${translate(known)} ${roundIfNeeded(value)}${isWeight ? ` ${gran}` : '%'}`}
+      updateWeightHintText={hint}
       buttonText={translate(texts.updateValueText)}
       checkValue_Fn={isWeight ? isValidWeight : undefined}
       errorMessage={translate('update.weight.error', true)}

@@ -7,10 +7,14 @@ import { getMetricsFor } from '../../services/metrics';
 import { updateUserInfo_async } from '../../store/actions';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
+import { createWaitingWeight, hasArrived } from './waitingWeight';
 import { createWeightBefore } from './weightBefore';
 
 /** A weight is compared with the one before, which has to be reported first. */
 const ordered = inTurn();
+
+/** The measurements and their charts come from there. */
+const reloadMeasures = () => void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
 
 /** Reports a measure of the body. Rejects when the service didn't take it. */
 export async function reportMeasure(
@@ -22,11 +26,41 @@ export async function reportMeasure(
   await ordered(async () => {
     if (!isSameUser()) return;
     if (id !== METRIC_IDS.WEIGHT) return services.metrics.updateMetric(id, value);
-    await services.metrics.updateMetric(id, value, true, { old_weight: await weightBefore.keep() });
-    await weightBefore.forget();
+    const waiting = createWaitingWeight();
+    const earlier = await waiting.read();
+    if (earlier && (await hasArrived(earlier).catch(() => false))) await weightBefore.settle(earlier.value);
+    await waiting.keep(value);
+    await reportWeight(value, weightBefore);
+    await waiting.forget();
   });
-  // The measurements and their charts come from there.
-  if (isSameUser()) void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+  if (isSameUser()) reloadMeasures();
+}
+
+async function reportWeight(value: number, weightBefore: ReturnType<typeof createWeightBefore>) {
+  const old_weight = await weightBefore.keep();
+  await services.metrics.updateMetric(METRIC_IDS.WEIGHT, value, true, { old_weight });
+  await weightBefore.settle(value);
+}
+
+/**
+ * Reports the weight whose report failed, so that its points don't wait for the next one. Resolves whether there was
+ * one, and rejects when it failed again.
+ */
+export async function reportWaitingWeight(): Promise<boolean> {
+  const isSameUser = rememberUser();
+  const isReported = await ordered(async () => {
+    if (!isSameUser()) return false;
+    const waiting = createWaitingWeight();
+    const weight = await waiting.read();
+    if (!weight) return false;
+    const weightBefore = createWeightBefore();
+    if (await hasArrived(weight)) await weightBefore.settle(weight.value);
+    else if (isSameUser()) await reportWeight(weight.value, weightBefore);
+    await waiting.forget();
+    return true;
+  });
+  if (isReported && isSameUser()) reloadMeasures();
+  return isReported;
 }
 
 interface Saving {

@@ -32,5 +32,12 @@ export function createWeightBefore() {
     await setDataToLocalStorage(key, before).catch(() => undefined);
     return before;
   }
-  return { keep, forget: async () => void (key && (await removeDataFromLocalStorage(key))) };
+
+  /** The service has `reported` now. One that was refused since then still shows in the profile. */
+  async function settle(reported: number): Promise<void> {
+    if (!key) return;
+    if (Number(knownWeight()) === reported) await removeDataFromLocalStorage(key);
+    else await setDataToLocalStorage(key, reported).catch(() => undefined);
+  }
+  return { keep, settle };
 }

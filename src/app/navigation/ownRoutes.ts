@@ -26,15 +26,6 @@ export interface ComingRoutes {
   AnotherProfileScreen: { userId: number | string } | undefined;
   /** How points are earned in a challenge. */
   CalculatePoints: undefined;
-  /** The home of a challenge that the user is in. `newFeed` is a post that was just stored. */
-  ChallengeAccepted:
-    | {
-        challengeDetails: ChallengeDetails;
-        progress?: MetricProgress;
-        newFeed?: FeedPost;
-        success?: boolean;
-      }
-    | undefined;
   /** Every challenge that the user can see. */
   Challenges: undefined;
   /** Presents a challenge, and lets the user join it. */
@@ -65,10 +56,6 @@ export interface ComingRoutes {
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
   /** The partner bank's questions to whoever wants to join its challenge. */
   PalmoraChallengeQuestions: { challengeDetails?: ChallengeDetails } | undefined;
-  /** Uploads a body scan (Base64) for a challenge. */
-  PrepareInBody:
-    | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
-    | undefined;
   /** The prizes of the public figure's challenge, by country. */
   PrizesInformation: undefined;
   Profile: undefined;

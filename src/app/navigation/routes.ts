@@ -171,6 +171,12 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   WorkoutDetails: lazyScreen(
     async () => (await import('../../features/records/exercise/WorkoutDetails')).WorkoutDetails,
   ),
+  ChallengeAccepted: lazyScreen(
+    async () => (await import('../../features/challenges/joined/ChallengeAccepted')).ChallengeAccepted,
+  ),
+  PrepareInBody: lazyScreen(
+    async () => (await import('../../features/challenges/inbody/PrepareInBody')).PrepareInBody,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

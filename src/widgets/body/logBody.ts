@@ -72,6 +72,8 @@ interface Saving {
   from?: string;
   /** The service has the value, also for the charts. */
   onReported?: () => void;
+  /** It has only the profile; see `reportWaitingWeight`. */
+  onUnreported?: () => void;
 }
 
 /**
@@ -81,7 +83,7 @@ interface Saving {
 export async function logBody(
   id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT,
   value: number,
-  { info, reload, part, from, onReported }: Saving = {},
+  { info, reload, part, from, onReported, onUnreported }: Saving = {},
 ): Promise<boolean> {
   const rounded = roundToFraction(value, 1);
   // The profile changes at once, also when it can't be saved.
@@ -92,8 +94,9 @@ export async function logBody(
     updateUserInfo_async({ ...info, [field]: rounded }, reload, part, from),
   );
   if (isSaved)
-    reportMeasure(id, rounded, weightBefore).then(onReported, () =>
-      services.SentryManager.logInfo('A measure was not reported', undefined, 'metrics'),
-    );
+    reportMeasure(id, rounded, weightBefore).then(onReported, () => {
+      services.SentryManager.logInfo('A measure was not reported', undefined, 'metrics');
+      onUnreported?.();
+    });
   return isSaved;
 }

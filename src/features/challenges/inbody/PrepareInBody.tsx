@@ -1,0 +1,84 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { type TextKey, translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets';
+import { StepsProgress } from '../../../widgets/gauges/StepsProgress';
+import { PageNotice } from '../../../widgets/pages/PageNotice';
+import {
+  ImagePermissionModal,
+  type ImagePermissionModalHandle,
+  inBodyImageOptions,
+} from '../../../widgets/pictures';
+import { goBack, Screen } from '../../../widgets/screen';
+import { useScanUpload } from './useScanUpload';
+
+const { rh, rw } = Responsive;
+
+const STEPS: readonly TextKey[] = ['Inbody.loading.upload', 'Inbody.loading.read', 'Inbody.loading.compare'];
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', paddingVertical: rh(24) },
+  failure: { alignItems: 'center', gap: rh(12) },
+  title: { ...letters('Bold', 22, COLORS.text.t900), marginTop: rh(16), textAlign: 'center' },
+  text: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
+  button: { alignSelf: 'stretch', minHeight: 48, marginTop: rh(24), borderRadius: rw(8) },
+});
+
+function Failure({ onPhoto }: { onPhoto: (photo: string) => void }) {
+  const chooser = useRef<ImagePermissionModalHandle>(null);
+  const chooseImage = () => {
+    chooser.current?.setOptions(inBodyImageOptions);
+    chooser.current?.togglePopup();
+  };
+  return (
+    <TrivonaView accessibilityLiveRegion="polite" style={styles.failure}>
+      <SVG.Failure width={rw(120)} height={rw(120)} />
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {translate('Inbody.failure.title')}
+      </TrivonaText>
+      <TrivonaText style={styles.text}>{translate('Inbody.failure.subtitle', true)}</TrivonaText>
+      <ActionBtn
+        text={translate('Inbody.failure.button.text', true)}
+        style={styles.button}
+        onPress={chooseImage}
+      />
+      <ImagePermissionModal ref={chooser} onImageSelect={({ data }) => onPhoto(data)} />
+    </TrivonaView>
+  );
+}
+
+/** Takes a body scan to the service and keeps the user company until it has been read. */
+export function PrepareInBody(props: ScreenProps<'PrepareInBody'>) {
+  const { navigation } = props;
+  const upload = useScanUpload(props);
+  // Only links come without one.
+  if (!upload.hasPhoto)
+    return (
+      <PageNotice
+        title={translate('Generic.Error.Message.text')}
+        button={translate('screen.back')}
+        onPress={() => goBack(navigation)}
+      />
+    );
+  return (
+    <Screen
+      disableLoading
+      navigation={navigation}
+      title={translate('Inbody.header.title')}
+      withBackIcon={false}
+      contentContainerStyle={styles.page}
+    >
+      {upload.isRefused ? (
+        <Failure onPhoto={upload.sendAnother} />
+      ) : (
+        <StepsProgress
+          title={translate('Inbody.loading.text')}
+          percentage={upload.percentage}
+          steps={STEPS}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,21 @@
+import type { ChallengeDetails, FeedPost, MetricProgress } from '../../api/records';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** The home of a challenge that the user is in. `newFeed` is a post that was just stored. */
+      ChallengeAccepted:
+        | {
+            challengeDetails: ChallengeDetails;
+            progress?: MetricProgress;
+            newFeed?: FeedPost;
+            success?: boolean;
+          }
+        | undefined;
+      /** Uploads a body scan (Base64) for a challenge. */
+      PrepareInBody:
+        | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
+        | undefined;
+    }
+  }
+}

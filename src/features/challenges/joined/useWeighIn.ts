@@ -4,6 +4,7 @@ import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { watchConnection } from '../../../platform/network';
 import { services } from '../../../runtime/services';
+import { rememberUser } from '../../../store/state/rememberUser';
 import { logBody, reportWaitingWeight } from '../../../widgets/body';
 import { holdProgress, loadProgress } from '../progress';
 import { useWeightHint } from './useWeightHint';
@@ -17,15 +18,16 @@ const record = (status: boolean) => services.FacebookManager.event('challenge_up
 export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) {
   const [progress, setProgress] = useState(given);
   const [isBusy, setBusy] = useState(false);
-  const { arm, ...hint } = useWeightHint();
+  const { hasHint, arm, hide } = useWeightHint();
   /** The service has a weight whose change isn't known here yet. */
   const isBehind = useRef(false);
 
   async function follow(): Promise<void> {
     isBehind.current = true;
+    const isSameUser = rememberUser();
     const change = await loadProgress(challenge).catch(() => undefined);
     // Another one may have brought it meanwhile.
-    if (!change || !isBehind.current) return;
+    if (!change || !isBehind.current || !isSameUser()) return;
     isBehind.current = false;
     record(true);
     holdProgress(challenge.id, change);
@@ -55,5 +57,5 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
     setBusy(false);
   }
 
-  return { progress, isBusy, weighIn, hint };
+  return { progress, isBusy, hasHint, hideHint: hide, weighIn };
 }

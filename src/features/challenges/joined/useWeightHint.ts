@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
 import { State } from '../../../store/state';
 
@@ -27,15 +27,13 @@ export function useWeightHint() {
     );
   }, [armed, hidden]);
 
-  return {
-    isShown: isArmed && !isHidden,
-    arm: () => {
-      setArmed(true);
-      quietly(setDataToLocalStorage(armed, true));
-    },
-    hide: () => {
-      setHidden(true);
-      quietly(setDataToLocalStorage(hidden, true));
-    },
-  };
+  const arm = useCallback(() => {
+    setArmed(true);
+    quietly(setDataToLocalStorage(armed, true));
+  }, [armed]);
+  const hide = useCallback(() => {
+    setHidden(true);
+    quietly(setDataToLocalStorage(hidden, true));
+  }, [hidden]);
+  return { hasHint: isArmed && !isHidden, arm, hide };
 }

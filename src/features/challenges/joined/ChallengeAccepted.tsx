@@ -1,0 +1,150 @@
+import { useCallback, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isValidInBody_Fn, statusOf } from '../../../helpers/challenges';
+import { translate } from '../../../i18n';
+import type { Routes, ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { getAllChallenges, getLeaderBoard, subscribeChallenge } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { COLORS, SuccessPopup, TrivonaView } from '../../../ui';
+import { PageNotice } from '../../../widgets/pages/PageNotice';
+import { goBack } from '../../../widgets/screen';
+import { useNewest } from '../../../widgets/useNewest';
+import { CoverButton, FadingHeader } from '../frame';
+import { isValidInBody } from '../inbody/isValidInBody';
+import { type RankedLeaderBoard, rankRows } from '../ranks/rankRows';
+import { Timeline } from '../timeline/Timeline';
+import { JoinedHeader } from './JoinedHeader';
+import { type JoinedPopup, JoinedPopups } from './JoinedPopups';
+import { useWeighIn } from './useWeighIn';
+
+/** The cover has left the controls by then. */
+const COVER_END = 213;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.primary.white } });
+
+const NO_RANKING: RankedLeaderBoard = {};
+
+interface JoinedChallengeProps extends NonNullable<Routes['ChallengeAccepted']> {
+  navigation: ScreenProps<'ChallengeAccepted'>['navigation'];
+}
+
+function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChallengeProps) {
+  const { id, info } = challengeDetails;
+  const [scroll] = useState(() => new Animated.Value(0));
+  const [popup, setPopup] = useState<JoinedPopup>();
+  const [scan, setScan] = useState<'uploaded' | 'told'>();
+  const { answer: ranking } = useNewest(id, async () => rankRows(await getLeaderBoard(id)));
+  const { progress, isBusy, hasHint, hideHint, weighIn } = useWeighIn(challengeDetails, given.progress);
+  const isOver = useSelector(() => statusOf(challengeDetails) === 'expired');
+  const hasScan = useSelector(
+    () => !info?.inbody_frequency || isValidInBody() || isValidInBody_Fn(id, info.inbody_frequency),
+  );
+
+  /** The scan belongs to the membership: it goes out again, and the lists must not keep it twice. */
+  const joinAgain = useCallback(
+    () =>
+      void root.dispatch(subscribeChallenge(challengeDetails, () => void root.dispatch(getAllChallenges()))),
+    [challengeDetails],
+  );
+  const record = (event: string) => services.FacebookManager.event(event);
+
+  return (
+    <TrivonaView style={styles.page}>
+      <Timeline
+        challengeDetails={challengeDetails}
+        newFeed={given.newFeed}
+        success={given.success}
+        scroll={scroll}
+        header={
+          <JoinedHeader
+            challenge={challengeDetails}
+            isOver={isOver}
+            ranking={ranking ?? NO_RANKING}
+            progress={progress}
+            isWeighing={isBusy}
+            hasHint={hasHint}
+            hideHint={hideHint}
+            needsScan={!scan && !hasScan}
+            open={setPopup}
+          />
+        }
+      />
+      <FadingHeader
+        scroll={scroll}
+        from={COVER_END}
+        start={
+          <CoverButton
+            icon="ChallengeCloseIcon"
+            label="screen.close"
+            onPress={() => {
+              record('challenge_close');
+              goBack(navigation);
+            }}
+          />
+        }
+        end={
+          <>
+            <CoverButton
+              icon="ChallengeInfoSVG"
+              label="terms.and.conditions.text"
+              onPress={() => {
+                record('challenge_policies');
+                setPopup('terms');
+              }}
+            />
+            <CoverButton
+              icon="ChallengeOptionsSVG"
+              label="challenge.options.text"
+              onPress={() => setPopup('options')}
+            />
+          </>
+        }
+      />
+      <JoinedPopups
+        challenge={challengeDetails}
+        navigation={navigation}
+        isOver={isOver}
+        popup={popup}
+        open={setPopup}
+        weighIn={weighIn}
+        uploadScan={(image) =>
+          navigation.navigate('PrepareInBody', {
+            image,
+            joinChallenge: joinAgain,
+            setInBodyUploaded: (isUploaded) => setScan(isUploaded ? 'uploaded' : undefined),
+          })
+        }
+      />
+      {scan === 'uploaded' && (
+        <SuccessPopup
+          messageText={translate('Inbody.uploaded.successfully')}
+          onSuccessFinish={() => setScan('told')}
+        />
+      )}
+    </TrivonaView>
+  );
+}
+
+/** The home of a challenge that the user is in. */
+export function ChallengeAccepted({ navigation, route }: ScreenProps<'ChallengeAccepted'>) {
+  const { challengeDetails, ...params } = route.params ?? {};
+  if (challengeDetails)
+    return (
+      <JoinedChallenge
+        key={challengeDetails.id}
+        navigation={navigation}
+        challengeDetails={challengeDetails}
+        {...params}
+      />
+    );
+  // Only links come without one.
+  return (
+    <PageNotice
+      title={translate('Generic.Error.Message.text')}
+      button={translate('screen.back')}
+      onPress={() => goBack(navigation)}
+    />
+  );
+}

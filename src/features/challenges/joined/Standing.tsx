@@ -1,0 +1,27 @@
+import type { ChallengeDetails, MetricProgress } from '../../../api/records';
+import { challengeReminderTime } from '../../../helpers/challenges';
+import { translate } from '../../../i18n';
+import { WorkoutProgressGauge } from '../../../widgets/tracking';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
+
+interface StandingProps {
+  challenge: ChallengeDetails;
+  rank?: number;
+  progress?: MetricProgress;
+}
+
+/** Rank, weight lost, days left. */
+export function Standing({ challenge, rank = 0, progress }: StandingProps) {
+  useCalendarDay();
+  const daysLeft = challengeReminderTime(challenge.info?.details?.period) ?? 0;
+  return (
+    <WorkoutProgressGauge
+      isChallenges
+      calories={rank}
+      rightText={translate('rank.text')}
+      weightLostValue={-Number(progress?.data ?? 0)}
+      minutes={Math.max(daysLeft, 0)}
+      leftText={translate('challenges.period.day')}
+    />
+  );
+}

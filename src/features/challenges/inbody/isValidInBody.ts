@@ -1,10 +1,17 @@
-import { rememberUser } from '../../../store/state/rememberUser';
+import { root } from '../../../store/root';
+import { getAC } from '../../../store/state/signIn';
 
-let isSameUser = () => false;
+let isValid = false;
 
-/** Whether the user has uploaded a scan since the app started, or since he or she signed in. */
-export const isValidInBody = (): boolean => isSameUser();
+/** Whether the user has uploaded a scan since the app started. It doesn't count for whoever signs in next. */
+export const isValidInBody = (): boolean => isValid;
 
-export const noteValidInBody = (): void => {
-  isSameUser = rememberUser();
-};
+export function noteValidInBody(): void {
+  if (isValid) return;
+  isValid = true;
+  const end = root.subscribe(() => {
+    if (getAC()) return;
+    isValid = false;
+    end();
+  });
+}

@@ -1,10 +1,27 @@
 import { ComingPage } from './ComingPage';
 import { createStack } from './createStack';
+import { rootRoutes } from './routes';
 
-export type FeedsPage = 'Challenges' | 'ChallengeDetails';
+export type FeedsPage =
+  | 'Challenges'
+  | 'ChallengeDetails'
+  | 'ChallengeAccepted'
+  | 'Leaderboard'
+  | 'FeedsScreen'
+  | 'FeedDetails'
+  | 'AddFeedScreen'
+  | 'AboutChallenge'
+  | 'AnotherProfileScreen';
 
 /** The challenges and their timelines, over the tabs. */
 export const FeedsNavigator = createStack<FeedsPage>({
   Challenges: ComingPage,
   ChallengeDetails: ComingPage,
+  ChallengeAccepted: rootRoutes.ChallengeAccepted,
+  Leaderboard: ComingPage,
+  FeedsScreen: ComingPage,
+  FeedDetails: ComingPage,
+  AddFeedScreen: ComingPage,
+  AboutChallenge: ComingPage,
+  AnotherProfileScreen: ComingPage,
 });

@@ -26,7 +26,9 @@ const photos = () => service.log.filter(({ path }) => path === UPLOAD).map(({ bo
 const percentage = () => Number(screen.getByText(/%$/).props.children.replace('%', ''));
 
 function open(given?: object) {
-  const state = { appState: { ac: service.tokenOf('member'), selectedLanguage: 3, user: { id: 200 } } };
+  const state = {
+    appState: { ac: service.tokenOf('member'), selectedLanguage: 3 as const, user: { id: 200 } },
+  };
   return openOnline(PrepareInBody, { params: given, state });
 }
 

@@ -20,7 +20,8 @@ interface JoinedPopupsProps {
   uploadScan: (photo: string) => void;
 }
 
-const event = (name: string, details: object) => services.FacebookManager.event(name, details);
+const event = (name: string, details: Record<string, unknown>) =>
+  services.FacebookManager.event(name, details);
 
 export function JoinedPopups({ challenge, navigation, popup, open, ...props }: JoinedPopupsProps) {
   const close = () => open(undefined);

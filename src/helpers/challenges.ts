@@ -44,6 +44,18 @@ export function statusOf({ id, info, stat }: ChallengeDetails): CardStatus | und
   return generateStatus(joined, id, from, stat?.subscribers, to);
 }
 
+/** Until the next load, a challenge that was joined anew stands twice among the joined ones. */
+export const eachOnce = (challenges: ChallengeDetails[]): ChallengeDetails[] =>
+  challenges.filter(({ id }, place) => challenges.findIndex((other) => sameId(other.id, id)) === place);
+
+/** A challenge ends as its last day begins. */
+export const isOver = ({ info }: ChallengeDetails): boolean =>
+  date(info?.details?.period?.to ?? Date.now()).valueOf() < Date.now();
+
+/** The joined ones that run or are to come. */
+export const currentChallenges = (): ChallengeDetails[] =>
+  eachOnce(getChallengesState().subscriptionsChallenges).filter((challenge) => !isOver(challenge));
+
 const COLOURS: Record<CardStatus, string> = {
   firstJoin: '#FF6904',
   join: '#FF6904',

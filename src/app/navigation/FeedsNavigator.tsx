@@ -15,7 +15,7 @@ export type FeedsPage =
 
 /** The challenges and their timelines, over the tabs. */
 export const FeedsNavigator = createStack<FeedsPage>({
-  Challenges: ComingPage,
+  Challenges: rootRoutes.Challenges,
   ChallengeDetails: ComingPage,
   ChallengeAccepted: rootRoutes.ChallengeAccepted,
   Leaderboard: ComingPage,
@@ -23,5 +23,5 @@ export const FeedsNavigator = createStack<FeedsPage>({
   FeedDetails: ComingPage,
   AddFeedScreen: ComingPage,
   AboutChallenge: ComingPage,
-  AnotherProfileScreen: ComingPage,
+  AnotherProfileScreen: rootRoutes.AnotherProfileScreen,
 });

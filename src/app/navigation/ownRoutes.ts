@@ -22,12 +22,8 @@ export interface ComingRoutes {
   AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
   /** A new post for a timeline. */
   AddFeedScreen: { timeline_id?: string } | undefined;
-  /** What everybody may know of another user. */
-  AnotherProfileScreen: { userId: number | string } | undefined;
   /** How points are earned in a challenge. */
   CalculatePoints: undefined;
-  /** Every challenge that the user can see. */
-  Challenges: undefined;
   /** Presents a challenge, and lets the user join it. */
   ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean; progress?: MetricProgress };
   /** The cards of one category of the quick-workout feed. */

@@ -171,6 +171,10 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   WorkoutDetails: lazyScreen(
     async () => (await import('../../features/records/exercise/WorkoutDetails')).WorkoutDetails,
   ),
+  Challenges: lazyScreen(async () => (await import('../../features/challenges/list/Challenges')).Challenges),
+  AnotherProfileScreen: lazyScreen(
+    async () => (await import('../../features/challenges/people/AnotherProfileScreen')).AnotherProfileScreen,
+  ),
   ChallengeAccepted: lazyScreen(
     async () => (await import('../../features/challenges/joined/ChallengeAccepted')).ChallengeAccepted,
   ),

@@ -6,8 +6,15 @@ import { State } from '../../store/state';
 
 type Id = string | number;
 
+interface Held {
+  progress: MetricProgress;
+  /** Its place in the order in which they were asked for. */
+  turn: number;
+}
+
 let owner: Id | undefined;
-let held = new Map<string, MetricProgress>();
+let held = new Map<string, Held>();
+let turns = 0;
 
 /** What the present user holds: whoever signs in next starts without. */
 function ofUser(): typeof held {
@@ -19,22 +26,30 @@ function ofUser(): typeof held {
   return held;
 }
 
-/** The user's weight change in a challenge, as the home of the challenge last learnt it. */
-export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId));
+/** The user's weight change in a challenge, as it was last learnt. */
+export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId))?.progress;
 
 /** Lets the cards that show the challenge follow without a request of their own. */
-export const holdProgress = (challengeId: Id, progress: MetricProgress) =>
-  void ofUser().set(String(challengeId), progress);
+export function holdProgress(challengeId: Id, progress: MetricProgress): void {
+  turns++;
+  ofUser().set(String(challengeId), { progress, turn: turns });
+}
 
-/** How the user's weight has changed over the challenge, by the metrics service. Rejects when it doesn't answer. */
-export function loadProgress({ info }: ChallengeDetails): Promise<MetricProgress> {
+/** Asks the service for it and holds the answer, unless a newer one has come meanwhile. Rejects when it can't be had. */
+export async function loadProgress({ id, info }: ChallengeDetails): Promise<MetricProgress> {
+  const asker = ofUser();
+  turns++;
+  const turn = turns;
   const { from, to } = info?.details?.period ?? {};
-  const days = dayNumbers(from, to);
-  return getChallengeMetric(
+  const { fromDayNumber, fromYear, toDayNumber, toYear } = dayNumbers(from, to);
+  const progress = await getChallengeMetric(
     METRIC_IDS.WEIGHT,
-    days.fromDayNumber,
-    Number(days.fromYear),
-    days.toDayNumber,
-    Number(days.toYear),
+    fromDayNumber,
+    Number(fromYear),
+    toDayNumber,
+    Number(toYear),
   );
+  const known = asker.get(String(id));
+  if (!known || known.turn < turn) asker.set(String(id), { progress, turn });
+  return progress;
 }

@@ -3,6 +3,8 @@ import type { ChallengeDetails, FeedPost, MetricProgress } from '../../api/recor
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      /** What everybody may know of another user. */
+      AnotherProfileScreen: { userId: number | string } | undefined;
       /** The home of a challenge that the user is in. `newFeed` is a post that was just stored. */
       ChallengeAccepted:
         | {
@@ -12,6 +14,8 @@ declare global {
             success?: boolean;
           }
         | undefined;
+      /** Every challenge that the user can see. */
+      Challenges: undefined;
       /** Uploads a body scan (Base64) for a challenge. */
       PrepareInBody:
         | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }

@@ -1,0 +1,67 @@
+import { act, screen } from '@testing-library/react-native';
+import { fakeTime } from '../../../store/actions/testing';
+import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { heldProgress, holdProgress, loadProgress } from '../progress';
+import { Summary } from './Summary';
+import { challenge, challengesState } from './testing';
+
+beforeEach(() => {
+  service.reset();
+  fakeTime(new Date('2026-03-10T12:00:00'));
+});
+afterEach(() => jest.useRealTimers());
+
+const asked = () => service.log.filter(({ path }) => path === '/metric/progress/metric').length;
+const english = { appState: { selectedLanguage: 3 } };
+
+const open = async (data = challenge('Lighter', -5, 5), state = challengesState({ joined: [data] })) => {
+  const onPress = jest.fn();
+  await openOnline(() => <Summary data={data} onPress={onPress} />, {
+    state: { ...state, appState: { ...english.appState, ac: service.tokenOf('member') } },
+  });
+  return onPress;
+};
+
+test.each([
+  ['firstJoin', 3, 10, false, 14, ['Be among the first', 'See details', 'Starts 13th March'], ['+ 2'], 0],
+  ['join', 3, 10, false, 15, ['+ 2', 'Starts 13th March', '7 days'], ['See details'], 0],
+  ['joined', 1, 10, true, 15, ['You joined', '+ 2', 'Starts 11th March'], ['Enter the challenge'], 0],
+  ['during', -5, 5, true, 15, ['Enter the challenge', 'Starts 5th March'], ['+ 2'], 1],
+  ['expired', -9, -2, true, 15, ['The challenge is over', 'Ended 8th March'], ['+ 2'], 1],
+  ['expired', 0, 0, true, 15, ['days'], [], 1],
+])('"%s" from day %d to %d', async (status, from, to, isIn, subscribers, texts, others, requests) => {
+  const data = { ...challenge('Lighter', from, to), stat: { subscribers } };
+  const onPress = await open(data, challengesState(isIn ? { joined: [data] } : { offered: [data] }));
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of others) expect(screen.queryByText(text)).toBeNull();
+  expect(asked()).toBe(requests);
+  await press('Lighter');
+  expect(onPress.mock.calls[0][0]).toBe(status);
+  expect(events).toEqual([['challenge_viewinfo']]);
+});
+
+test('dates that can’t be read leave a card without a status', async () => {
+  const details = { period: { from: 'soon', to: 'later' } };
+  const onPress = await open(challenge('Unknown', 0, 0, { details }));
+  await press('Unknown');
+  expect(onPress).toHaveBeenCalledWith(undefined, { data: 0 });
+});
+
+test('a tap hands the newest weight change on, of this challenge alone', async () => {
+  const data = challenge('Lighter', -5, 5);
+  const onPress = await open(data);
+  holdProgress('Other', { data: -9 });
+  act(() => holdProgress('Lighter', { data: -2 }));
+  await press('Lighter');
+  expect(onPress).toHaveBeenCalledWith('during', { data: -2 });
+});
+
+test('an answer that newer ones have overtaken doesn’t count', async () => {
+  const data = challenge('Late', -5, 5);
+  await open(data);
+  const first = loadProgress(data);
+  holdProgress('Late', { data: -2 });
+  await act(async () => void (await first));
+  await wait();
+  expect(heldProgress('Late')).toEqual({ data: -2 });
+});

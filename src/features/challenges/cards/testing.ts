@@ -1,0 +1,43 @@
+import type { ChallengeDetails, ChallengeInfo } from '../../../api/records';
+import { date, dayOf } from '../../../platform/dates';
+import type { StoredSlices } from '../../../store/types';
+
+const MEMBERS = [1, 2, 3, 4, 5, 6].map((id) => ({ id, image: `profiles/${id}.jpg` }));
+
+/** For tests: a challenge from one day to another, counted from today. */
+export const challenge = (
+  id: string,
+  from: number,
+  to: number,
+  info: ChallengeInfo = {},
+): ChallengeDetails => ({
+  id,
+  title: id,
+  stat: { subscribers: 20 },
+  subscribers: MEMBERS,
+  info: {
+    target: { text: '3 kg' },
+    details: { period: { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) } },
+    ...info,
+  },
+});
+
+interface Lists {
+  joined?: ChallengeDetails[];
+  offered?: ChallengeDetails[];
+  /** Of the subscriptions: 1 pending, 2 accepted. */
+  status?: number;
+}
+
+export const challengesState = ({ joined = [], offered = [], status = 2 }: Lists): StoredSlices => ({
+  challengesState: {
+    subscriptionsChallenges: joined,
+    challenges: offered,
+    user_subscriptions: joined.map(({ id }, at) => ({
+      id: 900 + at,
+      group_id: id,
+      challenge_id: id,
+      status,
+    })),
+  },
+});

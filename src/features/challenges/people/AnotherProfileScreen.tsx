@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { sameId } from '../../../runtime/sameId';
+import { getUserPublicInfo } from '../../../store/actions';
+import { State } from '../../../store/state';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
+import { Achievement } from '../../../widgets/notices';
+import { Screen } from '../../../widgets/screen';
+import { useNewest } from '../../../widgets/useNewest';
+import { AnotherUserInfoCard } from './AnotherUserInfoCard';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  content: { gap: rh(24), paddingVertical: rh(16) },
+  card: { paddingHorizontal: rw(16) },
+  badges: { gap: rh(12) },
+  title: {
+    ...letters('Bold', 18, COLORS.text.t900),
+    ...typography().alignStart,
+    paddingHorizontal: rw(16),
+  },
+  row: { gap: rw(12), paddingHorizontal: rw(16) },
+});
+
+/** The pictures of these badges, as the viewer's own would look. One that the table lacks has none. */
+function picturesOf(badges: (number | string)[] = []): { id: number; icon: string }[] {
+  const isMan = State.getUserGender() === 'male';
+  return badges.flatMap((id) => {
+    const badge = State.getBadges().find((one) => sameId(one.id, id));
+    return badge ? [{ id: badge.id, icon: isMan ? badge.icon_male : badge.icon_female }] : [];
+  });
+}
+
+/** The public profile of another member. */
+export function AnotherProfileScreen({ navigation, route }: ScreenProps<'AnotherProfileScreen'>) {
+  const userId = route.params?.userId;
+  const { answer, reload } = useNewest(String(userId), async () =>
+    userId === undefined ? undefined : getUserPublicInfo(userId),
+  );
+  const [isPulled, setPulled] = useState(false);
+  const refresh = async () => {
+    setPulled(true);
+    await reload();
+    setPulled(false);
+  };
+  const user = answer ?? {};
+  const pictures = picturesOf(user.extra?.badges);
+  return (
+    <Screen
+      disableLoading
+      disablePadding
+      fluidHeader
+      navigation={navigation}
+      refreshEnabled
+      refreshing={isPulled || answer === undefined}
+      onRefresh={refresh}
+      contentContainerStyle={styles.content}
+    >
+      <TrivonaView style={styles.card}>
+        <AnotherUserInfoCard user={user} />
+      </TrivonaView>
+      {pictures.length > 0 && (
+        <TrivonaView style={styles.badges}>
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {translate('AchievementCard.title')}
+          </TrivonaText>
+          <TrivonaScrollView horizontal contentContainerStyle={styles.row}>
+            {pictures.map(({ id, icon }) => (
+              <Achievement key={id} achievement={{ icon, active: true }} />
+            ))}
+          </TrivonaScrollView>
+        </TrivonaView>
+      )}
+    </Screen>
+  );
+}

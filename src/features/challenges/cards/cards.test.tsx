@@ -12,12 +12,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const asked = () => service.log.filter(({ path }) => path === '/metric/progress/metric').length;
-const english = { appState: { selectedLanguage: 3 } };
 
 const open = async (data = challenge('Lighter', -5, 5), state = challengesState({ joined: [data] })) => {
   const onPress = jest.fn();
   await openOnline(() => <Summary data={data} onPress={onPress} />, {
-    state: { ...state, appState: { ...english.appState, ac: service.tokenOf('member') } },
+    state: { ...state, appState: { selectedLanguage: 3, ac: service.tokenOf('member') } },
   });
   return onPress;
 };

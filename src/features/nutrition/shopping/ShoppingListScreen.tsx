@@ -4,11 +4,13 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store';
 import type { RootState } from '../../../store/types';
 import { BusyScreen } from '../../../widgets/screen';
+import { useWeekOfPlan } from '../plan/useWeekOfPlan';
 import { shoppingListOf } from './lists';
 import { ShoppingList } from './ShoppingList';
 
 /** This week's list as a page of its own, for links and pushes. */
 export function ShoppingListScreen({ navigation }: ScreenProps<'ShoppingList'>) {
+  useWeekOfPlan();
   useSelector(({ subsState }: RootState) => subsState.subs);
   const list = shoppingListOf(State.getDefaultSub().nutration);
   return (

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import type { NutritionPlan } from '../../../api/records';
+import { loadSubs } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
 import { resetStore } from '../../../store/testing';
-import { openScreen } from '../../../widgets/screen/testing';
+import { openOnline, openScreen, service, wait } from '../../../widgets/screen/testing';
 import { merge, shoppingListV1, shoppingListV2 } from './lists';
 import { ShoppingList } from './ShoppingList';
 import { ShoppingListScreen } from './ShoppingListScreen';
@@ -116,5 +119,23 @@ test.each([
   open({ cart: CART });
   expect(screen.getByText(text)).toBeVisible();
   expect(screen.getByRole('checkbox', { name: 'Salt' })).toBeVisible();
+  jest.useRealTimers();
+});
+
+test('the list of a new week is loaded when it begins, also where the page stays open', async () => {
+  fakeTime(new Date(2026, 2, 6, 23, 59));
+  service.reset();
+  await openOnline(ShoppingListScreen, {
+    state: { appState: { ac: service.tokenOf('member'), ...appState } },
+  });
+  await act(async () => void root.dispatch(loadSubs()));
+  await wait(1000);
+  expect(screen.getByText('This list covers you for today')).toBeVisible();
+  const loads = () => service.log.filter(({ path }) => path === '/api/get_profile').length;
+  const before = loads();
+  await wait(61_000);
+  await wait(1000);
+  expect(loads()).toBe(before + 1);
+  expect(screen.getByText('This list covers you from Saturday to Friday')).toBeVisible();
   jest.useRealTimers();
 });

@@ -9,8 +9,8 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useIsInFront } from '../../../ui';
 import { goBack } from '../../../widgets/screen';
-import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { takeOverMeal } from '../meals/handOver';
+import { useWeekOfPlan } from '../plan/useWeekOfPlan';
 import type { NutritionParams } from './routes';
 import { useQuestionnaire } from './useQuestionnaire';
 
@@ -30,7 +30,7 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   const { isNextWeek, onLeave } = opened;
   const [day, selectDay] = useState(() => firstDay(isNextWeek));
   const [tab, selectTab] = useState<NutritionTab>('Nutration');
-  useCalendarDay();
+  useWeekOfPlan();
   // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
   useSelector(({ subsState }: RootState) => subsState.subs);
   useSelector(({ appState }: RootState) => appState.nextWeekNutrition);

@@ -52,14 +52,15 @@ function reloadPart(dispatch: Dispatch, part: ReloadPart | string, from: string)
   else dispatch(Subs());
 }
 
-/** Lets the server drop the planned meals and loads the new ones. */
-const replanMeals =
+/** Lets the server drop the planned meals and loads the new ones. Resolves whether they are here. */
+export const replanMeals =
   (from: string): Deferred<Promise<boolean>> =>
   (dispatch) => {
     services.FacebookManager.event('do_nutrition_clear', { from });
+    noteProgramChange();
     return request(dispatch, {
       call: () => API.ClearNutCache(),
-      onSuccess: () => dispatch(GetNutrition()),
+      next: () => dispatch(GetNutrition()),
       onFailure: showError(dispatch, NO_PROGRAM),
     });
   };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { translate } from '../../../i18n';
-import { services } from '../../../runtime/services';
 import { loadedSubs, resetSubMatchAndChangeStatus } from '../../../store/actions';
+import { loadAtLast } from '../../../store/loadAtLast';
 import { root } from '../../../store/root';
 import { rememberUser } from '../../../store/state/rememberUser';
 import { tellFailure } from '../../../store/tellFailure';
@@ -11,18 +10,6 @@ interface Outcomes {
   /** The service has rebuilt the program, which now loads. */
   onAccepted?: () => void;
   onLoaded: () => void;
-}
-
-/** The service has the new program, but the old one still shows: the user decides how often to try. */
-async function loadAtLast(load: Rebuild['load'], isWanted: () => boolean): Promise<boolean> {
-  if ((await load()) || !isWanted()) return isWanted();
-  const isTriedAgain = await new Promise<boolean>((resolve) =>
-    services.alert(translate('failure.error'), translate('failure.notLoaded'), [
-      { text: translate('workout.celebration.cancel', true), style: 'cancel', onPress: () => resolve(false) },
-      { text: translate('navigation.tryAgain', true), onPress: () => resolve(true) },
-    ]),
-  );
-  return isTriedAgain && loadAtLast(load, isWanted);
 }
 
 /**

@@ -11,6 +11,7 @@ import { QuestionSystem } from './QuestionSystem';
 
 const QUESTIONS = '/api/elementv2/nutScript';
 const SAVE = '/api/user/info';
+const PLAN = '/api/nut_program_clear';
 const DONE = 'Prepare my meal plan';
 
 /** A member who has never been asked, in front of the first question or of the kinds of plans. */
@@ -70,7 +71,7 @@ it('saves the answers once, has the plan made from them, and leaves for the home
       },
     },
   ]);
-  expect(service.log.map(({ path }) => path)).toContain('/api/nut_program_clear');
+  expect(service.log.map(({ path }) => path)).toContain(PLAN);
   expect(events).toContainEqual(['do_nutrition_clear', { from: 'qs_nutrigoalchange' }]);
   expect([State.getNutrQuestionsAnsweredState(), State.getRedDotState()]).toEqual([true, true]);
   expect(stack()).toEqual(['Tabbed']);
@@ -93,6 +94,18 @@ it('keeps the answers after a refused save, and goes on asking who has no plan',
   expect(saves()).toHaveLength(2);
   expect(saves()[1]).toEqual(saves()[0]);
   expect(shown()[0]).toBe('Tabbed');
+});
+
+it('tells when the new plan did not come, and asks for it again', async () => {
+  const { shown } = await open();
+  await answerAll();
+  service.fault({ path: PLAN, status: 500, times: 1 });
+  await press(DONE, 1000);
+  expect(shown()[0]).toBe('Tabbed');
+  const asked = () => service.log.filter(({ path }) => path === PLAN).length;
+  expect([asked(), Boolean(screen.queryByText(/didn't load/))]).toEqual([1, true]);
+  await press('Try again', 1000);
+  expect([asked(), Boolean(screen.queryByText(/didn't load/))]).toEqual([2, false]);
 });
 
 it('counts nobody as having answered before the service has the answers', async () => {

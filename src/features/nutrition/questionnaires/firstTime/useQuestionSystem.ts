@@ -3,8 +3,15 @@ import { LayoutAnimation } from 'react-native';
 import { getParam } from '../../../../helpers/routeParams';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
-import { hideRedDot, nutrQuestionAnswered, setInfo, updateUserInfo } from '../../../../store/actions';
+import {
+  hideRedDot,
+  nutrQuestionAnswered,
+  replanMeals,
+  setInfo,
+  updateUserInfo,
+} from '../../../../store/actions';
 import { failures } from '../../../../store/failures';
+import { loadAtLast } from '../../../../store/loadAtLast';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import { rememberUser } from '../../../../store/state/rememberUser';
@@ -15,19 +22,22 @@ import { goBack as leave, resetTo } from '../../../../widgets/screen';
 import { questionsOf } from '../rules';
 import { answersToSave, begin, choose, goOn, type Progress } from './steps';
 
-/** Saves the answers, from which the service then makes the plan. */
+/** Saves the answers. */
 function save(progress: Progress): Promise<boolean> {
   services.FacebookManager.event('Preparenutriprog');
   const answers = answersToSave(progress);
   root.dispatch(setInfo(answers));
   const { meal_program_type } = State.getUserInfo();
   const info = { meal_program_type, ...answers };
-  const saving = root.dispatch(updateUserInfo(info, true, 'nutrition_clear', 'qs_nutrigoalchange'));
+  const saving = root.dispatch(updateUserInfo(info));
   // Until the service has them, also over a restart: who counted as having answered would never be asked again, and
   // never get a plan.
   root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
   return saving;
 }
+
+/** The service makes the plan from the saved answers. Until it is here the old one shows. */
+const loadPlan = () => root.dispatch(replanMeals('qs_nutrigoalchange'));
 
 /** What the first questionnaire about meals does. Nothing is saved before its end. */
 export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
@@ -59,6 +69,7 @@ export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
       tellFailure(failures.tryAgain);
       return;
     }
+    void loadAtLast(loadPlan, isSameUser);
     root.dispatch(nutrQuestionAnswered());
     root.dispatch(hideRedDot());
     if (navigation.isFocused()) resetTo(navigation, 'Tabbed');

@@ -46,6 +46,7 @@ export const CHALLENGES: readonly Challenge[] = [
     prize: ['Dumbbell set', 'طقم دمبل'],
     colours: ['#ff6904', '#ffa000'],
     allowFree: true,
+    inbody: 'two_weeks',
     subscribers: 20,
   },
   {

@@ -10,6 +10,8 @@ interface Held {
   progress: MetricProgress;
   /** Its place in the order in which they were asked for. */
   turn: number;
+  /** The service has been told a newer weight since. */
+  isOutdated?: boolean;
 }
 
 let owner: Id | undefined;
@@ -29,11 +31,17 @@ function ofUser(): typeof held {
 /** The user's weight change in a challenge, as it was last learnt. */
 export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId))?.progress;
 
-/** Lets the cards that show the challenge follow without a request of their own. */
-export function holdProgress(challengeId: Id, progress: MetricProgress): void {
+/** Until the next answer, the weight change of the challenge isn't known any more. */
+export function outdateProgress(challengeId: Id): void {
   turns++;
-  ofUser().set(String(challengeId), { progress, turn: turns });
+  ofUser().set(String(challengeId), {
+    progress: heldProgress(challengeId) ?? {},
+    turn: turns,
+    isOutdated: true,
+  });
 }
+
+export const isProgressOutdated = (challengeId: Id) => ofUser().get(String(challengeId))?.isOutdated === true;
 
 /** Asks the service for it and holds the answer, unless a newer one has come meanwhile. Rejects when it can't be had. */
 export async function loadProgress({ id, info }: ChallengeDetails): Promise<MetricProgress> {

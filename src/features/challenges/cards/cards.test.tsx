@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
-import { heldProgress, holdProgress, loadProgress } from '../progress';
+import { heldProgress, loadProgress } from '../progress';
 import { Summary } from './Summary';
 import { challenge, challengesState } from './testing';
 
@@ -46,21 +46,25 @@ test('dates that can’t be read leave a card without a status', async () => {
   expect(onPress).toHaveBeenCalledWith(undefined, { data: 0 });
 });
 
+/** The service will say so about a challenge, after a while. */
+const loadChange = (id: string, change: number, delay = 0) => {
+  service.fault({ path: '/metric/progress/metric', body: { data: change }, delay, times: 1 });
+  return loadProgress(challenge(id, -5, 5));
+};
+
 test('a tap hands the newest weight change on, of this challenge alone', async () => {
-  const data = challenge('Lighter', -5, 5);
-  const onPress = await open(data);
-  holdProgress('Other', { data: -9 });
-  act(() => holdProgress('Lighter', { data: -2 }));
+  const onPress = await open();
+  await act(async () => void (await loadChange('Lighter', -2)));
+  await act(async () => void (await loadChange('Other', -9)));
   await press('Lighter');
   expect(onPress).toHaveBeenCalledWith('during', { data: -2 });
 });
 
 test('an answer that newer ones have overtaken doesn’t count', async () => {
-  const data = challenge('Late', -5, 5);
-  await open(data);
-  const first = loadProgress(data);
-  holdProgress('Late', { data: -2 });
-  await act(async () => void (await first));
+  await open(challenge('Late', -5, 5));
+  const late = loadChange('Late', -9, 1000);
   await wait();
-  expect(heldProgress('Late')).toEqual({ data: -2 });
+  void loadChange('Late', -2);
+  await wait(2000);
+  expect([await late, heldProgress('Late')]).toEqual([{ data: -9 }, { data: -2 }]);
 });

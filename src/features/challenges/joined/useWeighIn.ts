@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
-import { watchConnection } from '../../../platform/network';
 import { services } from '../../../runtime/services';
 import { rememberUser } from '../../../store/state/rememberUser';
+import type { RootState } from '../../../store/types';
 import { logBody, reportWaitingWeight } from '../../../widgets/body';
-import { holdProgress, loadProgress } from '../progress';
+import { isProgressOutdated, loadProgress, outdateProgress } from '../progress';
 import { useWeightHint } from './useWeightHint';
 
 const record = (status: boolean) => services.FacebookManager.event('challenge_update_info', { status });
@@ -19,37 +20,42 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
   const [progress, setProgress] = useState(given);
   const [isBusy, setBusy] = useState(false);
   const { hasHint, arm, hide } = useWeightHint();
-  /** The service has a weight whose change isn't known here yet. */
-  const isBehind = useRef(false);
+  const isFollowing = useRef(false);
 
+  /** Once the service has a new weight, also says from when on it takes the next one. */
   async function follow(): Promise<void> {
-    isBehind.current = true;
+    if (isFollowing.current) return;
+    isFollowing.current = true;
     const isSameUser = rememberUser();
     const change = await loadProgress(challenge).catch(() => undefined);
-    // Another one may have brought it meanwhile.
-    if (!change || !isBehind.current || !isSameUser()) return;
-    isBehind.current = false;
+    isFollowing.current = false;
+    if (!change || !isSameUser()) return;
     record(true);
-    holdProgress(challenge.id, change);
     setProgress(change);
     arm();
   }
 
   async function catchUp(): Promise<void> {
-    const wasWaiting = await reportWaitingWeight().catch(() => false);
-    if (wasWaiting || isBehind.current) await follow();
+    if (await reportWaitingWeight().catch(() => false)) outdateProgress(challenge.id);
+    if (isProgressOutdated(challenge.id)) await follow();
   }
   const latest = useRef(catchUp);
   latest.current = catchUp;
+  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   useFocusEffect(
-    useCallback(() => watchConnection((isConnected) => void (isConnected && latest.current())), []),
+    useCallback(() => {
+      if (isConnected) void latest.current();
+    }, [isConnected]),
   );
 
   async function weighIn(weight: number): Promise<void> {
     if (isBusy) return;
     setBusy(true);
     const isSaved = await logBody(METRIC_IDS.WEIGHT, weight, {
-      onReported: () => void follow().then(() => setBusy(false)),
+      onReported: () => {
+        outdateProgress(challenge.id);
+        void follow().then(() => setBusy(false));
+      },
       onUnreported: () => setBusy(false),
     });
     if (isSaved) return;

@@ -1,0 +1,196 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type Fault, spoil } from '../../../api/faults';
+import { METRIC_IDS } from '../../../api/metricIds';
+import type { ChallengeDetails } from '../../../api/records';
+import { getAllChallenges, loadSubs } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
+import { PrepareInBody } from '../inbody/PrepareInBody';
+import { ChallengeAccepted } from './ChallengeAccepted';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+jest.mock('../../../platform/choosePicture', () => ({
+  ...jest.requireActual('../../../platform/choosePicture'),
+  choosePicture: async () => 'file:///1.jpg',
+}));
+jest.mock('../../../platform/drawPicture', () => ({
+  measurePicture: async () => ({ width: 400, height: 300 }),
+  drawPicture: async (path: string) => ({ path, data: 'scan', width: 400, height: 300 }),
+}));
+
+const REPORT = '/metric/metric';
+const CHANGE = '/metric/progress/metric';
+const joined = (id: string) =>
+  State.getChallengesState().subscriptionsChallenges.find((one) => one.id === id) as ChallengeDetails;
+
+/** The home of a challenge that runs, or of another one, as its card opens it. */
+async function open(id = 'c-1', changes: Partial<ChallengeDetails['info']> = {}) {
+  const opened = await openOnline(() => null, {
+    routes: ['Tabbed', 'Day'],
+    others: ['Workouts', 'NutrationsScreen', 'Leaderboard', 'FeedsNavigator'],
+    screens: { ChallengeAccepted, PrepareInBody },
+    state: { appState: { ac: service.tokenOf('member'), selectedLanguage: 3 } },
+  });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await act(async () => void root.dispatch(getAllChallenges()));
+  await wait(1000);
+  const challengeDetails = joined(id);
+  Object.assign(challengeDetails.info ?? {}, changes);
+  opened.go('ChallengeAccepted', { challengeDetails, progress: { data: -1.5 } });
+  await wait(500);
+  events.length = 0;
+  service.log.length = 0;
+  return opened;
+}
+
+async function loseKilogram() {
+  await press('Log your weight', 500);
+  fireEvent(screen.getByLabelText('less'), 'pressIn');
+  fireEvent(screen.getByLabelText('less'), 'pressOut');
+  await wait();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Log your weight' }).at(-1) as never);
+  await wait(1000);
+}
+
+/** The figure above a caption. */
+const figure = (caption: string) => {
+  const texts = screen.getAllByText(/.*/).map(({ props }) => String(props.children));
+  return texts[texts.indexOf(caption) - 1];
+};
+const points = () =>
+  service.log
+    .filter(({ path, status }) => path === REPORT && status === 200)
+    .map(({ body }) => {
+      const { metric, value } = body as { metric: string[]; value: number[] };
+      return value[metric.indexOf(METRIC_IDS.CHALLENGE_WEIGHT_POINTS)];
+    });
+const canWeigh = () => screen.queryByRole('button', { name: 'Log your weight' }) !== null;
+const hasHint = () => screen.queryByText(/^Your weight is in/) !== null;
+
+let start = new Date(2026, 4, 6, 10).getTime();
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  start += 86_400_000;
+  fakeTime(new Date(start));
+  service.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+it('shows the rank, the lost weight and the days left, and leads to the training', async () => {
+  const { shown } = await open();
+  expect([figure('weight lost'), figure('days')]).toEqual(['1.5', '20']);
+  expect(Number(figure('Ranking'))).toBeGreaterThan(0);
+  await press('Workouts');
+  expect(shown()).toEqual(['Workouts', { challengeBackButton: true }]);
+});
+
+it('takes a weight, then shows what it has changed and the day of the next one, until the user closes that', async () => {
+  const { go } = await open();
+  await loseKilogram();
+  const order = service.log
+    .map(({ path }) => path)
+    .filter((path) => /user.info|metric.(metric|prog)/.test(path));
+  expect(order).toEqual(['/api/user/info', REPORT, CHANGE]);
+  expect([points(), events.at(-1)]).toEqual([[200], ['challenge_update_info', { status: true }]]);
+  expect([figure('weight lost'), canWeigh()]).toEqual(['1.1', false]);
+  expect(hasHint()).toBe(true);
+
+  const again = async () => {
+    go('Day');
+    go('ChallengeAccepted', { challengeDetails: joined('c-1') });
+    await wait(500);
+  };
+  await again();
+  expect(hasHint()).toBe(true);
+  // The other one closes the page.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[0]);
+  await again();
+  expect(hasHint()).toBe(false);
+});
+
+describe('on a bad line', () => {
+  it.each<[string, string, Fault, atOnce: number[]]>([
+    ['a weight that was not reported', REPORT, 'out of order', []],
+    ['a weight whose report was lost on its way back', REPORT, 'carried out, answer lost', [200]],
+    ['a change that could not be read', CHANGE, 'out of order', [200]],
+  ])('%s earns its points once, and no figure changes before it is known', async (_, path, fault, atOnce) => {
+    const { store } = await open();
+    spoil(service, path, fault);
+    await loseKilogram();
+    expect([points(), figure('weight lost'), hasHint(), events]).toEqual([atOnce, '1.5', false, []]);
+    expect(canWeigh()).toBe(false);
+
+    for (const isConnected of [false, true])
+      act(() => void store.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
+    await wait(1000);
+    expect([points(), figure('weight lost')]).toEqual([[200], '1.1']);
+    expect(hasHint()).toBe(true);
+    expect(events).toEqual([['challenge_update_info', { status: true }]]);
+  });
+
+  it('a weight that was not saved can be logged again, from the old one', async () => {
+    await open();
+    spoil(service, '/api/user/info', 'out of order');
+    await loseKilogram();
+    expect([points(), events, canWeigh()]).toEqual([
+      [],
+      [['challenge_update_info', { status: false }]],
+      true,
+    ]);
+  });
+});
+
+it('asks for the scan that the challenge wants now, and joins again with it', async () => {
+  const { stack } = await open();
+  await press('Upload your InBody scan', 500);
+  await press('Learn more', 500);
+  await press('Close', 500);
+  await press('Upload your InBody scan', 500);
+  await press('Continue', 500);
+  await press('Photo gallery', 500);
+  expect([stack()?.at(-1), events]).toEqual([
+    'PrepareInBody',
+    [['challenge_upload_inbody', { type: 'confirm-upload' }]],
+  ]);
+  await wait(97 * 900);
+  expect(screen.getByText('Your photo is in')).toBeOnTheScreen();
+  expect(screen.queryByText('Upload your InBody scan')).toBeNull();
+  expect(sent()).toEqual(['/social/api/v1/inbody/base64', '/api/challenge/subscribe/c-1']);
+  // The lists have been loaded again: it stands there once.
+  expect(State.getChallengesState().subscriptionsChallenges.map(({ id }) => id)).toEqual([
+    'c-1',
+    'c-5',
+    'c-6',
+  ]);
+});
+
+it('takes no weight once the challenge is over, and offers no way out', async () => {
+  await open('c-6');
+  expect([canWeigh(), figure('days')]).toEqual([false, '0']);
+  await press('Challenge options', 500);
+  expect(screen.getByText('About the challenge')).toBeOnTheScreen();
+  expect(screen.queryByText('Leave the challenge')).toBeNull();
+});
+
+it('leaves the challenge once the service has agreed, and only then', async () => {
+  const { stack } = await open();
+  const leave = async () => {
+    await press('Challenge options', 500);
+    await press('Leave the challenge', 500);
+    await press('Leave the challenge', 500);
+  };
+  service.fault({ path: '/api/challenge/unsubscribe/c-1', status: 500, times: 1 });
+  await leave();
+  expect(stack()?.at(-1)).toBe('ChallengeAccepted');
+  await leave();
+  expect(stack()).toEqual(['Tabbed']);
+});
+
+it('shows the way back when a link opens it without a challenge', async () => {
+  const { stack } = await openOnline(ChallengeAccepted);
+  await press('رجوع');
+  expect(stack()).toEqual(['Tabbed', 'Day']);
+});

@@ -32,6 +32,7 @@ const COMMENT = /(^|\s)(\/\/|\/?\*).*/;
 
 /** Files whose Arabic is a value, or stands beside its English. */
 const ARABIC_VALUES = [
+  'features/challenges/page/invite.ts',
   'features/chat/Summary.tsx',
   'features/chat/inputs/excludedFoods.ts',
   'features/chat/inputs/ingredients.ts',

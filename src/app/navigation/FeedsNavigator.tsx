@@ -16,12 +16,12 @@ export type FeedsPage =
 /** The challenges and their timelines, over the tabs. */
 export const FeedsNavigator = createStack<FeedsPage>({
   Challenges: rootRoutes.Challenges,
-  ChallengeDetails: ComingPage,
+  ChallengeDetails: rootRoutes.ChallengeDetails,
   ChallengeAccepted: rootRoutes.ChallengeAccepted,
   Leaderboard: ComingPage,
   FeedsScreen: ComingPage,
   FeedDetails: ComingPage,
   AddFeedScreen: ComingPage,
-  AboutChallenge: ComingPage,
+  AboutChallenge: rootRoutes.AboutChallenge,
   AnotherProfileScreen: rootRoutes.AnotherProfileScreen,
 });

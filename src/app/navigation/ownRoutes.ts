@@ -4,7 +4,6 @@ import type {
   FastWorkoutCategory,
   FeedPost,
   LeaderBoard,
-  MetricProgress,
   Notice,
   Program,
   QuickWorkoutDay,
@@ -18,14 +17,10 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes {
-  /** Describes a challenge that the user is in. */
-  AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
   /** A new post for a timeline. */
   AddFeedScreen: { timeline_id?: string } | undefined;
   /** How points are earned in a challenge. */
   CalculatePoints: undefined;
-  /** Presents a challenge, and lets the user join it. */
-  ChallengeDetails: { challengeDetails: ChallengeDetails; fromBanner?: boolean; progress?: MetricProgress };
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   /** A post and its comments: the opener's own record, or a notice that names it. */
@@ -52,8 +47,6 @@ export interface ComingRoutes {
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
   /** The partner bank's questions to whoever wants to join its challenge. */
   PalmoraChallengeQuestions: { challengeDetails?: ChallengeDetails } | undefined;
-  /** The prizes of the public figure's challenge, by country. */
-  PrizesInformation: undefined;
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */
@@ -64,8 +57,6 @@ export interface ComingRoutes {
     gran?: string;
     category?: string;
   };
-  /** The partner operator's questions; without a challenge they are for the first one. */
-  VeltoChallengeQuestions: { fromBanner?: boolean; challengeDetails?: ChallengeDetails } | undefined;
   WaterSettings: undefined;
   /** A quick-workout challenge and its days. */
   Singleworkouts:

@@ -181,6 +181,19 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   PrepareInBody: lazyScreen(
     async () => (await import('../../features/challenges/inbody/PrepareInBody')).PrepareInBody,
   ),
+  ChallengeDetails: lazyScreen(
+    async () => (await import('../../features/challenges/page/ChallengeDetails')).ChallengeDetails,
+  ),
+  AboutChallenge: lazyScreen(
+    async () => (await import('../../features/challenges/about/AboutChallenge')).AboutChallenge,
+  ),
+  PrizesInformation: lazyScreen(
+    async () => (await import('../../features/challenges/prizes/PrizesInformation')).PrizesInformation,
+  ),
+  VeltoChallengeQuestions: lazyScreen(
+    async () =>
+      (await import('../../features/challenges/operator/VeltoChallengeQuestions')).VeltoChallengeQuestions,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

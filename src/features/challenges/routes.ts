@@ -20,6 +20,16 @@ declare global {
       PrepareInBody:
         | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
         | undefined;
+      /** Describes a challenge that the user is in. */
+      AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
+      /** Presents a challenge, and lets the user join it. `fromBanner`: it lies over the partner's questions. */
+      ChallengeDetails:
+        | { challengeDetails: ChallengeDetails; fromBanner?: boolean; progress?: MetricProgress }
+        | undefined;
+      /** The prizes of the public figure's challenge, by country. */
+      PrizesInformation: undefined;
+      /** The partner operator's questions; without a challenge they are for the first one. */
+      VeltoChallengeQuestions: { fromBanner?: boolean; challengeDetails?: ChallengeDetails } | undefined;
     }
   }
 }

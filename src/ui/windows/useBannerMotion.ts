@@ -6,12 +6,14 @@ const ABOVE = -500;
 const SLIDE = 1000;
 const FADE = 1300;
 const STAY = 1000;
+/** Milliseconds of the way out: of the slide, and of the fading. */
+const LEAVING = [SLIDE, FADE];
 
 /**
  * In from the top, a while in sight, out again: once for each mount, with the inputs of that moment. `onLeave`
  * comes when the way out begins, and comes even to an owner that took the banner away before.
  */
-export function useBannerMotion(stay = STAY, onLeave?: () => void) {
+export function useBannerMotion(stay = STAY, onLeave?: () => void, [slide, fade] = LEAVING) {
   const [{ offset, opacity }] = useState(() => ({
     offset: new Animated.Value(ABOVE),
     opacity: new Animated.Value(0),
@@ -21,8 +23,8 @@ export function useBannerMotion(stay = STAY, onLeave?: () => void) {
     sliding(offset, ABOVE, 0, SLIDE);
     sliding(opacity, 0, 1, FADE, () => {
       setTimeout(() => {
-        sliding(offset, 0, ABOVE, SLIDE);
-        sliding(opacity, 1, 0, FADE);
+        sliding(offset, 0, ABOVE, slide);
+        sliding(opacity, 1, 0, fade);
         onLeave?.();
       }, stay || STAY);
     });

@@ -48,21 +48,20 @@ interface LogoCardProps {
 }
 
 /** The white card over the foot of the cover, with the logo of the challenge on its edge. */
-export const LogoCard = ({ challenge, title = challenge.title, mark, children }: LogoCardProps) => (
-  <TrivonaView style={styles.card}>
-    <TrivonaView style={styles.halo}>
-      <RoundedImage
-        source={{ uri: imageURL(challenge.info?.image) }}
-        resizeMode="cover"
-        imageStyle={styles.logo}
-      />
+export function LogoCard({ challenge, title = challenge.title, mark, children }: LogoCardProps) {
+  const logo = challenge.info?.image;
+  return (
+    <TrivonaView style={styles.card}>
+      <TrivonaView style={styles.halo}>
+        <RoundedImage source={{ uri: logo && imageURL(logo) }} resizeMode="cover" imageStyle={styles.logo} />
+      </TrivonaView>
+      <TrivonaView style={styles.titleRow}>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {title}
+        </TrivonaText>
+        {mark}
+      </TrivonaView>
+      {children}
     </TrivonaView>
-    <TrivonaView style={styles.titleRow}>
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {title}
-      </TrivonaText>
-      {mark}
-    </TrivonaView>
-    {children}
-  </TrivonaView>
-);
+  );
+}

@@ -1,8 +1,14 @@
 export { ChallengeCover } from './ChallengeCover';
+export { ChallengeScroll } from './ChallengeScroll';
 export { CoverButton } from './CoverButton';
+export { Description } from './Description';
 export { FadingHeader } from './FadingHeader';
+export { durationText } from './figures';
+export { JoinedBanner } from './JoinedBanner';
 export { LeavePopup } from './LeavePopup';
 export { LogoCard } from './LogoCard';
 export { leaveChallenge } from './leaveChallenge';
+export { MissingChallenge } from './MissingChallenge';
 export { OptionsSheet } from './OptionsSheet';
+export { TargetChips } from './TargetChips';
 export { TermsPopup } from './TermsPopup';

@@ -1,17 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { UserChallengeStatus } from '../../../store/challenges';
-import {
-  COLORS,
-  letters,
-  PopupContainer,
-  Responsive,
-  TrivonaText,
-  TrivonaView,
-  typography,
-} from '../../../ui';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { BtnWithAccessory } from '../../../widgets/basics/BtnWithAccessory';
-import { ConfirmationPopup } from '../../../widgets/popups/ConfirmationPopup';
+import { JoinQuestions } from '../../../widgets/popups/JoinQuestions';
 import { ClosableBanner } from './ClosableBanner';
 import { useVeltoBannerCardHooks } from './useVeltoBannerCardHooks';
 
@@ -66,23 +58,7 @@ export function VeltoBannerCard({ status }: { status: UserChallengeStatus | '' }
       >
         {card.isInvitation && <Invitation onPress={card.open} />}
       </ClosableBanner>
-      <PopupContainer
-        withCorner
-        show={card.isJoining}
-        label={translate('specialuser.join.challenges.popup', true)}
-        togglePopup={card.stay}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          hideSubTitle
-          showNegative={false}
-          emoji="💪"
-          headerImageColor="rgba(255, 103, 4, .1)"
-          title="specialuser.join.challenges.popup"
-          positiveText="global.message.start"
-          onPositive={card.join}
-        />
-      </PopupContainer>
+      <JoinQuestions isOpen={card.isJoining} close={card.stay} onStart={card.join} />
     </TrivonaView>
   );
 }

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Post } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, openOnline, press, wait } from '../../../widgets/screen/testing';
+import { VideoPopUp, type VideoPopUpProps } from '../../../widgets/workouts/VideoPopUp';
 import { ArticlesSlider } from './ArticlesSlider';
 import { orderPosts } from './orderPosts';
-import { VideoPopUp, type VideoPopUpProps } from './VideoPopUp';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 

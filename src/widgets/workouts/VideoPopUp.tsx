@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../../i18n';
-import { windowSize } from '../../../platform/window';
+import type { Post } from '../../api/records';
+import { translate } from '../../i18n';
+import { windowSize } from '../../platform/window';
 import {
   COLORS,
   letters,
@@ -14,13 +15,12 @@ import {
   TrivonaTouchableOpacity,
   TrivonaView,
   Window,
-} from '../../../ui';
-import { useSwipeAway } from '../../../ui/windows/useSwipeAway';
-import { VideoPanel } from '../../../widgets/workouts/VideoPanel';
-import type { HomeVideo } from '../home';
+} from '../../ui';
+import { useSwipeAway } from '../../ui/windows/useSwipeAway';
+import { VideoPanel } from './VideoPanel';
 
 export interface VideoPopUpProps {
-  video: HomeVideo;
+  video: Partial<Post> & { auto_play?: boolean };
   status: boolean;
   /** Called once the popup has slid away. */
   close: () => void;

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import type { ChallengeDetails } from '../../../api/records';
+import { getIndianNumber, translate } from '../../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { type IconComponent, SVG } from '../../../ui/assets/SVG';
+import { ChallengeInvite } from './ChallengeInvite';
+import { Section } from './Section';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  rows: { gap: rh(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
+  text: { ...letters('Regular', 15, COLORS.text.t700), flex: 1, textAlign: 'left' },
+});
+
+/** A fact and its icon. */
+const Details = ({ icon: Icon, text }: { icon: IconComponent; text: string }) => (
+  <TrivonaView style={styles.row}>
+    <Icon />
+    <TrivonaText style={styles.text}>{text}</TrivonaText>
+  </TrivonaView>
+);
+
+interface ChallengeDetailsLayoutProps {
+  /** What has to be reached. */
+  target?: string;
+  duration: string;
+  subscribers?: number;
+  members?: ChallengeDetails['subscribers'];
+  onInvitePress?: () => void;
+  withInvite?: boolean;
+  /** The partner bank's people see neither the others nor an invitation. */
+  palmoraUser?: boolean;
+}
+
+/** What a challenge is about, and who is in it. */
+export function ChallengeDetailsLayout(props: ChallengeDetailsLayoutProps) {
+  const { target = '', duration, subscribers, members, palmoraUser = false } = props;
+  return (
+    <Section title={translate('challenges.details')}>
+      <TrivonaView style={styles.rows}>
+        <Details icon={SVG.LoseWeightSVG} text={target} />
+        <Details icon={SVG.ChallengeDurationSVG} text={`${translate('challenges.duration')} ${duration}`} />
+        <Details icon={SVG.AwardSVG} text={translate('challenges.motivation')} />
+        {Boolean(subscribers) && (
+          <Details
+            icon={SVG.ParticipatedUsersSVG}
+            text={`${getIndianNumber(subscribers)} ${translate('challenges.members')}`}
+          />
+        )}
+      </TrivonaView>
+      {!palmoraUser && (
+        <ChallengeInvite
+          members={members}
+          onInvitePress={props.onInvitePress}
+          withInvite={props.withInvite}
+        />
+      )}
+    </Section>
+  );
+}

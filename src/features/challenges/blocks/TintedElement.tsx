@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import type { IconComponent } from '../../../ui/assets/SVG';
+
+const { rw } = Responsive;
+
+/** The tint at 9 percent. */
+const FAINT = '16';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: rw(40),
+    height: rw(40),
+    borderRadius: rw(8),
+  },
+  texts: { width: '85%', flexShrink: 1 },
+  title: { ...letters('Bold', 15, COLORS.text.t900), textAlign: 'left' },
+  subtitle: { ...letters('Regular', 13, COLORS.text.t500), textAlign: 'left' },
+});
+
+interface TintedElementProps {
+  title?: string;
+  subtitle?: string;
+  SVGIcon: IconComponent;
+  /** As "#" and six digits. */
+  iconTint: string;
+  itemIconStyle?: StyleProp<ViewStyle>;
+}
+
+/** A line of a list, with its icon in one colour on a breath of the same. */
+export const TintedElement = (props: TintedElementProps) => (
+  <TrivonaView style={styles.row}>
+    <TrivonaView style={[styles.icon, { backgroundColor: props.iconTint + FAINT }, props.itemIconStyle]}>
+      <props.SVGIcon width={24} height={24} fill={props.iconTint} />
+    </TrivonaView>
+    <TrivonaView style={styles.texts}>
+      <TrivonaText style={styles.title}>{props.title}</TrivonaText>
+      {Boolean(props.subtitle) && <TrivonaText style={styles.subtitle}>{props.subtitle}</TrivonaText>}
+    </TrivonaView>
+  </TrivonaView>
+);

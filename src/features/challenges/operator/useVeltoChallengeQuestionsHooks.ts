@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import type { ScreenProps } from '../../../runtime/routes';
+import { subscribeChallenge, updateUserInfo_async } from '../../../store/actions';
+import { failures } from '../../../store/failures';
+import { root } from '../../../store/root';
+import { getChallengesState } from '../../../store/state/access';
+import { tellFailure } from '../../../store/tellFailure';
+import { useBackKey } from '../../../ui';
+import { goBack as leave } from '../../../widgets/screen/goBack';
+import { type Answer, answerTo, asOne, withAnswer } from './answers';
+
+/** The new standing is stored and drawn before the page changes. */
+const PAUSE_MS = 500;
+
+export function useVeltoChallengeQuestionsHooks({
+  navigation,
+  route: { params },
+}: ScreenProps<'VeltoChallengeQuestions'>) {
+  // Once it is joined, another one is the first.
+  const [challenge] = useState(() => params?.challengeDetails ?? getChallengesState().challenges[0]);
+  const questions = challenge?.info?.questions ?? [];
+  const [currentQuestionIndex, setIndex] = useState(0);
+  const [userAnswer, setAnswers] = useState<Answer[]>([]);
+  const [value, setValue] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [displayPopup, setDisplayPopup] = useState(false);
+  const currentQuestion = questions.at(currentQuestionIndex);
+
+  function show(index: number, answer: string): void {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIndex(index);
+    setValue(answer);
+  }
+
+  async function join(answers: Answer[]): Promise<void> {
+    const challenge_answers = asOne(answers);
+    setLoading(true);
+    const isSaved = await root.dispatch(updateUserInfo_async({ challenge_answers }));
+    // The partner gets the answers with the request itself.
+    const isJoined = await root.dispatch(subscribeChallenge(challenge, undefined, { challenge_answers }));
+    if (isJoined) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (!isJoined) {
+      // A failed save has told it already.
+      if (isSaved) tellFailure(failures.tryAgain);
+    } else if (params?.fromBanner) {
+      navigation.navigate('ChallengeDetails', { challengeDetails: challenge, fromBanner: true });
+    } else leave(navigation);
+  }
+
+  function goBack(): void {
+    if (loading) return;
+    if (currentQuestionIndex === 0) leave(navigation);
+    else {
+      const before = currentQuestionIndex - 1;
+      show(before, answerTo(userAnswer, questions[before].attr_key));
+    }
+  }
+  useBackKey(() => {
+    goBack();
+    return true;
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided when it opens
+  useEffect(() => {
+    if (questions.length) return;
+    // Only who came by the app's own buttons has asked to join.
+    if (challenge && params) void join([]);
+    else leave(navigation);
+  }, []);
+
+  return {
+    currentQuestionIndex,
+    totalQuestionNumber: questions.length,
+    progress: (100 / questions.length) * (currentQuestionIndex + 1),
+    loading,
+    currentQuestion,
+    value,
+    setValue,
+    displayPopup,
+    setDisplayPopup,
+    isDisabled: !value,
+    userAnswer,
+    goBack,
+    onSubmit(): void {
+      if (!currentQuestion || loading) return;
+      const answers = withAnswer(userAnswer, currentQuestion.attr_key, value);
+      setAnswers(answers);
+      if (currentQuestionIndex < questions.length - 1) show(currentQuestionIndex + 1, '');
+      else void join(answers);
+    },
+  };
+}

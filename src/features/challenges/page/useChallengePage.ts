@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ChallengeDetails } from '../../../api/records';
+import { statusOf } from '../../../helpers/challenges';
+import { date } from '../../../platform/dates';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import { subscribeChallenge } from '../../../store/actions';
+import { USER_CHALLENGE_STATUS, userChallengeStatus } from '../../../store/challenges';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { useBackKey } from '../../../ui';
+import { goBack } from '../../../widgets/screen/goBack';
+import { leaveChallenge } from '../frame';
+
+const { accepted, pending } = USER_CHALLENGE_STATUS;
+
+/** The last of the congratulation is seen before the page changes. */
+const HAND_OVER_MS = 800;
+
+/** A partner decides about its people, and their first application stands for all. */
+function bannerKind(): 'joined' | 'inReview' | undefined {
+  if (!State.isB2BUser()) return 'joined';
+  const standing = userChallengeStatus();
+  if (standing === pending) return 'inReview';
+  return standing === accepted ? 'joined' : undefined;
+}
+
+type Popup = 'options' | 'leave' | 'terms' | 'questions';
+
+export interface ChallengePageProps extends Pick<ScreenProps<'ChallengeDetails'>, 'navigation'> {
+  challenge: ChallengeDetails;
+  fromBanner?: boolean;
+}
+
+export function useChallengePage({ navigation, challenge, fromBanner }: ChallengePageProps) {
+  useSelector(({ challengesState }: RootState) => challengesState.user_subscriptions);
+  const [popup, setPopup] = useState<Popup>();
+  const [isJoining, setJoining] = useState(false);
+  const [hasJoined, setJoined] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const status = statusOf(challenge);
+  const isIn = status === 'joined' || status === 'during';
+  const { from } = challenge.info?.details?.period ?? {};
+  const { event } = services.FacebookManager;
+
+  function close(): void {
+    event('challenge_landing_page_close');
+    goBack(navigation, fromBanner ? 2 : 1);
+  }
+  useBackKey(() => {
+    close();
+    return true;
+  });
+
+  async function joinNow(): Promise<void> {
+    setJoining(true);
+    const isDone = await root.dispatch(subscribeChallenge(challenge));
+    setJoining(false);
+    setJoined(isDone);
+  }
+
+  return {
+    popup,
+    open: (next: Popup) => setPopup(next),
+    closePopup: () => setPopup(undefined),
+    isIn,
+    isJoining,
+    hasJoined,
+    hasStarted: !from || !date(from).isAfter(date()),
+    banner: isIn ? bannerKind() : undefined,
+    /** Partners look after their people's part in a challenge themselves. */
+    mayLeave: isIn && !State.isB2BUser(),
+    close,
+    showTerms(): void {
+      event('challenge_landing_page_policies');
+      setPopup('terms');
+    },
+    joinChallenge(loc: 'upper_button' | 'south_button'): void {
+      event('challenge_join', { loc });
+      if (State.isVeltoUser()) setPopup('questions');
+      else if (State.isPremiumUser() || State.isB2BUser() || challenge.info?.allow_free) void joinNow();
+    },
+    /** The congratulation leaves. Whoever is in a running challenge goes on to its home. */
+    finishJoin(): void {
+      timer.current = setTimeout(() => {
+        setJoined(false);
+        const isRunning = statusOf(challenge) === 'during' && userChallengeStatus(challenge.id) === accepted;
+        if (isRunning && navigation.isFocused())
+          navigation.replace('ChallengeAccepted', { challengeDetails: challenge });
+      }, HAND_OVER_MS);
+    },
+    leave: () => void leaveChallenge(navigation, challenge),
+  };
+}

@@ -50,9 +50,20 @@ test('a failed load ends its busy mark and rejects', async () => {
   expect(store.actions).toHaveLength(2);
 });
 
+test.each([[[1, 2]], [{ value: { value: 1 }, chartData: { labels: ['Mar 1'], values: 'none' } }]])(
+  'a screen answered with %j has no figures',
+  async (body) => {
+    resetStore();
+    givenAnswers(() => ({ body }));
+    const load = metrics.getMetricScreenData(SCREEN_IDS.WATER, '2026-03-01', '2026-03-02', 'daily');
+    await expect(load).rejects.toThrow('The answer');
+  },
+);
+
 test.each([
   [{ status: true, data: [{ element_id: 73 }] }, [{ element_id: 73 }]],
   [{ status: false, data: [{ element_id: 73 }] }, []],
+  [{ status: true, data: { element_id: 73 } }, []],
 ])('an analysis answered with %j', async (body, expected) => {
   const store = resetStore();
   givenAnswers(() => ({ body }));

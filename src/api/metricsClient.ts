@@ -1,8 +1,9 @@
 import type { DateInput } from '../platform/dates';
 import { root } from '../store/root';
+import { recordOf } from './endPoints/answers';
 import { type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints';
 import type { MetricId, ScreenId } from './metricIds';
-import type { DayRangeTexts } from './records';
+import type { ChartData, DayRangeTexts } from './records';
 
 export { getUserLoggingSets, saveUserLoggingSets } from './setLogSync';
 
@@ -39,10 +40,21 @@ async function load<Body extends object>(
 
 const busyWith = (reason: string) => (isBusy: boolean) => notifyBusy(isBusy, reason);
 
-const listOf = <Item>({ status, data }: ListAnswer<Item>): Item[] => (status === true && data) || [];
+const listOf = <Item>({ status, data }: ListAnswer<Item>): Item[] =>
+  status === true && Array.isArray(data) ? data : [];
 
-export const getMetricScreenData = (id: ScreenId, from: DateInput, to: DateInput, periodType: string) =>
-  load(() => metricsEndPoints.getMetricScreenData(id, from, to, periodType), busyWith(id));
+/** Anything may stand among a screen's values, but what looks like a chart has to be one. */
+const canBeDrawn = (value: unknown): boolean => {
+  const { labels, values } = (value ?? {}) as Partial<ChartData>;
+  return (labels === undefined && values === undefined) || (Array.isArray(labels) && Array.isArray(values));
+};
+
+export async function getMetricScreenData(id: ScreenId, from: DateInput, to: DateInput, periodType: string) {
+  const call = () => metricsEndPoints.getMetricScreenData(id, from, to, periodType);
+  const answer = recordOf(await load(call, busyWith(id)));
+  if (!Object.values(answer).every(canBeDrawn)) throw new Error('The answer holds a chart without values');
+  return answer;
+}
 
 /** Current values by metric id. */
 export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', showBusy = true) =>

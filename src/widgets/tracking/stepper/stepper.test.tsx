@@ -92,3 +92,10 @@ test('tenths reach the bounds, whatever their sums leave over', () => {
   };
   expect([walk(44, 0.1), walk(31, -0.1)]).toEqual([45, 30]);
 });
+
+test('a value from beyond the bounds can be brought back', () => {
+  render(<Owner value={12_000} step={500} />);
+  expect(button('more')).toBeDisabled();
+  touch('less', 'pressIn', 'pressOut');
+  expect(sent()).toEqual([11_500]);
+});

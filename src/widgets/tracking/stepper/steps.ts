@@ -6,11 +6,11 @@ export interface Bounds {
   max: number;
 }
 
-/** The value after a step, or nothing where it would leave the bounds. */
+/** The value after a step, or nothing where it would pass the bound on its way. From beyond a bound there is a way back. */
 export function stepFrom(value: number, size: number, { min, max }: Bounds): number | undefined {
   const next = value + size;
-  if (next > max + REMAINDER || next < min - REMAINDER) return undefined;
-  return Math.min(Math.max(next, min), max);
+  if (size > 0) return next > max + REMAINDER ? undefined : Math.min(next, max);
+  return next < min - REMAINDER ? undefined : Math.max(next, min);
 }
 
 export function twoDecimals(value?: number): string {

@@ -80,6 +80,8 @@ const FACES: Record<number, PersonName> = {
   207: 'mahmoud-portrait',
   208: 'hana-portrait',
   209: 'omar-portrait',
+  210: 'tarek-portrait',
+  211: 'nour-portrait',
 };
 const CARDS: Record<string, MovementName> = {
   fit: 'run',

@@ -1,6 +1,7 @@
 import { updateInfo } from '../accounts/account';
 import { type Call, languageOf, type Routes } from '../app';
-import { CHALLENGES, createChallenges, createLeaderBoard, join, leave, subscriptionsOf } from './challenges';
+import { CHALLENGES, createChallenges, join, leave, subscriptionsOf } from './challenges';
+import { createLeaderBoard } from './leaderBoard';
 
 /** The refusal of the challenge calls and of the social API. */
 export const refuseSocial = (c: Call, error: string) => c.json({ status: false, errors: [error] });

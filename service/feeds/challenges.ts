@@ -238,27 +238,3 @@ export const createChallenges = (language: Language, account: Account): Challeng
       },
     };
   });
-
-/** The points of the members spread evenly; the caller stands among them. */
-export function createLeaderBoard(challenge: string, account: Account, language: Language) {
-  const rows = MEMBERS.map(({ id, name }, i) => ({
-    u_id: id,
-    value: 210 - i * 23,
-    challenge_weight_points: 420 - i * 60,
-    weight: 71 + i * 2.5,
-    weight_updatedAt: date().subtract(i, 'day').toISOString(),
-    user: { id, name: say(name, language), profile_pic: `profiles/${id}.jpg` },
-  }));
-  if (!isIn(account, challenge)) return rows;
-  const { id, info } = account.user;
-  const weight = Number(info.weight ?? 0);
-  rows.push({
-    u_id: id,
-    value: 80,
-    challenge_weight_points: Math.round((Number(info.org_weight ?? weight) - weight) * 200),
-    weight,
-    weight_updatedAt: info.s_last_weight_update ?? date().subtract(2, 'day').toISOString(),
-    user: { id, name: info.name ?? '', profile_pic: info.profile_pic ?? '' },
-  });
-  return rows;
-}

@@ -37,7 +37,14 @@ export const MEMBERS: readonly Member[] = [
   member(209, 'Omar Khaled', 'عمر خالد', 'male', 1),
 ];
 
+/** They take part and never write. */
+export const QUIET_MEMBERS: readonly Member[] = [
+  member(210, 'Abdelrahman Elsayed', 'عبد الرحمن السيد', 'male', 1),
+  member(211, 'Dina Magdy', 'دينا مجدي', 'female', 2),
+];
+
 /** The service's own voice in the timelines. */
 export const MODERATOR = 209;
 
-export const memberById = (id: number): Member | undefined => MEMBERS.find((one) => one.id === id);
+export const memberById = (id: number): Member | undefined =>
+  [...MEMBERS, ...QUIET_MEMBERS].find((one) => one.id === id);

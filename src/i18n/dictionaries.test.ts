@@ -32,6 +32,9 @@ const COMMENT = /(^|\s)(\/\/|\/?\*).*/;
 
 /** Files whose Arabic is a value, or stands beside its English. */
 const ARABIC_VALUES = [
+  'features/challenges/bank/governorates.ts',
+  'features/challenges/bank/identity.ts',
+  'features/challenges/bank/questions.ts',
   'features/challenges/page/invite.ts',
   'features/chat/Summary.tsx',
   'features/chat/inputs/excludedFoods.ts',

@@ -96,6 +96,8 @@ export interface LeaderBoardRow {
   challenge_weight_points?: number;
   weight?: number;
   weight_updatedAt?: string;
+  /** The newest body scan. */
+  last_updated_inbody?: string;
   user?: { id: number; name?: string; profile_pic?: ContentPath };
   [field: string]: unknown;
 }

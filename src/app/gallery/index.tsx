@@ -19,6 +19,7 @@ import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
 import { ProgramPart } from './program';
 import { QuestionsPart } from './questions';
+import { RanksPart } from './ranks';
 import { RecordsPart } from './records';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
@@ -47,6 +48,7 @@ const PARTS: Record<string, ComponentType> = {
   list: ListPart,
   player: PlayerPart,
   program: ProgramPart,
+  ranks: RanksPart,
 };
 
 const { rw } = NewResponsive;

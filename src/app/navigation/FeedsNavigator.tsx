@@ -18,7 +18,7 @@ export const FeedsNavigator = createStack<FeedsPage>({
   Challenges: rootRoutes.Challenges,
   ChallengeDetails: rootRoutes.ChallengeDetails,
   ChallengeAccepted: rootRoutes.ChallengeAccepted,
-  Leaderboard: ComingPage,
+  Leaderboard: rootRoutes.Leaderboard,
   FeedsScreen: ComingPage,
   FeedDetails: ComingPage,
   AddFeedScreen: ComingPage,

@@ -1,9 +1,7 @@
 import type {
-  ChallengeDetails,
   FastWorkoutCard,
   FastWorkoutCategory,
   FeedPost,
-  LeaderBoard,
   Notice,
   Program,
   QuickWorkoutDay,
@@ -19,8 +17,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 export interface ComingRoutes {
   /** A new post for a timeline. */
   AddFeedScreen: { timeline_id?: string } | undefined;
-  /** How points are earned in a challenge. */
-  CalculatePoints: undefined;
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   /** A post and its comments: the opener's own record, or a notice that names it. */
@@ -34,19 +30,9 @@ export interface ComingRoutes {
   /** A timeline on a page of its own. */
   FeedsScreen: { timeline_id?: string; newFeed?: FeedPost } | undefined;
   Invitation: undefined;
-  /** The members of a challenge by their points. */
-  Leaderboard:
-    | {
-        leaderBoard: LeaderBoard & { userRank?: number };
-        challengeInbodyFrequency?: string;
-        challengeId?: string;
-      }
-    | undefined;
   /** `onFinishOnBoarding` is called when the user leaves it. */
   NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
   NewProgramDetails: { title?: string; active?: boolean } | undefined;
-  /** The partner bank's questions to whoever wants to join its challenge. */
-  PalmoraChallengeQuestions: { challengeDetails?: ChallengeDetails } | undefined;
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */

@@ -159,6 +159,17 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   WorkoutExpanded: lazyScreen(
     async () => (await import('../../features/progress/expanded/WorkoutExpanded')).WorkoutExpanded,
   ),
+  Leaderboard: lazyScreen(
+    async () => (await import('../../features/challenges/ranks/Leaderboard')).Leaderboard,
+    () => rootRoutes.CalculatePoints,
+  ),
+  CalculatePoints: lazyScreen(
+    async () => (await import('../../features/challenges/ranks/CalculatePoints')).CalculatePoints,
+  ),
+  PalmoraChallengeQuestions: lazyScreen(
+    async () =>
+      (await import('../../features/challenges/bank/PalmoraChallengeQuestions')).PalmoraChallengeQuestions,
+  ),
   WeightLoggingPerformance: lazyScreen(
     async () =>
       (await import('../../features/records/muscles/WeightLoggingPerformance')).WeightLoggingPerformance,

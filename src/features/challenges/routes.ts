@@ -1,4 +1,6 @@
 import type { ChallengeDetails, FeedPost, MetricProgress } from '../../api/records';
+import type { Screening } from './bank/screening';
+import type { RankedLeaderBoard } from './ranks/rankRows';
 
 declare global {
   namespace ReactNavigation {
@@ -30,6 +32,14 @@ declare global {
       PrizesInformation: undefined;
       /** The partner operator's questions; without a challenge they are for the first one. */
       VeltoChallengeQuestions: { fromBanner?: boolean; challengeDetails?: ChallengeDetails } | undefined;
+      /** How points are earned in a challenge. */
+      CalculatePoints: undefined;
+      /** The members of a challenge by their points. */
+      Leaderboard:
+        | { leaderBoard: RankedLeaderBoard; challengeInbodyFrequency?: string; challengeId?: string }
+        | undefined;
+      /** The partner bank's questions to whoever wants to join its challenge; `setCurrentPop` hears the outcome. */
+      PalmoraChallengeQuestions: { setCurrentPop?: (outcome: Screening) => void } | undefined;
     }
   }
 }

@@ -94,7 +94,7 @@ export const uploadInbody = (photo: string, done?: (upload: Upload) => void): Pr
 export function addUserAnswers(
   n_id: string | number = '',
   answers: { question: string; answer: unknown }[] = [],
-  answers_result?: boolean,
+  answers_result?: boolean | 'accept' | 'reject',
   user_name?: string,
   mobile?: string,
 ) {

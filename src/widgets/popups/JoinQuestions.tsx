@@ -8,7 +8,7 @@ interface JoinQuestionsProps {
   onStart: () => void;
 }
 
-/** The partner operator's people answer a few questions before they join. */
+/** A partner's people answer a few questions before they join. */
 export const JoinQuestions = ({ isOpen, close, onStart }: JoinQuestionsProps) => (
   <PopupContainer
     withCorner

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { COLORS, letters, TrivonaText, TrivonaView } from '../../../ui';
+import { Field } from '../../../widgets/inputs/Field';
+
+const { red } = COLORS.text;
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  wrong: { borderColor: red },
+  error: { ...letters('Regular', 13, COLORS.red.r600), textAlign: 'left' },
+});
+
+type FieldProps = Parameters<typeof Field>[0];
+
+interface CheckedFieldProps extends FieldProps {
+  value: string;
+  isValid: boolean;
+  /** What is wrong with the value while it isn't valid. */
+  error: string;
+  /** What the service said of it. */
+  refusal?: string;
+  onChangeText: (text: string) => void;
+}
+
+/** A field that says what is wrong with it, from its first change on. */
+export function CheckedField({ isValid, error, refusal, onChangeText, style, ...field }: CheckedFieldProps) {
+  const [isTouched, setTouched] = useState(field.value !== '');
+  const errors = [refusal, isTouched && !isValid && error].filter(Boolean);
+  return (
+    <TrivonaView style={styles.field}>
+      <Field
+        {...field}
+        style={[style, errors.length > 0 && styles.wrong]}
+        onChangeText={(text) => {
+          setTouched(true);
+          onChangeText(text);
+        }}
+      />
+      {errors.map((text) => (
+        <TrivonaText key={String(text)} accessibilityLiveRegion="polite" style={styles.error}>
+          {text}
+        </TrivonaText>
+      ))}
+    </TrivonaView>
+  );
+}

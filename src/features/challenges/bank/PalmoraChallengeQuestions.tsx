@@ -1,0 +1,132 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  StickyBottomButton,
+  TrivonaLoading,
+  TrivonaPressable,
+  TrivonaScrollView,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { Bubble } from '../../../widgets/inputs';
+import { AlertPopupMessage } from '../../../widgets/popups';
+import { Question, QuestionsProgress } from '../../../widgets/questions';
+import { TopMargin } from '../../../widgets/screen';
+import { NationalId } from './NationalId';
+import { wordsOf } from './questions';
+import { useBankQuestions } from './useBankQuestions';
+import { inReadersLanguage } from './words';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: COLORS.primary.white },
+  page: { flex: 1 },
+  content: { paddingHorizontal: rw(16), paddingBottom: rh(24) },
+  busy: { marginTop: rh(16) },
+  answers: { gap: rh(12) },
+  answer: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingHorizontal: rw(16),
+    borderWidth: 1,
+    borderRadius: rw(12),
+    borderColor: COLORS.gray.g200,
+  },
+  pressed: { borderColor: COLORS.primary.orange, backgroundColor: COLORS.orange.o50 },
+  answerText: { ...letters('SemiBold', 17, COLORS.text.t900), textAlign: 'center' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(10) },
+  bottom: {
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(12),
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray.g100,
+  },
+});
+
+type Questions = ReturnType<typeof useBankQuestions>;
+
+function Answers({ step, options, identity, refusal, answer, toggle, changeIdentity }: Questions) {
+  if (step.choices_type === 'ID')
+    return <NationalId identity={identity} change={changeIdentity} error={refusal} />;
+  if (step.choices_type === 'bubbles')
+    return (
+      <TrivonaView style={styles.options}>
+        {step.choices.map((option) => (
+          <Bubble
+            key={option.name}
+            isWanted
+            isPicked={options.includes(option)}
+            text={inReadersLanguage(wordsOf(option))}
+            onPress={() => toggle(option)}
+          />
+        ))}
+      </TrivonaView>
+    );
+  return (
+    <TrivonaView style={styles.answers}>
+      {step.choices.map((choice) => (
+        <TrivonaPressable
+          key={choice.value}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.answer, pressed && styles.pressed]}
+          onPress={() => answer(choice)}
+        >
+          <TrivonaText style={styles.answerText}>{inReadersLanguage(choice.title)}</TrivonaText>
+        </TrivonaPressable>
+      ))}
+    </TrivonaView>
+  );
+}
+
+/** The partner bank's questions about health to those whom it sponsors, and who they are. */
+export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQuestions'>) {
+  const questions = useBankQuestions(props);
+  const { step, position, count, isBusy } = questions;
+  return (
+    <TrivonaView style={styles.root}>
+      <TopMargin />
+      <QuestionsProgress
+        goBack={questions.back}
+        currentNum={position + 1}
+        totalNum={count}
+        progress={(100 / count) * position}
+      />
+      <TrivonaScrollView
+        key={position}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        {isBusy && (
+          <TrivonaView style={styles.busy}>
+            <TrivonaLoading />
+          </TrivonaView>
+        )}
+        <Question question={{ message: inReadersLanguage(step.question.message) }} />
+        <Answers {...questions} />
+      </TrivonaScrollView>
+      {step.choices_type !== 'text' && (
+        <TrivonaView style={styles.bottom}>
+          <StickyBottomButton
+            text={translate('QuestionSystem.continueBtn')}
+            disabled={!questions.canGoOn}
+            onPress={questions.goOn}
+          />
+        </TrivonaView>
+      )}
+      <AlertPopupMessage
+        isGenderTranslate
+        displayPop={questions.lacksBody}
+        setDisplayPop={questions.closeAlert}
+        title="palmora.questions.alertTitle"
+        subTitle="palmora.questions.alertSubTitle"
+      />
+    </TrivonaView>
+  );
+}

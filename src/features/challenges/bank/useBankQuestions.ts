@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { addUserAnswers, updateUserInfo } from '../../../store/actions';
+import { failures } from '../../../store/failures';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { rememberUser } from '../../../store/state/rememberUser';
+import { tellFailure } from '../../../store/tellFailure';
+import { useBackKey } from '../../../ui';
+import { useSecondTap } from '../../../ui/windows/useSecondTap';
+import { goBack } from '../../../widgets/screen';
+import { type Identity, isComplete } from './identity';
+import { type Answer, type Option, questionsFor, type Step } from './questions';
+import {
+  answersOf,
+  countOf,
+  type Path,
+  type Screening,
+  screen,
+  stepAfter,
+  withAnswer,
+  withOptions,
+} from './screening';
+
+/** Who weighs less for his or her height is never admitted. A hundredth of the body-mass index. */
+const LEAST_BMI = 0.25;
+
+/** The service's own words where it refuses. The failure itself holds what the user said of his or her health. */
+function refusalOf(reason: unknown): string | undefined {
+  if (!Array.isArray(reason) || !reason.length) return undefined;
+  return typeof reason[0] === 'string' ? reason.join('') : translate('Generic.Error.Message.text');
+}
+
+/** What the partner bank's questionnaire does. It begins anew at each opening. */
+export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChallengeQuestions'>) {
+  const [{ steps, count }] = useState(() => questionsFor(State.getUserInfo().gender));
+  const [isUnderweight] = useState(() => State.getUserBMI() < LEAST_BMI);
+  const [path, setPath] = useState<Path>([]);
+  const [options, setOptions] = useState<readonly Option[]>([]);
+  const [identity, setIdentity] = useState<Identity>({ nationalId: '', userName: '', mobile: '' });
+  const [isBusy, setBusy] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+  const [lacksBody, setLacksBody] = useState(false);
+  const step: Step = steps[stepAfter(path)];
+  const isSecondTap = useSecondTap(step);
+
+  function walk(next: Path): void {
+    LayoutAnimation.easeInEaseOut();
+    setPath(next);
+    setOptions([]);
+  }
+
+  function back(): void {
+    if (path.length) walk(path.slice(0, -1));
+    else goBack(navigation);
+  }
+  useBackKey(() => {
+    back();
+    return true;
+  });
+
+  /** A page that lies over this one stays; this one goes when it would show again. */
+  function close(): void {
+    if (navigation.isFocused()) {
+      goBack(navigation);
+      return;
+    }
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      goBack(navigation);
+    });
+  }
+
+  function finish(result: Screening): void {
+    close();
+    void root.dispatch(updateUserInfo({ isWaitingReview: result }));
+    route.params?.setCurrentPop?.(result);
+  }
+
+  async function submit(): Promise<void> {
+    const { weight, height } = State.getUserInfo();
+    if (!weight || !height) {
+      setLacksBody(true);
+      return;
+    }
+    const { nationalId, userName, mobile, city } = identity;
+    const who = { question: step.question.target_prop, answer: { n_id: nationalId, city } };
+    const result = screen(path, isUnderweight);
+    const isSameUser = rememberUser();
+    setBusy(true);
+    try {
+      await addUserAnswers(Number(nationalId), [...answersOf(path), who], result, userName, mobile);
+    } catch (reason) {
+      if (!isSameUser()) return;
+      setBusy(false);
+      const words = refusalOf(reason);
+      setRefusal(words);
+      if (!words && navigation.isFocused()) tellFailure(failures.tryAgain);
+      return;
+    }
+    if (!isSameUser()) return;
+    setBusy(false);
+    finish(result);
+  }
+
+  return {
+    step,
+    position: path.length,
+    count: countOf(path, count),
+    options,
+    identity,
+    isBusy,
+    refusal,
+    lacksBody,
+    closeAlert: () => setLacksBody(false),
+    back,
+    changeIdentity: (part: Partial<Identity>) => setIdentity((before) => ({ ...before, ...part })),
+    answer(chosen: Answer) {
+      if (!isSecondTap()) walk(withAnswer(path, step, chosen));
+    },
+    toggle: (option: Option) =>
+      setOptions((chosen) =>
+        chosen.includes(option) ? chosen.filter((one) => one !== option) : [...chosen, option],
+      ),
+    canGoOn: step.choices_type === 'ID' ? !isBusy && isComplete(identity) : options.length > 0,
+    goOn() {
+      if (step.choices_type === 'bubbles') walk(withOptions(path, step, options));
+      else if (!isBusy) void submit();
+    },
+  };
+}

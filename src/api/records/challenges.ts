@@ -69,7 +69,7 @@ export interface FeedComment {
   timeline_id?: string;
   content?: string;
   createdAt?: string;
-  user?: FeedPost['user'];
+  user?: Partial<NonNullable<FeedPost['user']>>;
   [field: string]: unknown;
 }
 

@@ -1,4 +1,3 @@
-import { ComingPage } from './ComingPage';
 import { createStack } from './createStack';
 import { rootRoutes } from './routes';
 
@@ -19,9 +18,9 @@ export const FeedsNavigator = createStack<FeedsPage>({
   ChallengeDetails: rootRoutes.ChallengeDetails,
   ChallengeAccepted: rootRoutes.ChallengeAccepted,
   Leaderboard: rootRoutes.Leaderboard,
-  FeedsScreen: ComingPage,
-  FeedDetails: ComingPage,
-  AddFeedScreen: ComingPage,
+  FeedsScreen: rootRoutes.FeedsScreen,
+  FeedDetails: rootRoutes.FeedDetails,
+  AddFeedScreen: rootRoutes.AddFeedScreen,
   AboutChallenge: rootRoutes.AboutChallenge,
   AnotherProfileScreen: rootRoutes.AnotherProfileScreen,
 });

@@ -1,8 +1,6 @@
 import type {
   FastWorkoutCard,
   FastWorkoutCategory,
-  FeedPost,
-  Notice,
   Program,
   QuickWorkoutDay,
 } from '../../api/records';
@@ -15,20 +13,8 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes {
-  /** A new post for a timeline. */
-  AddFeedScreen: { timeline_id?: string } | undefined;
   /** The cards of one category of the quick-workout feed. */
   DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
-  /** A post and its comments: the opener's own record, or a notice that names it. */
-  FeedDetails:
-    | {
-        singleFeed?: FeedPost;
-        setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
-        currentNotification?: Partial<Notice>;
-      }
-    | undefined;
-  /** A timeline on a page of its own. */
-  FeedsScreen: { timeline_id?: string; newFeed?: FeedPost } | undefined;
   Invitation: undefined;
   /** `onFinishOnBoarding` is called when the user leaves it. */
   NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;

@@ -226,6 +226,15 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
       return (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView;
     },
   ),
+  AddFeedScreen: lazyScreen(
+    async () => (await import('../../features/challenges/posts/AddFeedScreen')).AddFeedScreen,
+  ),
+  FeedDetails: lazyScreen(
+    async () => (await import('../../features/challenges/posts/FeedDetails')).FeedDetails,
+  ),
+  FeedsScreen: lazyScreen(
+    async () => (await import('../../features/challenges/posts/FeedsScreen')).FeedsScreen,
+  ),
   LoadingVideos: lazyScreen(
     async () => (await import('../../features/player/download/LoadingVideos')).LoadingVideos,
     () => rootRoutes.Element,

@@ -1,4 +1,4 @@
-import type { ChallengeDetails, FeedPost, MetricProgress } from '../../api/records';
+import type { ChallengeDetails, FeedPost, MetricProgress, Notice } from '../../api/records';
 import type { Screening } from './bank/screening';
 import type { RankedLeaderBoard } from './ranks/rankRows';
 
@@ -40,6 +40,18 @@ declare global {
         | undefined;
       /** The partner bank's questions to whoever wants to join its challenge; `setCurrentPop` hears the outcome. */
       PalmoraChallengeQuestions: { setCurrentPop?: (outcome: Screening) => void } | undefined;
+      /** A new post for a timeline. */
+      AddFeedScreen: { timeline_id?: string } | undefined;
+      /** A post and its comments: the opener's own record, or a notice that names it. */
+      FeedDetails:
+        | {
+            singleFeed?: FeedPost;
+            setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
+            currentNotification?: Partial<Notice>;
+          }
+        | undefined;
+      /** A timeline on a page of its own. */
+      FeedsScreen: { timeline_id?: string; newFeed?: FeedPost } | undefined;
     }
   }
 }

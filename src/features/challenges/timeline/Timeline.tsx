@@ -1,24 +1,16 @@
 import { memo, type ReactElement, useCallback } from 'react';
 import { type Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
-import {
-  AppColors,
-  Responsive,
-  SuccessPopup,
-  TrivonaFlatList,
-  TrivonaLoading,
-  TrivonaView,
-} from '../../../ui';
+import { AppColors, Responsive, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
 import { AddPostButton } from './AddPostButton';
 import { FeedComponent } from './FeedComponent';
+import { ListFoot } from './ListFoot';
 import { PostSheet } from './PostSheet';
 import { type RowActions, type TimelineProps, useTimeline } from './useTimeline';
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
   row: { borderBottomWidth: Responsive.rh(8), borderBottomColor: AppColors.gray_5 },
-  // The last post stays clear of the button that floats over the list.
-  foot: { minHeight: 80, paddingTop: 16 },
 });
 
 interface RowProps {
@@ -84,13 +76,9 @@ export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
         scrollEventThrottle={16}
         onScroll={follow}
         ListHeaderComponent={header}
-        ListFooterComponent={
-          <TrivonaView style={styles.foot}>
-            {isLoading && <TrivonaLoading color={AppColors.pumpkinOrange} />}
-          </TrivonaView>
-        }
+        ListFooterComponent={<ListFoot isLoading={isLoading} />}
       />
-      <AddPostButton side="end" onPress={addPost} />
+      {props.challengeDetails?.timeline_id && <AddPostButton side="end" onPress={addPost} />}
       <PostSheet {...sheet} />
       {banner && (
         <SuccessPopup key={banner.key} messageText={banner.text} onSuccessFinish={() => endBanner(banner)} />

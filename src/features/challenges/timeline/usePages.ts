@@ -17,8 +17,7 @@ const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScroll
   contentOffset.y + layoutMeasurement.height * (1 + END_THRESHOLD) >= contentSize.height;
 
 /**
- * A list that comes page by page, the next one whenever the user flings it to its end. `groupOf` names the timeline
- * or the post that an entry belongs to. Only what `load` was at first counts.
+ * A list that comes page by page. `groupOf` names the timeline or the post that an entry belongs to. Only what `load` was at first counts.
  */
 export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last: One) => unknown) {
   const [entries, setEntries] = useState<One[]>([]);
@@ -50,8 +49,8 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     [given, paging],
   );
 
-  const askForMore = useCallback(() => {
-    if (paging.wasFlung && !paging.isBusy && !paging.isComplete) void ask(held.current);
+  const loadMore = useCallback(() => {
+    if (!paging.isBusy && !paging.isComplete) void ask(held.current);
   }, [ask, paging]);
 
   /** Begins anew; pages that are still on their way are dropped. */
@@ -59,7 +58,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     paging.turn++;
     paging.isComplete = false;
     setEntries([]);
-    void ask([]);
+    return ask([]);
   }, [ask, paging]);
 
   useEffect(() => {
@@ -73,17 +72,21 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       paging.wasFlung = true;
       // A finger that pulled the list to its end has already used up the list's own report.
-      if (isAtEnd(nativeEvent)) askForMore();
+      if (isAtEnd(nativeEvent)) loadMore();
     },
-    [askForMore, paging],
+    [loadMore, paging],
   );
+  const onEndReached = useCallback(() => {
+    if (paging.wasFlung) loadMore();
+  }, [loadMore, paging]);
 
   return {
     entries,
     setEntries,
     isLoading,
+    loadMore,
     reload,
-    /** For the list that shows the entries. */
-    scrolling: { onMomentumScrollBegin, onEndReached: askForMore, onEndReachedThreshold: END_THRESHOLD },
+    /** For a list that loads more when the user flings it to its end. */
+    scrolling: { onMomentumScrollBegin, onEndReached, onEndReachedThreshold: END_THRESHOLD },
   };
 }

@@ -66,7 +66,7 @@ export function useTimeline({ challengeDetails, newFeed, success }: TimelineProp
         const change = pin ? deletePinPost : pinPost;
         void change(String(timeline_id), id, () => {
           setMenu(undefined);
-          reload();
+          void reload();
         });
       },
       remove: (post: FeedPost) => {

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { FeedPost } from '../../../api/records';
+import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { AppColors, Responsive, TrivonaFlatList, TrivonaRefreshControl, TrivonaView } from '../../../ui';
+import { Screen } from '../../../widgets/screen';
+import { AddPostButton } from '../timeline/AddPostButton';
+import { FeedComponent } from '../timeline/FeedComponent';
+import { ListFoot } from '../timeline/ListFoot';
+import { usePages } from '../timeline/usePages';
+import { loadPosts, withFirst } from '../timeline/useTimeline';
+
+const styles = StyleSheet.create({
+  row: { borderBottomWidth: Responsive.rh(8), borderBottomColor: AppColors.gray_5 },
+});
+
+const keyOf = ({ id }: FeedPost) => String(id);
+
+/** A timeline on a page of its own, to read and to comment. */
+export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
+  const { navigation } = props;
+  const timeline_id = getParam(props, 'timeline_id');
+  const newFeed = getParam(props, 'newFeed');
+  const { entries, setEntries, isLoading, loadMore, reload } = usePages(
+    loadPosts(timeline_id),
+    () => timeline_id,
+  );
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    if (newFeed) setEntries(withFirst(newFeed));
+  }, [newFeed, setEntries]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  };
+
+  return (
+    <Screen
+      disablePadding
+      disableLoading
+      useScrollView={false}
+      navigation={navigation}
+      title={translate('feed.community')}
+    >
+      <TrivonaFlatList
+        data={entries}
+        keyExtractor={keyOf}
+        initialNumToRender={5}
+        windowSize={7}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        refreshControl={
+          <TrivonaRefreshControl
+            refreshing={isRefreshing}
+            tintColor={AppColors.pumpkinOrange}
+            colors={[AppColors.pumpkinOrange]}
+            onRefresh={() => void refresh()}
+          />
+        }
+        renderItem={({ item }) => (
+          <TrivonaView style={styles.row}>
+            <FeedComponent
+              singleFeed={item}
+              onComment={() => navigation.navigate('FeedDetails', { singleFeed: item })}
+            />
+          </TrivonaView>
+        )}
+        ListFooterComponent={<ListFoot isLoading={isLoading && !isRefreshing} />}
+      />
+      {timeline_id && (
+        <AddPostButton side="start" onPress={() => navigation.navigate('AddFeedScreen', { timeline_id })} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,92 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import type { FeedComment, FeedPost } from '../../../api/records';
+import { translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { sameId } from '../../../runtime/sameId';
+import { AppColors, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
+import { goBack } from '../../../widgets/screen';
+import { FeedComponent } from '../timeline/FeedComponent';
+import { ListFoot } from '../timeline/ListFoot';
+import { type PostInQuestion, PostSheet } from '../timeline/PostSheet';
+import { CommentInput } from './CommentInput';
+import { CommentSheet } from './CommentSheet';
+import { RenderComments } from './RenderComments';
+import { useComments } from './useComments';
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  post: { marginBottom: 8, borderBottomWidth: 1, borderBottomColor: AppColors.gray50 },
+});
+
+const keyOf = ({ id, content }: FeedComment) => String(id ?? `new ${content}`);
+
+interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'navigation'> {
+  post: FeedPost;
+  /** Of the screen that lists the post. */
+  setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
+}
+
+export function PostWithComments({ post, setPosts, navigation }: PostWithCommentsProps) {
+  const { comments, isLoading, scrolling, following, text, setText, send, remove } = useComments(post);
+  const input = useRef<TextInput>(null);
+  const [asked, ask] = useState<PostInQuestion>();
+  const [chosen, choose] = useState<FeedComment>();
+  const [isDeleted, setDeleted] = useState(false);
+
+  // The user may have gone on while the service was thinking.
+  const leave = () => navigation.isFocused() && goBack(navigation);
+  const drop = ({ id }: FeedPost) => {
+    setPosts?.((posts) => posts.filter((one) => !sameId(one.id, id)));
+    leave();
+  };
+  const openAuthor = useCallback(
+    (userId: number) => navigation.navigate('AnotherProfileScreen', { userId }),
+    [navigation],
+  );
+  const removeComment = (comment: FeedComment) =>
+    remove(comment, () => {
+      choose(undefined);
+      setDeleted(true);
+    });
+
+  return (
+    <>
+      <TrivonaFlatList
+        {...scrolling}
+        {...following}
+        ref={following.list}
+        data={comments}
+        keyExtractor={keyOf}
+        initialNumToRender={10}
+        keyboardShouldPersistTaps="handled"
+        // The first comment isn't drawn yet: its own arrival will scroll there.
+        onScrollToIndexFailed={() => undefined}
+        renderItem={({ item }) => (
+          <RenderComments comment={item} openAuthor={openAuthor} showOptions={choose} />
+        )}
+        ListHeaderComponent={
+          <TrivonaView style={styles.post}>
+            <FeedComponent
+              singleFeed={post}
+              isPinnedPost={post.pin}
+              onComment={() => input.current?.focus()}
+              onPostOptionsPressed={() => ask({ post, step: 'options' })}
+            />
+          </TrivonaView>
+        }
+        ListFooterComponent={<ListFoot isLoading={isLoading} />}
+        style={styles.list}
+      />
+      <CommentInput ref={input} text={text} onChange={setText} onSend={() => void send()} />
+      <PostSheet asked={asked} ask={ask} onDeleted={drop} onReported={leave} />
+      <CommentSheet comment={chosen} close={() => choose(undefined)} remove={removeComment} />
+      {isDeleted && (
+        <SuccessPopup
+          messageText={translate('delete.comment.success.text')}
+          onSuccessFinish={() => setDeleted(false)}
+        />
+      )}
+    </>
+  );
+}

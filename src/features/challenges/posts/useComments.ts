@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { type FlatList, Keyboard } from 'react-native';
+import type { FeedComment, FeedPost } from '../../../api/records';
+import { sameId } from '../../../runtime/sameId';
+import { addComment, deleteComment, getComments } from '../../../store/actions';
+import { State } from '../../../store/state';
+import { countComments } from '../timeline/figures';
+import { PAGE_LENGTH, usePages } from '../timeline/usePages';
+
+/** So long the list follows a comment that was just written. */
+const FOLLOWING_MS = 700;
+
+/** The list that shows the comments goes to the newest one after it was sent. */
+function useFollowing() {
+  const list = useRef<FlatList<FeedComment>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    list,
+    follow: () => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
+        timer.current = undefined;
+        Keyboard.dismiss();
+      }, FOLLOWING_MS);
+    },
+    onContentSizeChange: () => {
+      if (timer.current) list.current?.scrollToIndex({ index: 0 });
+    },
+  };
+}
+
+/** The comments of a post, the one that is being written, and what can become of them. */
+export function useComments(post: FeedPost) {
+  const { id: post_id, timeline_id } = post;
+  const { entries, setEntries, isLoading, scrolling } = usePages<FeedComment>(
+    (cursor, done) => getComments(post_id, PAGE_LENGTH, cursor, done),
+    () => post_id,
+  );
+  const [text, setText] = useState('');
+  const { follow, ...following } = useFollowing();
+
+  async function send(): Promise<void> {
+    const content = text;
+    const { name, profile_pic } = State.getUserInfo();
+    const comment: FeedComment = { content, timeline_id, post_id, user: { name, profile_pic } };
+    countComments(post, 1);
+    setText('');
+    setEntries((comments) => [comment, ...comments]);
+    follow();
+    if (await addComment({ content, timeline_id, post_id })) return;
+    setEntries((comments) => comments.filter((one) => one !== comment));
+    countComments(post, -1);
+    // Unless the user has begun another one.
+    setText((now) => now || content);
+  }
+
+  const remove = ({ id }: FeedComment, done: () => void) =>
+    deleteComment({ post_id, id, timeline_id }, () => {
+      setEntries((comments) => comments.filter((one) => !sameId(one.id, id)));
+      countComments(post, -1);
+      done();
+    });
+
+  return { comments: entries, isLoading, scrolling, following, text, setText, send, remove };
+}

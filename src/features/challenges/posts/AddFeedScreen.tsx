@@ -55,6 +55,7 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
 
   return (
     <Screen
+      fluidHeader
       disablePadding
       disableLoading
       withKeyboardHandle

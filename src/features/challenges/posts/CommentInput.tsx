@@ -58,7 +58,7 @@ export const CommentInput = ({ ref, text, onChange, onSend }: CommentInputProps)
     />
     <TrivonaPressable
       accessibilityRole="button"
-      accessibilityLabel={translate('Chat.buttons.send')}
+      accessibilityLabel={translate('feed.details.send')}
       disabled={!text}
       style={[styles.button, direction.isRightToLeft() && styles.mirrored]}
       onPress={onSend}

@@ -33,7 +33,7 @@ export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
   const post = usePost(props);
   return (
     <TrivonaKeyboardAvoidingView style={styles.root}>
-      <Screen disablePadding disableLoading useScrollView={false} navigation={props.navigation}>
+      <Screen fluidHeader disablePadding disableLoading useScrollView={false} navigation={props.navigation}>
         {post ? (
           <PostWithComments
             key={post.id}

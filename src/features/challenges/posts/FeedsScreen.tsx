@@ -41,6 +41,7 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
 
   return (
     <Screen
+      fluidHeader
       disablePadding
       disableLoading
       useScrollView={false}

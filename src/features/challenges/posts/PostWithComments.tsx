@@ -19,8 +19,6 @@ const styles = StyleSheet.create({
   post: { marginBottom: 8, borderBottomWidth: 1, borderBottomColor: AppColors.gray50 },
 });
 
-const keyOf = ({ id, content }: FeedComment) => String(id ?? `new ${content}`);
-
 interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'navigation'> {
   post: FeedPost;
   /** Of the screen that lists the post. */
@@ -57,7 +55,8 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
         {...following}
         ref={following.list}
         data={comments}
-        keyExtractor={keyOf}
+        // Those without an id stand first, and new ones come before them.
+        keyExtractor={({ id }, index) => String(id ?? `new ${comments.length - index}`)}
         initialNumToRender={10}
         keyboardShouldPersistTaps="handled"
         // The first comment isn't drawn yet: its own arrival will scroll there.

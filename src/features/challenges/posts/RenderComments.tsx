@@ -13,7 +13,13 @@ import { MemberPhoto, photoOf } from '../timeline/MemberPhoto';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: rw(10), paddingVertical: rh(10), paddingHorizontal: rw(16) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: rw(10),
+    paddingVertical: rh(10),
+    paddingHorizontal: rw(16),
+  },
   own: { paddingStart: rw(48) },
   texts: { flex: 1 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: rw(6) },

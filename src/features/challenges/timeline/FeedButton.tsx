@@ -1,9 +1,16 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../../i18n';
-import { AppColors, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../../ui';
+import {
+  AppColors,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
-import { FadingButton } from '../../../ui/wrappers/FadingButton';
 
 const { rh, rw } = Responsive;
 
@@ -39,7 +46,8 @@ interface FeedButtonProps {
 export const FeedButton = memo(
   ({ containerStyle, onComment, likeAction, unlikeAction, isLiked }: FeedButtonProps) => (
     <TrivonaView style={[styles.row, containerStyle]}>
-      <FadingButton
+      <TrivonaPressable
+        accessibilityRole="button"
         accessibilityState={{ selected: isLiked }}
         style={styles.button}
         onPress={isLiked ? unlikeAction : likeAction}
@@ -50,11 +58,11 @@ export const FeedButton = memo(
           style={styles.icon}
         />
         <TrivonaText style={[styles.text, isLiked && styles.active]}>{translate('feed.Like')}</TrivonaText>
-      </FadingButton>
-      <FadingButton style={styles.button} onPress={onComment}>
+      </TrivonaPressable>
+      <TrivonaPressable accessibilityRole="button" style={styles.button} onPress={onComment}>
         <TrivonaImage source={IMAGES.feedComment as number} resizeMode="contain" style={styles.icon} />
         <TrivonaText style={styles.text}>{translate('feed.comment')}</TrivonaText>
-      </FadingButton>
+      </TrivonaPressable>
     </TrivonaView>
   ),
 );

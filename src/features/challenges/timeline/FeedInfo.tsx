@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
-import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
-import { FadingButton } from '../../../ui/wrappers/FadingButton';
 
 const { rh, rw } = Responsive;
 
@@ -12,9 +11,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: rw(16),
-    paddingVertical: rh(10),
+    minHeight: Math.max(rh(48), 44),
   },
   likes: { flexDirection: 'row', alignItems: 'center', gap: rw(6) },
+  comments: { justifyContent: 'center', minHeight: 44 },
   text: letters('Regular', 14, AppColors.dimGray),
 });
 
@@ -35,9 +35,14 @@ export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPr
           {`${getIndianNumber(motivationsCount)} ${translate('UserProgress.3a4')}`}
         </TrivonaText>
       </TrivonaView>
-      <FadingButton disabled={!onCommentsPress} onPress={onCommentsPress}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        disabled={!onCommentsPress}
+        style={styles.comments}
+        onPress={onCommentsPress}
+      >
         <TrivonaText style={styles.text}>{`${getIndianNumber(commentsCount)} ${comments}`}</TrivonaText>
-      </FadingButton>
+      </TrivonaPressable>
     </TrivonaView>
   );
 }

@@ -1,9 +1,8 @@
 import type { ImageStyle } from 'react-native';
 import { imageURL } from '../../../helpers/challenges';
 import { fillIn, translate } from '../../../i18n';
-import type { PictureSource } from '../../../ui';
+import { type PictureSource, TrivonaPressable } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
-import { Pressing } from '../../../ui/components/Pressing';
 import { RoundedImage } from '../../../widgets/basics';
 
 /** Of a member's picture, or the one that stands for those without. */
@@ -19,12 +18,17 @@ interface MemberPhotoProps {
 
 /** A member's face, which may lead to the member's page. */
 export function MemberPhoto({ source, name, size, onPress }: MemberPhotoProps) {
-  const round: ImageStyle = { width: size, height: size, borderRadius: size / 2 };
+  const round: ImageStyle = { width: size, height: size, borderRadius: size / 2, alignSelf: 'auto' };
   const photo = <RoundedImage source={source} resizeMode="cover" imageStyle={round} />;
   if (!onPress) return photo;
   return (
-    <Pressing accessibilityLabel={fillIn(translate('feed.profile'), '###', name)} onPress={onPress}>
+    <TrivonaPressable
+      accessibilityRole="button"
+      hitSlop={4}
+      accessibilityLabel={fillIn(translate('feed.profile'), '###', name)}
+      onPress={onPress}
+    >
       {photo}
-    </Pressing>
+    </TrivonaPressable>
   );
 }

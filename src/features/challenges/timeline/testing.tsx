@@ -33,7 +33,7 @@ export async function openCommunity(
     routes: ['Tabbed', 'Day'],
     others: ['FeedDetails', 'AddFeedScreen', 'AnotherProfileScreen', 'ChallengeAccepted'],
     screens: { Community: Tested, ...screens },
-    state: { appState: { ac: service.tokenOf(sample), user, selectedLanguage: 3 } },
+    state: { appState: { ac: service.tokenOf(sample), user, selectedLanguage: 3, appLang: 'en' } },
   });
   service.log.length = 0;
   opened.go('Community', params);

@@ -1,0 +1,180 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import type { FeedPost } from '../../../api/records';
+import type { ScreenProps } from '../../../runtime/routes';
+import { fakeTime } from '../../../store/actions/testing';
+import { events, find, press, service, type, wait } from '../../../widgets/screen/testing';
+import { Timeline } from '../timeline/Timeline';
+import { openCommunity, postsOf, SOCIAL, writeAs } from '../timeline/testing';
+import { AddFeedScreen } from './AddFeedScreen';
+import { FeedDetails } from './FeedDetails';
+import { FeedsScreen } from './FeedsScreen';
+
+jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
+jest.mock('../../../platform/choosePicture', () => ({
+  ...jest.requireActual('../../../platform/choosePicture'),
+  choosePicture: async () => 'file:///1.jpg',
+}));
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
+jest.mock('../../../platform/drawPicture', () => ({
+  measurePicture: async () => ({ width: 1, height: 1 }),
+  drawPicture: async (path: string) => ({ path, data: PIXEL, width: 1, height: 1 }),
+}));
+
+const Home = ({ route }: ScreenProps<'ChallengeAccepted'>) => (
+  <Timeline challengeDetails={{ id: 'c-1', timeline_id: 't-1' }} {...route.params} />
+);
+const screens = { ChallengeAccepted: Home, AddFeedScreen, FeedDetails, FeedsScreen };
+
+const WRITE = 'Share your progress with the others';
+const COMMENT = 'Write a comment';
+/** What a list shows: the one below all others, or else the last. */
+const shown = (list = 0): FeedPost[] => screen.UNSAFE_getAllByType(FlatList).at(list)?.props.data;
+const stored = () => service.log.filter(({ path }) => path.endsWith('/store')).map(({ body }) => body);
+
+async function choosePicture() {
+  await press('Add a photo', 500);
+  await press('Photo gallery', 500);
+}
+
+/** A post of the member with this many comments, the newest first, and the screen that shows it. */
+async function openPost(comments: number, by: 'member' | 'organizer' = 'member') {
+  const post = await writeAs(by, 'post/t-1/store', { description: 'Look' });
+  for (let n = 1; n <= comments; n++)
+    await writeAs('member', `comments/${post.id}/store`, { content: `Comment ${n}` });
+  const opened = await openCommunity(Home, { screens });
+  // The first one is pinned.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Comment' })[1]);
+  await wait(500);
+  const [listed] = shown().filter(({ id }) => id === post.id);
+  return { ...opened, listed };
+}
+
+beforeEach(() => {
+  service.reset();
+  fakeTime();
+});
+afterEach(() => jest.useRealTimers());
+
+it('sends a post once, again after a failure, and leads back to the timeline with it', async () => {
+  const { go, stack } = await openCommunity(() => null, { screens });
+  go('ChallengeAccepted');
+  await wait(500);
+  await press('Add a post', 500);
+  expect(find('Share')).toBeDisabled();
+  await type(WRITE, '  ');
+  expect(find('Share')).toBeDisabled();
+  await choosePicture();
+  events.length = 0;
+
+  service.fault({ path: `${SOCIAL}/post/t-1/store`, status: 500, times: 1 });
+  await press('Share', 500);
+  expect(events).toEqual([
+    ['add_post', { status: 'share' }],
+    ['post', { type: 'pic', status: false }],
+  ]);
+  service.fault({ path: `${SOCIAL}/post/t-1/store`, delay: 300, times: 1 });
+  const button = find('Share');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await wait(1000);
+  expect(stored()).toEqual(Array(2).fill({ timeline_id: 't-1', title: 'tilte', image: PIXEL }));
+  expect(events.at(-1)).toEqual(['post', { type: 'pic', status: true }]);
+  expect(stack()?.at(-1)).toBe('ChallengeAccepted');
+  expect(shown(-1)[0]).toMatchObject({ user: { id: 200, name: 'Sara Ali' } });
+  screen.getByText('Your post was shared');
+});
+
+it('sends what is left when the picture is taken out again', async () => {
+  const { go } = await openCommunity(() => null, { screens });
+  go('AddFeedScreen', { timeline_id: 't-1' });
+  await wait();
+  await choosePicture();
+  await press('Remove picture');
+  expect(find('Share')).toBeDisabled();
+  await choosePicture();
+  await type(WRITE, ' Done ');
+  await press('Remove picture');
+  await press('Share', 500);
+  expect(stored()).toEqual([{ timeline_id: 't-1', title: 'tilte', description: ' Done ' }]);
+});
+
+it('shows a new comment at once, and gives it back when it could not be sent', async () => {
+  const { listed } = await openPost(0);
+  await type(COMMENT, 'Bravo');
+  await press('Send comment', 1000);
+  screen.getByText('Bravo');
+  expect(screen.getAllByText('Now')).toHaveLength(2);
+  expect(listed.stat?.comments).toBe(1);
+
+  service.fault({ path: `${SOCIAL}/comments/*`, method: 'POST', status: 500 });
+  await type(COMMENT, 'Lost');
+  await press('Send comment', 1000);
+  expect(screen.queryByText('Lost')).toBeNull();
+  expect(screen.getByLabelText(COMMENT).props.value).toBe('Lost');
+  expect(listed.stat?.comments).toBe(1);
+  await press('Back', 500);
+  within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
+});
+
+it('pages the comments, and deletes an own one after a question', async () => {
+  const { listed } = await openPost(12);
+  const list = screen.UNSAFE_getAllByType(FlatList).at(-1)!;
+  const names = () => list.props.data.map(({ content }: { content: string }) => content);
+  expect(names()).toHaveLength(10);
+  const nativeEvent = {
+    contentOffset: { y: 0 },
+    contentSize: { height: 2000 },
+    layoutMeasurement: { height: 800 },
+  };
+  act(() => {
+    list.props.onMomentumScrollBegin({ nativeEvent });
+    list.props.onEndReached();
+  });
+  await wait();
+  expect(names()).toEqual(Array.from({ length: 12 }, (_, n) => `Comment ${12 - n}`));
+  expect(service.log.at(-1)?.query.start_key).toMatch(new RegExp(`^${listed.id},\\d+$`));
+
+  fireEvent.press(screen.getAllByLabelText('Comment options')[0]);
+  await wait(500);
+  await press('Delete comment', 500);
+  await press('Delete', 500);
+  screen.getByText('Your comment was deleted');
+  expect(names()[0]).toBe('Comment 11');
+  expect(listed.stat?.comments).toBe(11);
+});
+
+it('takes a post that was deleted off the list below, and goes back', async () => {
+  const { stack, listed } = await openPost(0);
+  fireEvent.press(screen.getAllByLabelText('Post options').at(-1)!);
+  await wait(500);
+  await press('Delete post', 500);
+  await press('Delete', 500);
+  expect(stack()?.at(-1)).not.toBe('FeedDetails');
+  expect(shown()).not.toContain(listed);
+});
+
+it('opens the post that a notice names, or says that it is gone', async () => {
+  const [post] = await postsOf('t-1', 1);
+  const currentNotification = { details: { timeline_id: 't-1', postid: post.id } };
+  await openCommunity(FeedDetails, { params: { currentNotification } });
+  screen.getByText(String(post.description));
+  for (const params of [undefined, { currentNotification: { details: { timeline_id: 't-1', postid: 1 } } }]) {
+    await openCommunity(FeedDetails, { params });
+    screen.getByText('Something went wrong. Please try again.');
+    find('Back');
+  }
+});
+
+it('lists a timeline on its own page, and nothing without one', async () => {
+  const { go } = await openCommunity(FeedsScreen, { params: { timeline_id: 't-2' } });
+  expect(shown()).toHaveLength(10);
+  const newFeed = await writeAs('member', 'post/t-2/store', { description: 'On top' });
+  go('Community', { newFeed });
+  await wait();
+  expect(shown()[0]).toBe(newFeed);
+  await openCommunity(FeedsScreen);
+  expect(shown()).toEqual([]);
+  expect(screen.queryByText('Add a post')).toBeNull();
+});

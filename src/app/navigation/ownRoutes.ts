@@ -1,9 +1,4 @@
-import type {
-  FastWorkoutCard,
-  FastWorkoutCategory,
-  Program,
-  QuickWorkoutDay,
-} from '../../api/records';
+import type { FastWorkoutCard, FastWorkoutCategory, Program, QuickWorkoutDay } from '../../api/records';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';

@@ -119,6 +119,13 @@ const DRAWINGS: readonly Drawing[] = [
         : undefined,
   ],
   [
+    /^logos\/([a-z]+)$/i,
+    (name) =>
+      movementNames.includes(name as MovementName)
+        ? banner(`logo${name}`, 'male', name as MovementName, [400, 400])
+        : undefined,
+  ],
+  [
     /^cards\/([a-z]+?)(_f)?$/i,
     (name, female) =>
       movementNames.includes(name as MovementName)

@@ -198,7 +198,7 @@ export const createChallenges = (language: Language, account: Account): Challeng
         image: `profiles/${member.id}.jpg`,
       })),
       info: {
-        image: `g/${movement}.jpg`,
+        image: `logos/${movement}.jpg`,
         bg_image: `g/${movement}_f.jpg`,
         bg_color: challenge.colours,
         description: say(about, language),

@@ -21,6 +21,7 @@ import { ProgramPart } from './program';
 import { QuestionsPart } from './questions';
 import { RanksPart } from './ranks';
 import { RecordsPart } from './records';
+import { RewardsPart } from './rewards';
 import { Row, Show } from './Section';
 import { ScreenPart } from './screen';
 import { TasksPart } from './tasks';
@@ -49,6 +50,7 @@ const PARTS: Record<string, ComponentType> = {
   player: PlayerPart,
   program: ProgramPart,
   ranks: RanksPart,
+  rewards: RewardsPart,
 };
 
 const { rw } = NewResponsive;

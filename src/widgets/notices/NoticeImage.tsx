@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
-import { Achievement } from './Achievement';
+import { Achievement } from '../rewards/Achievement';
 import { RegularImage, type RegularImageProps } from './RegularImage';
 
 const { rw } = Responsive;

@@ -1,2 +1,1 @@
-export { Achievement, type AchievementProps } from './Achievement';
 export { CARD_GAP, NotificationCardParts } from './NotificationCardParts';

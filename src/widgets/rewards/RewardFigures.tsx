@@ -21,9 +21,9 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: COLORS.gray.g200,
   },
-  figure: { flex: 1, alignItems: 'center', gap: rh(2) },
+  figure: { alignItems: 'center', gap: rh(2) },
+  side: { flex: 1 },
   middle: {
-    flex: 0,
     width: rw(142),
     borderStartWidth: 1,
     borderEndWidth: 1,
@@ -52,7 +52,7 @@ export function RewardFigures({ level, badges, streaks }: RewardFiguresProps) {
   return (
     <TrivonaView style={styles.row}>
       {figures.map(([picture, value, label], place) => (
-        <TrivonaView key={label} accessible style={[styles.figure, place === 1 && styles.middle]}>
+        <TrivonaView key={label} accessible style={[styles.figure, place === 1 ? styles.middle : styles.side]}>
           <TrivonaView style={styles.value}>
             <TrivonaImage source={picture as PictureSource} resizeMode="contain" style={styles.picture} />
             <TrivonaText style={styles.number}>{getIndianNumber(value)}</TrivonaText>

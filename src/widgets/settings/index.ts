@@ -1,4 +1,5 @@
 export { BOTTOM_BUTTON_ROOM, BottomButton } from './BottomButton';
+export { SettingsCard, type SettingsCardProps } from './SettingsCard';
 export { SettingsPage, type SettingsPageProps } from './SettingsPage';
 export { SettingsRow } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';

@@ -24,7 +24,8 @@ const ICON = rw(18);
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: rh(52),
+    // That of the faces, so that all cards are as high.
+    minHeight: rw(36) + 2 * rh(7) + 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
   picture: { width: rw(64), height: rw(64), borderRadius: rw(32), backgroundColor: COLORS.gray.g100 },
 });
 
+const dayAndMonth = (day?: string) => getIndianNumber(shownDate(day, 'Do MMMM'));
+
 const UNKNOWN: MetricProgress = { data: 0 };
 
 /** A member's weight change is known only once the challenge has begun. */
@@ -97,8 +99,8 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
                 chip(
                   IMAGES.startFlag,
                   status === 'expired'
-                    ? translate('challenges.end') + shownDate(to, 'Do MMMM')
-                    : translate('challenges.start') + shownDate(from, 'Do MMMM'),
+                    ? translate('challenges.end') + dayAndMonth(to)
+                    : translate('challenges.start') + dayAndMonth(from),
                 )}
             </TrivonaView>
           </TrivonaView>

@@ -16,6 +16,7 @@ import { challengeSections } from './sections';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.gray.g50 },
   content: { gap: rh(24), paddingVertical: rh(16) },
   section: { gap: rh(12) },
   title: {
@@ -40,6 +41,7 @@ export function Challenges({ navigation }: ScreenProps<'Challenges'>) {
     <BusyScreen
       disablePadding
       fluidHeader
+      style={styles.page}
       navigation={navigation}
       title={translate('Challenges.list')}
       refreshEnabled
@@ -55,7 +57,7 @@ export function Challenges({ navigation }: ScreenProps<'Challenges'>) {
               <TrivonaText accessibilityRole="header" style={styles.title}>
                 {translate(title)}
               </TrivonaText>
-              <CardsPager count={challenges.length}>
+              <CardsPager>
                 {challenges.map((challenge) => (
                   <Summary
                     key={challenge.id}

@@ -14,7 +14,7 @@ import {
   TrivonaView,
   typography,
 } from '../../../ui';
-import { Achievement } from '../../../widgets/notices';
+import { Achievement } from '../../../widgets/rewards';
 import { Screen } from '../../../widgets/screen';
 import { useNewest } from '../../../widgets/useNewest';
 import { AnotherUserInfoCard } from './AnotherUserInfoCard';
@@ -22,6 +22,7 @@ import { AnotherUserInfoCard } from './AnotherUserInfoCard';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.gray.g50 },
   content: { gap: rh(24), paddingVertical: rh(16) },
   card: { paddingHorizontal: rw(16) },
   badges: { gap: rh(12) },
@@ -61,6 +62,7 @@ export function AnotherProfileScreen({ navigation, route }: ScreenProps<'Another
       disableLoading
       disablePadding
       fluidHeader
+      style={styles.page}
       navigation={navigation}
       refreshEnabled
       refreshing={isPulled || answer === undefined}

@@ -16,7 +16,7 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { RoundedImage } from '../../../widgets/basics/RoundedImage';
-import { RewardFigures } from '../../../widgets/rewards/RewardFigures';
+import { RewardFigures } from '../../../widgets/rewards';
 
 const { rh, rw } = Responsive;
 const { alignStart } = typography();

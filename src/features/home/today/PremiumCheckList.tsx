@@ -2,6 +2,7 @@ import { translate } from '../../../i18n';
 import { TrivonaView } from '../../../ui';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { Active30DayWorkout } from './Active30DayWorkout';
+import { CurrentChallenges } from './CurrentChallenges';
 import { GoalTracking } from './GoalTracking';
 import type { TodayCheckListProps } from './inputs';
 import { listStyles as styles } from './listStyles';
@@ -28,6 +29,7 @@ export function PremiumCheckList({ isAway, onPressSteps, assignRandomFW }: Today
         </NutritionTooltip>
         <Water />
       </TrivonaView>
+      <CurrentChallenges />
       <Active30DayWorkout />
     </>
   );

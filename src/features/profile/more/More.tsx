@@ -18,12 +18,14 @@ import {
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { resetTo } from '../../../widgets/screen';
 import { WorkoutOnboardingStarter } from '../../../widgets/tour/WorkoutOnboardingStarter';
+import { ChallengesStrip } from './ChallengesStrip';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.gray.g50 },
   content: { padding: rw(16), gap: rh(16) },
+  wide: { marginHorizontal: -rw(16) },
   title: { ...letters('Bold', 22, COLORS.text.t900), ...typography().alignStart },
   rows: { borderRadius: rw(16), overflow: 'hidden', backgroundColor: COLORS.primary.white },
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: rw(16) },
@@ -66,6 +68,7 @@ export function More({ navigation }: ScreenProps<'More'>) {
           }
         />
       )}
+      <ChallengesStrip style={styles.wide} />
       <WorkoutOnboardingStarter />
       <TrivonaView style={styles.rows}>
         <Row

@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Responsive, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
-import { RegularImage } from './RegularImage';
+import { RegularImage } from '../notices/RegularImage';
 
 const { rw } = Responsive;
 

@@ -1,0 +1,34 @@
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { Achievement, RewardFigures } from '../../widgets/rewards';
+import { SettingsCard } from '../../widgets/settings';
+import { Row, Section } from './Section';
+import { sample } from './sample';
+
+const nothing = () => undefined;
+const BADGE = { text: sample('ثلاثون تمرين', 'Thirty workouts'), icon: 'badges/1.png', active: true };
+
+export const RewardsPart = () => (
+  <>
+    <Section title="Achievement">
+      <Row>
+        <Achievement achievement={BADGE} />
+        <Achievement fullname={false} achievement={BADGE} />
+        <Achievement fullname={false} achievement={{ ...BADGE, text: '', active: false }} />
+      </Row>
+    </Section>
+    <Section title="RewardFigures">
+      <RewardFigures level={4} badges={12} streaks={7} />
+    </Section>
+    <Section title="SettingsCard">
+      <SettingsCard
+        headline={sample('إعدادات التمارين', 'Workout settings')}
+        description={sample(
+          'نظّم تمارينك على مواعيد الفطار والسحور',
+          'Fit your workouts around iftar and suhoor',
+        )}
+        image={IMAGES.DumbbellImage as number}
+        onPress={nothing}
+      />
+    </Section>
+  </>
+);

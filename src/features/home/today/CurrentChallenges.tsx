@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { currentChallenges } from '../../../helpers/challenges';
+import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { useLater } from '../useLater';
+
+const loadStrip = async () => (await import('../../challenges')).ActiveChallenges;
+
+function Strip() {
+  const ActiveChallenges = useLater(loadStrip);
+  return ActiveChallenges ? <ActiveChallenges /> : null;
+}
+
+/** The challenges that a member is in. Who is in none doesn't load their code. */
+export function CurrentChallenges() {
+  useSelector(({ challengesState }: RootState) => challengesState);
+  return State.displayChallenges() && currentChallenges().length > 0 && <Strip />;
+}

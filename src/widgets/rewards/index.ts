@@ -1,0 +1,2 @@
+export { Achievement, type AchievementProps } from './Achievement';
+export { RewardFigures } from './RewardFigures';

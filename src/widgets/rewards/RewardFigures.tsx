@@ -52,7 +52,11 @@ export function RewardFigures({ level, badges, streaks }: RewardFiguresProps) {
   return (
     <TrivonaView style={styles.row}>
       {figures.map(([picture, value, label], place) => (
-        <TrivonaView key={label} accessible style={[styles.figure, place === 1 ? styles.middle : styles.side]}>
+        <TrivonaView
+          key={label}
+          accessible
+          style={[styles.figure, place === 1 ? styles.middle : styles.side]}
+        >
           <TrivonaView style={styles.value}>
             <TrivonaImage source={picture as PictureSource} resizeMode="contain" style={styles.picture} />
             <TrivonaText style={styles.number}>{getIndianNumber(value)}</TrivonaText>

@@ -7,7 +7,7 @@ import { flashDeactive, setInfo, updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { FAQBubble, Loading, SuccessPopup, WindowStack } from '../../../ui';
+import { FAQBubble, Loading, Responsive, SuccessPopup, WindowStack } from '../../../ui';
 import { useHasBubble } from '../../../widgets/tooltips';
 import { VideoPopUp } from '../../../widgets/workouts/VideoPopUp';
 import { MobileVerification, MobileVerificationSuccess } from '../../auth';
@@ -24,6 +24,9 @@ import { RamadanPopup } from './RamadanPopup';
 import { ResumeWorkout } from './ResumeWorkout';
 import { SocialGroupQuestion } from './SocialGroupQuestion';
 import { SuccessMessage } from './SuccessMessage';
+
+/** Low enough to leave the links of the first cards free. */
+const TIP_ABOVE_TABS = Responsive.rh(4);
 
 interface HomePopupsProps {
   navigation: HomeNavigation;
@@ -73,7 +76,7 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
           onSuccessFinish={close('askingSuccessMessage')}
         />
       )}
-      {showsTips && !video && !isShownAround && <FAQBubble touchPoint="Home" />}
+      {showsTips && !video && !isShownAround && <FAQBubble touchPoint="Home" bottom={TIP_ABOVE_TABS} />}
       <Loading active={isBusy} />
       <RamadanPopup />
       {/* Here comes the friend who has invited the user: `flags.invitedByPopup`, while the program doesn't load. */}

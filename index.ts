@@ -1,3 +1,4 @@
+import './src/platform/stylesOnUse';
 import 'expo';
 import { CodePushRoot } from './src/app/CodePushRoot';
 import { registerApp } from './src/platform/registerApp';

@@ -1,5 +1,6 @@
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { whenIdle } from '../platform/whenIdle';
 import { services } from '../runtime/services';
 import type { RootState } from '../store/types';
 import { WindowHost } from '../ui/basics';
@@ -16,12 +17,20 @@ const hasPopup = ({ appState }: RootState): boolean =>
 function useRootPopups(route?: string): typeof RootPopups | undefined {
   const [Popups, setPopups] = useState<typeof RootPopups>();
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
-  const isDue = useSelector(hasPopup) || route !== undefined;
+  const isAsked = useSelector(hasPopup);
+  const isDue = isAsked || route !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failed load is tried again when things look up
   useEffect(() => {
-    if (Popups || !isDue) return;
-    import('./RootPopups').then((code) => setPopups(() => code.RootPopups), services.SentryManager.logError);
-  }, [Popups, isDue, isConnected, route]);
+    if (Popups || !isDue) return undefined;
+    const load = () =>
+      void import('./RootPopups').then(
+        (code) => setPopups(() => code.RootPopups),
+        services.SentryManager.logError,
+      );
+    if (!isAsked) return whenIdle(load);
+    load();
+    return undefined;
+  }, [Popups, isAsked, isDue, isConnected, route]);
   return Popups;
 }
 

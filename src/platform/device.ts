@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import { PixelRatio, Platform } from 'react-native';
 import type { DeviceFacts } from './device.types';
 
@@ -17,7 +17,6 @@ export const device: DeviceFacts = {
   pixelRatio: PixelRatio.get(),
   country: locale?.regionCode ?? '',
   locale: locale?.languageTag ?? '',
-  timeZone: getCalendars()[0]?.timeZone ?? '',
 };
 
 /** The system's own id of this device. */

@@ -15,5 +15,4 @@ export interface DeviceFacts {
   country: string;
   /** Such as "ar-EG". */
   locale: string;
-  timeZone: string;
 }

@@ -15,7 +15,6 @@ export const device: DeviceFacts = {
   pixelRatio: window.devicePixelRatio,
   country: /-([A-Z]{2})\b/.exec(language)?.[1] ?? '',
   locale: language,
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
 };
 
 const ID_KEY = 'DEVICE_ID';

@@ -14,7 +14,7 @@ export const deviceDetails = {
   applicationName: () => Application.applicationName,
   /** The most preferred one first. */
   locales: (): { languageTag: string }[] => getLocales(),
-  timeZone: () => getCalendars()[0].timeZone,
+  timeZone: async () => getCalendars()[0].timeZone,
   carrier: (): Promise<string | null> => Cellular.getCarrierNameAsync(),
   ipAddress: (): Promise<string | null> => getIpAddressAsync(),
   userAgent: (): Promise<string | null> => Constants.getWebViewUserAgentAsync(),

@@ -1,3 +1,11 @@
+import { whenIdle } from './whenIdle';
+
+let timeZone: Promise<string> | undefined;
+
+/** Browsers take long to find it out, the first time. */
+const findTimeZone = () =>
+  new Promise<string>((resolve) => whenIdle(() => resolve(Intl.DateTimeFormat().resolvedOptions().timeZone)));
+
 /** A page hears little of the device, and nothing of its name, carrier and address. */
 export const deviceDetails = {
   manufacturer: () => null,
@@ -5,7 +13,10 @@ export const deviceDetails = {
   bundleId: () => null,
   applicationName: () => 'Trivona',
   locales: () => navigator.languages.map((languageTag) => ({ languageTag })),
-  timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  timeZone: () => {
+    timeZone ??= findTimeZone();
+    return timeZone;
+  },
   carrier: async () => null,
   ipAddress: async () => null,
   userAgent: async () => navigator.userAgent,

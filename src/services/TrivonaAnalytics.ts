@@ -62,7 +62,7 @@ async function contextOf(traits: Traits): Promise<Payload['context']> {
     },
     os: { name: device.platform, version: Device.getSystemVersion() },
     screen,
-    timezone: Device.getTimeZone(),
+    timezone: await Device.getTimeZone(),
     traits: withValues(traits),
     userAgent: await Device.getUserAgent(),
   };
@@ -75,6 +75,7 @@ async function constructAnalyticsObject(
 ): Promise<Payload> {
   const isIdentity = type === 'identify';
   const { id } = State.getUser();
+  const timestamp = now();
   try {
     const anonymousId = State.getAnonymousId();
     const traits = await getUserInfo();
@@ -83,10 +84,10 @@ async function constructAnalyticsObject(
       context: await contextOf(isIdentity ? { ...traits, ...props } : traits),
       event: isIdentity ? '' : event,
       integrations: {},
-      originalTimestamp: now(),
+      originalTimestamp: timestamp,
       properties: isIdentity ? {} : props,
       sentAt: now(),
-      timestamp: now(),
+      timestamp,
       type,
       userId: id,
       session_id: runtime.trivona_session_id,

@@ -38,7 +38,7 @@ export const getSystemVersion = () => device.osVersion;
 export const getUserAgent = () => readLater(deviceDetails.userAgent);
 export const getBuildNumber = () => device.appBuild;
 export const getVersion = () => device.appVersion || Cache.appVersion();
-export const getTimeZone = () => read(deviceDetails.timeZone);
+export const getTimeZone = () => readLater(deviceDetails.timeZone);
 export const getLocales = () => read(deviceDetails.locales);
 export const isBluetoothEnabled = () => false;
 

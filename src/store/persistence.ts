@@ -2,6 +2,7 @@ import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
+import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { type AppStore, restored } from './createStore';
@@ -223,7 +224,7 @@ export function persist(store: AppStore): Persistor {
     const state = store.getState();
     // The first state after the restore is what the copies hold.
     saved ??= state;
-    if (dueIn(state, saved).length) timer = setTimeout(flush, PAUSE);
+    if (dueIn(state, saved).length) timer = setTimeout(() => whenIdle(flush), PAUSE);
   });
   beforeRestart.add(flush);
   onBackground(flush);

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { takeNewRelease } from '../../platform/newRelease';
+import { whenIdle } from '../../platform/whenIdle';
 import { MissingScreen } from './MissingScreen';
 import { WaitingScreen } from './WaitingScreen';
 
@@ -37,7 +38,7 @@ function LazyView({ code, ...props }: { code: Code }) {
     };
   }, [code, isDrawn, isMissing]);
   useEffect(() => {
-    if (isDrawn) code.next?.().preload();
+    return isDrawn ? whenIdle(() => code.next?.().preload()) : undefined;
   }, [code, isDrawn]);
   if (code.screen) return <code.screen {...props} />;
   return isMissing ? <MissingScreen onRetry={() => setMissing(false)} /> : <WaitingScreen />;

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { whenIdle } from '../../platform/whenIdle';
 
 const AGAIN = 5000;
 
@@ -18,9 +19,10 @@ export function useLater<Props>(load: () => Promise<ComponentType<Props>>): Comp
           if (!isOver) timer = setTimeout(fetch, AGAIN);
         },
       );
-    fetch();
+    const callOff = whenIdle(fetch);
     return () => {
       isOver = true;
+      callOff();
       clearTimeout(timer);
     };
   }, [load]);

@@ -1,0 +1,2 @@
+// A phone takes a style as it is.
+export {};

@@ -3,7 +3,7 @@ import { BADGES } from '../game/tables';
 import { RECIPES } from '../meals/recipes';
 import { type Clip, clipOf, type MovementName, movementNames, TEACHERS } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
-import { drawBanner, drawCard } from './drawing/banners';
+import { drawBanner, drawCard, drawPair } from './drawing/banners';
 import { type Diet, type DietColour, drawDiet } from './drawing/diets';
 import { drawMeal, drawNotes } from './drawing/meals';
 import { drawMuscle } from './drawing/muscles';
@@ -135,6 +135,16 @@ const DRAWINGS: readonly Drawing[] = [
             person: exercising(name as MovementName, genderOf(female?.slice(1))),
             seed: seedOf(name),
           })
+        : undefined,
+  ],
+  [
+    /^covers\/([a-z]+)$/i,
+    (name) =>
+      movementNames.includes(name as MovementName)
+        ? drawPair(
+            [exercising(name as MovementName, 'male'), exercising(name as MovementName, 'female')],
+            seedOf(name),
+          )
         : undefined,
   ],
   [/^posts\/([a-z]+)$/, (name) => drawPost(name)],

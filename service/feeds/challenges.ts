@@ -37,12 +37,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'run',
     title: ['Spring challenge', 'تحدي الربيع'],
     about: ['Collect points with workouts, meals and water.', 'اجمع النقاط بالتمارين والوجبات والمياه.'],
-    intro: ['Collect 500 points in a month', 'اجمع 500 نقطة في شهر'],
+    intro: ['Collect 500 points in a month', 'اجمع ٥٠٠ نقطة في شهر'],
     from: -10,
     to: 20,
     metric: 'challenge_points',
     goal: 500,
-    target: ['500 points', '500 نقطة'],
+    target: ['500 points', '٥٠٠ نقطة'],
     prize: ['Dumbbell set', 'طقم دمبل'],
     colours: ['#ff6904', '#ffa000'],
     allowFree: true,
@@ -55,12 +55,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'jumpingJacks',
     title: ['Three kilos lighter', 'أخف بثلاثة كيلو'],
     about: ['Lose three kilos in eight weeks, together.', 'نخسر ثلاثة كيلو معاً في ثمانية أسابيع.'],
-    intro: ['Lose 3 kg by the last day', 'اخسر 3 كيلو قبل آخر يوم'],
+    intro: ['Lose 3 kg by the last day', 'اخسر ٣ كيلو قبل آخر يوم'],
     from: 5,
     to: 61,
     metric: 'current_weight',
     goal: -3,
-    target: ['3 kg', '3 كجم'],
+    target: ['3 kg', '٣ كجم'],
     prize: ['Smart scale', 'ميزان ذكي'],
     colours: ['#16213a', '#35507f'],
     inbody: 'two_weeks',
@@ -73,13 +73,13 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'press',
     title: ['Thirty strong days', 'ثلاثون يوم قوة'],
     about: ['One workout a day for a month.', 'تمرين كل يوم لمدة شهر.'],
-    intro: ['Collect 800 points in a month', 'اجمع 800 نقطة في شهر'],
+    intro: ['Collect 800 points in a month', 'اجمع ٨٠٠ نقطة في شهر'],
     from: 12,
     to: 42,
     metric: 'challenge_points',
     goal: 800,
-    target: ['800 points', '800 نقطة'],
-    prize: ['Three months of membership', 'اشتراك ثلاثة شهور'],
+    target: ['800 points', '٨٠٠ نقطة'],
+    prize: ['Training gloves', 'جوانتي تمرين'],
     colours: ['#0f5c63', '#1f8a8a'],
     allowFree: true,
     subscribers: 46,
@@ -90,12 +90,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'run',
     title: ['The Tobrin challenge', 'تحدي توبرين'],
     about: ['Train with the champion for a month.', 'تمرن مع البطل لمدة شهر.'],
-    intro: ['Collect 600 points in a month', 'اجمع 600 نقطة في شهر'],
+    intro: ['Collect 600 points in a month', 'اجمع ٦٠٠ نقطة في شهر'],
     from: 1,
     to: 31,
     metric: 'challenge_points',
     goal: 600,
-    target: ['600 points', '600 نقطة'],
+    target: ['600 points', '٦٠٠ نقطة'],
     prize: ['A training day with the champion', 'يوم تمرين مع البطل'],
     colours: ['#3a2c6b', '#6a55b8'],
     allowFree: true,
@@ -107,12 +107,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'run',
     title: ['Ten thousand steps', 'عشرة آلاف خطوة'],
     about: ['Walk together, every single day.', 'نمشي مع بعض كل يوم.'],
-    intro: ['Collect 400 points in three weeks', 'اجمع 400 نقطة في ثلاثة أسابيع'],
+    intro: ['Collect 400 points in three weeks', 'اجمع ٤٠٠ نقطة في ثلاثة أسابيع'],
     from: 3,
     to: 24,
     metric: 'challenge_points',
     goal: 400,
-    target: ['400 points', '400 نقطة'],
+    target: ['400 points', '٤٠٠ نقطة'],
     prize: ['Running shoes', 'حذاء جري'],
     colours: ['#0b6e4f', '#37a66b'],
     subscribers: 12,
@@ -123,12 +123,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'press',
     title: ['Strong through the winter', 'أقوى في الشتا'],
     about: ['Six weeks of training at home.', 'ستة أسابيع من تمارين البيت.'],
-    intro: ['Collect 600 points in six weeks', 'اجمع 600 نقطة في ستة أسابيع'],
+    intro: ['Collect 600 points in six weeks', 'اجمع ٦٠٠ نقطة في ستة أسابيع'],
     from: -50,
     to: -8,
     metric: 'challenge_points',
     goal: 600,
-    target: ['600 points', '600 نقطة'],
+    target: ['600 points', '٦٠٠ نقطة'],
     prize: ['Yoga mat', 'سجادة يوجا'],
     colours: ['#27496d', '#5c8dc0'],
     subscribers: 64,
@@ -138,6 +138,12 @@ export const CHALLENGES: readonly Challenge[] = [
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 
 export const STATUS = { pending: 1, accepted: 2, left: 5 } as const;
+/** For those who come in right behind the winner. */
+const NEXT_PRIZES: readonly Words[] = [
+  ['Three months of membership', 'اشتراك ثلاثة شهور'],
+  ['Trivona T-shirt', 'تيشيرت تريفونا'],
+];
+
 const FIRST_SUBSCRIPTION = 900;
 
 /** Of the sample people who are in challenges: one that runs, one to come, one that is over. */
@@ -199,7 +205,7 @@ export const createChallenges = (language: Language, account: Account): Challeng
       })),
       info: {
         image: `logos/${movement}.jpg`,
-        bg_image: `g/${movement}_f.jpg`,
+        bg_image: `covers/${movement}.jpg`,
         bg_color: challenge.colours,
         description: say(about, language),
         terms: say(['One account for each person.', 'حساب واحد لكل شخص.'], language),
@@ -219,15 +225,15 @@ export const createChallenges = (language: Language, account: Account): Challeng
         },
         target: { metric, goal, text: say(target, language) },
         preparing: {
-          intro: say(['Get ready', 'استعد'], language),
+          intro: say(['Two things before the first day', 'حاجتين قبل أول يوم'], language),
           list: [
             { text: say(['Weigh yourself in the morning', 'اوزن نفسك في الصباح'], language) },
             { text: say(['Choose your workout days', 'اختار أيام تمرينك'], language) },
           ],
         },
-        awards: [1, 2, 3].map((rank) => ({
-          rank,
-          award_details: { title: say(prize, language), logo: `badges/${11 - rank}.png`, description: '' },
+        awards: [prize, ...NEXT_PRIZES].map((title, place) => ({
+          rank: place + 1,
+          award_details: { title: say(title, language), logo: `badges/${10 - place}.png`, description: '' },
         })),
         faq: [
           {

@@ -46,3 +46,18 @@ export function drawCard({ width, height, person, seed }: Banner): string {
       fitted(person, width * 0.02, height * 0.07, width * 0.38, height * 0.86),
   );
 }
+
+/** A man and a woman in the same motion, with the middle free for what the app lays over it. */
+export function drawPair(people: readonly PersonName[], seed: number, width = 800, height = 440): string {
+  const [from, to] = GROUNDS[seed % GROUNDS.length];
+  const place = (person: PersonName, x: number) =>
+    `<circle cx="${width * (x + 0.15)}" cy="${height * 0.5}" r="${height * 0.4}" fill="#fff" fill-opacity="0.16"/>` +
+    fitted(person, width * x, height * 0.1, width * 0.3, height * 0.82);
+  return picture(
+    width,
+    height,
+    `<defs>${gradient('ground', [from, to], 'x1="0" y1="0" x2="1" y2="1"')}</defs>` +
+      `<rect width="${width}" height="${height}" fill="url(#ground)"/>` +
+      people.map((person, at) => place(person, at ? 0.6 : 0.1)).join(''),
+  );
+}

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { ChallengeInfo } from '../../../api/records';
-import { getIndianNumber } from '../../../i18n';
-import { Responsive, TrivonaView } from '../../../ui';
+import { COLORS, Responsive, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { Chip } from '../../../widgets/basics';
 import { durationText } from './figures';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   row: {
@@ -16,6 +15,8 @@ const styles = StyleSheet.create({
     gap: rw(12),
     marginTop: rh(12),
   },
+  chip: { paddingHorizontal: rw(14), borderRadius: rw(20), backgroundColor: COLORS.gray.g100 },
+  title: { fontSize: rf(15) },
   picture: { marginEnd: rw(8) },
 });
 
@@ -23,13 +24,17 @@ const styles = StyleSheet.create({
 export const TargetChips = ({ info }: { info: ChallengeInfo }) => (
   <TrivonaView style={styles.row}>
     <Chip
-      title={String(getIndianNumber(info.target?.text ?? ''))}
+      title={info.target?.text}
       leftIcon={IMAGES.DumbbellIcon as number}
+      containerStyle={styles.chip}
+      titleStyle={styles.title}
       leftImageStyle={styles.picture}
     />
     <Chip
       title={durationText(info)}
       leftIcon={IMAGES.DurationIcon as number}
+      containerStyle={styles.chip}
+      titleStyle={styles.title}
       leftImageStyle={styles.picture}
     />
   </TrivonaView>

@@ -11,9 +11,12 @@ import { VideoPopUp } from '../../../widgets/workouts/VideoPopUp';
 
 const { rh, rw, scheight } = Responsive;
 
+/** Of the four pictures. */
+const SHAPE = 796 / 370;
+
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', marginTop: rh(12) },
-  picture: { width: '100%', height: rh(72), borderRadius: rw(12) },
+  picture: { width: '100%', aspectRatio: SHAPE, borderRadius: rw(16) },
 });
 
 /** Paths on the content host. */

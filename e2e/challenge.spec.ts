@@ -1,0 +1,47 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import {
+  control,
+  doubleTapIsOver,
+  LANGUAGES,
+  resetService,
+  SERVICE,
+  skipMealTour,
+  startSignedIn,
+} from './app';
+import { SERVICE_OF_PAGE } from './ports';
+
+const TITLES = { rtl: 'أخف بثلاثة كيلو', ltr: 'Three kilos lighter' };
+
+for (const language of LANGUAGES) {
+  const { dir, say } = language;
+  test(`a member joins a challenge, is welcomed and leaves it again (${dir})`, async ({ page, request }) => {
+    const token = await resetService(request);
+    await skipMealTour(request, token);
+    await startSignedIn(page, language, token);
+    const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=Challenges`;
+    await control(request, 'push', { opened: true, data: { action: 'link', link } });
+
+    const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
+    await page.getByText(TITLES[dir as keyof typeof TITLES]).tap();
+
+    // The line is down for the first attempt: the button stays, and works.
+    const join = button('challenges.letsJoin').first();
+    await control(request, 'faults', { path: '/api/challenge/subscribe/*', drop: true, times: 1 });
+    await Promise.all([page.waitForEvent('requestfailed'), join.tap()]);
+    await join.tap();
+    await expect(page.getByText(say('challenges.successTitle'))).toBeVisible();
+    await expect(page.getByText(say('challenges.first.joined'))).toBeVisible();
+    await expect(page.getByText(say('challenges.successTitle'))).toBeHidden();
+
+    await button('challenge.options.text').tap();
+    await doubleTapIsOver(page);
+    await button('challenges.leave.text').tap();
+    await doubleTapIsOver(page);
+    await button('challenges.leave.popup.confirm.text').tap();
+    await expect(page.getByTestId('todayWorkout')).toBeVisible();
+    const answer = await request.get(`${SERVICE}/api/challenge/active?access_token=${token}`);
+    const { user_subscriptions } = await answer.json();
+    expect(user_subscriptions).toContainEqual(expect.objectContaining({ group_id: 'c-2', status: 5 }));
+  });
+}

@@ -2,7 +2,7 @@ import { direction } from '../platform/direction';
 import { shownDate } from './shownDate';
 
 test.each([
-  ['2026-03-05', '5th March, 2026', '5 مارس\u060c 2026'],
+  ['2026-03-05', '5th March, 2026', '٥ مارس\u060c ٢٠٢٦'],
   [undefined, '', ''],
   [null, '', ''],
   ['never', '', ''],

@@ -16,7 +16,7 @@ export function shownDate(value: DateInput, pattern = 'Do MMMM, YYYY'): string {
   const day = date(value ?? Number.NaN);
   if (!day.isValid()) return '';
   return direction.isRightToLeft()
-    ? day.locale(arabic).format(pattern).replace(',', ARABIC_COMMA)
+    ? getIndianNumber(day.locale(arabic).format(pattern).replace(',', ARABIC_COMMA))
     : day.format(pattern);
 }
 

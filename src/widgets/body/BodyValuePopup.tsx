@@ -3,7 +3,7 @@ import { METRIC_IDS } from '../../api/metricIds';
 import { isValidUpdate } from '../../helpers/isValidUpdate';
 import { isValidWeight } from '../../helpers/isValidWeight';
 import { roundIfNeeded } from '../../helpers/numbers';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
 import { State } from '../../store/state';
 import { SVG } from '../../ui/assets';
@@ -44,7 +44,7 @@ function ValuePopup({ id, isBusy, hint, onClose, onSelect }: BodyValuePopupProps
       SVGIcon={SVG[SVGIcon]}
       themeColor={themeColor}
       metricTargetText={translate(texts.updateValueText)}
-      metricTargetSubText={`${translate(known)} ${roundIfNeeded(value)}${isWeight ? ` ${gran}` : '%'}`}
+      metricTargetSubText={`${translate(known)} ${getIndianNumber(roundIfNeeded(value))}${isWeight ? ` ${gran}` : '%'}`}
       updateWeightHintText={hint}
       buttonText={translate(texts.updateValueText)}
       checkValue_Fn={isWeight ? isValidWeight : undefined}

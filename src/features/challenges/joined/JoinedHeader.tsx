@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   page: { paddingBottom: rh(16), backgroundColor: COLORS.primary.white },
   content: { alignSelf: 'stretch', gap: rh(16), marginTop: rh(12) },
   buttons: { flexDirection: 'row', gap: rw(12) },
-  button: { flex: 1 },
+  button: { flex: 1, paddingVertical: rh(12), backgroundColor: COLORS.orange.o50 },
 });
 
 /** What pays for lost weight takes a new one here. */

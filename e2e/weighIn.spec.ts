@@ -1,0 +1,76 @@
+import { expect } from '@playwright/test';
+import { date } from '../src/platform/dates';
+import { test } from './accessible';
+import {
+  control,
+  doubleTapIsOver,
+  inArabicDigits,
+  LANGUAGES,
+  resetService,
+  SERVICE,
+  startSignedIn,
+} from './app';
+import { SERVICE_OF_PAGE } from './ports';
+
+const [egyptian] = LANGUAGES;
+const { say } = egyptian;
+
+/** What the user picks for a body scan: one white point. */
+const SCAN = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGP4////fwAJ+wP9KobjigAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
+
+test('a weigh-in on a bad line shows nothing untrue, and counts once the user is back; then a scan', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
+    data: { info: { hear_aboutus: true } },
+  });
+  const button = (key: string) => page.getByRole('button', { name: say(key), exact: true }).last();
+  const openChallenge = async () => {
+    const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=Challenges`;
+    await control(request, 'push', { opened: true, data: { action: 'link', link } });
+    await page.getByText('تحدي الربيع').first().tap();
+  };
+  const lost = page.getByText(say('weight.loss.text')).last().locator('xpath=preceding-sibling::*[1]');
+  const nextDay = page.getByText(say('weight.hint.tooltip.text'));
+
+  await page.clock.install();
+  await startSignedIn(page, egyptian, token);
+  await openChallenge();
+  await expect(lost).toHaveText(inArabicDigits('0.7'));
+  await control(request, 'faults', { path: '/metric/metric', drop: true, times: 1 });
+  await button('Update.Info.text').tap();
+  await doubleTapIsOver(page);
+  await button('less.text').tap();
+  await button('GoalTracking.performance.weight.updateValueText').tap();
+  await expect(button('Update.Info.text')).toHaveCount(0);
+  await expect(lost).toHaveText(inArabicDigits('0.7'));
+  await expect(nextDay).toHaveCount(0);
+
+  await page.reload();
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  await openChallenge();
+  await expect(lost).toHaveText(inArabicDigits('1.7'));
+  const day = date().add(7, 'day').date();
+  await expect(nextDay).toContainText(inArabicDigits(` ${day} `));
+
+  await button('Inbody.header.title').tap();
+  await doubleTapIsOver(page);
+  await button('Inbody.popup.confirm.button.text').tap();
+  await doubleTapIsOver(page);
+  const chooser = page.waitForEvent('filechooser');
+  await button('Image.Permission.Modal.buttons.gallery').tap();
+  await (await chooser).setFiles({ name: 'scan.png', mimeType: 'image/png', buffer: SCAN });
+  const loading = page.getByText(say('Inbody.loading.text'));
+  await expect(loading).toBeVisible();
+  while (await loading.isVisible()) await page.clock.runFor(900);
+  await expect(page.getByText(say('Inbody.uploaded.successfully'))).toBeVisible();
+  await expect(button('Inbody.header.title')).toHaveCount(0);
+  await expect(lost).toHaveText(inArabicDigits('1.7'));
+});

@@ -1,5 +1,8 @@
 import { direction } from '../platform/direction';
+import { resetStore } from '../store/testing';
 import { shownDate } from './shownDate';
+
+beforeEach(() => void resetStore());
 
 test.each([
   ['2026-03-05', '5th March, 2026', '٥ مارس\u060c ٢٠٢٦'],

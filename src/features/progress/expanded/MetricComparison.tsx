@@ -22,11 +22,9 @@ export function MetricComparison(props: MetricComparisonProps) {
   const { kind, title, gran, goal, icon, figures, hasFailed, isLowerBetter, ...shared } = props;
   if (!figures) return <WaitingCard lines={3} />;
   const { value, prevValue } = figures;
-  const comment = getHighlightSmartMessage(
-    kind,
-    prevValue !== 0,
-    comparisonResult(value, prevValue, isLowerBetter),
-  );
+  // Two periods without anything are no steady achievement.
+  const result = value || prevValue ? comparisonResult(value, prevValue, isLowerBetter) : 'default';
+  const comment = getHighlightSmartMessage(kind, prevValue !== 0, result);
   const pictures: Record<string, number> = IMAGES.smartMessages;
   return (
     <Widget {...shared}>

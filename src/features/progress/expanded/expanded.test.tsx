@@ -66,6 +66,14 @@ describe('the period', () => {
   });
 });
 
+test('nothing logged in two periods is not praised as steady', async () => {
+  const body = { value: { value: 0 }, prevValue: { value: 0 }, chartData: { labels: [], values: [] } };
+  await openProgress(StepsExpanded);
+  service.fault({ path: '/metric/progress/steps', status: 200, body });
+  await choose('Last 7 days', 100);
+  expect(screen.getByText('Every step counts.')).toBeOnTheScreen();
+});
+
 test('calories end at the need of the day, but not those of a week', async () => {
   await openProgress(NutrationExpanded);
   const need = State.getTodayNutrationsNeeds().energy;

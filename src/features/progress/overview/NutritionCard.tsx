@@ -28,7 +28,7 @@ export function NutritionCard({ value, goal, navigation, onPress, isMinimized }:
       <MetricWidget
         {...card}
         gran={translate(gran)}
-        activateWidgetText={translate(TEXTS.activateWidgetText)}
+        activateWidgetText={translate(TEXTS.activateWidgetText, true)}
         ProgressStarted={hasStarted && value !== 0}
         value={value}
         goal={goal}
@@ -39,7 +39,7 @@ export function NutritionCard({ value, goal, navigation, onPress, isMinimized }:
     <MetricWidgetContainer {...card}>
       <GuardedView
         guardGoalTracking
-        subtitle={translate(TEXTS.guradedViewMainText)}
+        subtitle={translate(TEXTS.guradedViewMainText, true)}
         unlockText={translate(TEXTS.guradedViewButtonText)}
         onPressGoalTrackingGuradedView={() => {
           navigation.navigate('Nutrations');

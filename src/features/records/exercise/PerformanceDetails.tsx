@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../../i18n';
 import { AppColors, COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import type { formatRecord } from '../performance';
@@ -33,7 +34,7 @@ export const PerformanceDetails = ({ text, performances }: PerformanceDetailsPro
     </TrivonaView>
     {performances.map(({ value, unit }) => (
       <TrivonaView key={`${value} ${unit}`} style={styles.chip}>
-        <TrivonaText style={styles.value}>{`${value} ${unit}`}</TrivonaText>
+        <TrivonaText style={styles.value}>{`${getIndianNumber(value)} ${unit}`}</TrivonaText>
       </TrivonaView>
     ))}
   </TrivonaView>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { RecordedExercise } from '../../../api/records';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
@@ -85,11 +85,13 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
         />
       </TrivonaView>
       <TrivonaView style={styles.nameRow}>
-        <TrivonaView style={styles.name}>
-          <TrivonaText accessibilityRole="header" style={styles.nameText}>
-            {muscleName}
-          </TrivonaText>
-        </TrivonaView>
+        {muscleName && (
+          <TrivonaView style={styles.name}>
+            <TrivonaText accessibilityRole="header" style={styles.nameText}>
+              {muscleName}
+            </TrivonaText>
+          </TrivonaView>
+        )}
       </TrivonaView>
       <TrivonaView style={styles.content}>
         <TrivonaFlatList
@@ -111,7 +113,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                   </TrivonaText>
                   <TrivonaView style={styles.count}>
                     <TrivonaText style={styles.countText}>
-                      {`${recorded.length} ${translate(recorded.length === 1 ? 'workouts.text.one' : 'workouts.text')}`}
+                      {`${getIndianNumber(recorded.length)} ${translate(recorded.length === 1 ? 'workouts.text.one' : 'workouts.text')}`}
                     </TrivonaText>
                   </TrivonaView>
                 </TrivonaView>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RecordedExercise } from '../../../api/records';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import {
   COLORS,
@@ -33,7 +33,7 @@ export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: Rec
   const navigation = useNavigation();
   const { common } = use(ThemeContext);
   const { value, unit } = formatRecord(recordedWorkout);
-  const latest = value === undefined || value === null ? '' : `${value} ${unit}`;
+  const latest = value === undefined || value === null ? '' : `${getIndianNumber(value)} ${unit}`;
   const open = () => {
     navigation.navigate('WorkoutDetails', { recordedWorkout });
     services.FacebookManager.event('clickonexercise');

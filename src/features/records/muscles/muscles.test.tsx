@@ -17,12 +17,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Opens the map over the other pages of its road, in English. */
-async function open() {
+const [EGYPTIAN, ENGLISH] = [2, 3] as const;
+
+/** Opens the map over the other pages of its road. */
+async function open(selectedLanguage: typeof EGYPTIAN | typeof ENGLISH = ENGLISH) {
   const opened = await openOnline(WeightLoggingPerformance, {
     screens: { MuscleDetails, WorkoutDetails },
     state: {
-      appState: { ac: service.tokenOf('member'), selectedLanguage: 3 },
+      appState: { ac: service.tokenOf('member'), selectedLanguage },
       globalState: { isMusclePickerButtonToolTipHidden: true },
     },
   });
@@ -104,6 +106,24 @@ test('the chart stands though the first and the latest performance could not be 
   await press('Try again', 1000);
   expect(screen.getByText('Your latest')).toBeOnTheScreen();
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('the pages of a muscle and an exercise are written in the digits of their reader', async () => {
+  await open(EGYPTIAN);
+  await openThigh();
+  expect(screen.getByText(/^\u0661 \D+$/)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText(/: [\u0660-\u0669]+ \D+$/));
+  await wait(1000);
+  const performances = screen.getAllByText(/^[\u0660-\u0669]{1,2} \D+$/);
+  expect(performances.length).toBeGreaterThanOrEqual(2);
+});
+
+test('a muscle opened without a name shows no empty plate', async () => {
+  const opened = await open();
+  opened.go('MuscleDetails');
+  await wait(1000);
+  expect(screen.getByText(NOTHING)).toBeOnTheScreen();
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).not.toContain(undefined);
 });
 
 test('an exercise without a performance claims none', async () => {

@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
 export const ActivateSteps = ({ onPressActivate }: { onPressActivate: () => void }) => (
   <CardContainer style={styles.card}>
     <StepsIcon width={ICON} height={ICON} fill={STEPS.themeColor} />
-    <TrivonaText style={styles.title}>{translate(STEPS.activateSteps)}</TrivonaText>
-    <TrivonaText style={styles.text}>{translate(STEPS.startStepsText)}</TrivonaText>
-    <ActionBtn text={translate(STEPS.activateNow)} style={styles.button} onPress={onPressActivate} />
+    <TrivonaText style={styles.title}>{translate(STEPS.activateSteps, true)}</TrivonaText>
+    <TrivonaText style={styles.text}>{translate(STEPS.startStepsText, true)}</TrivonaText>
+    <ActionBtn text={translate(STEPS.activateNow, true)} style={styles.button} onPress={onPressActivate} />
   </CardContainer>
 );

@@ -1,11 +1,12 @@
-import { act, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { act } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
 import type { UserInfo } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { loadSubs, updateUserInfoLocal } from '../../store/actions';
 import { root } from '../../store/root';
 import { openOnline, service, wait } from '../../widgets/screen/testing';
+
+export { isSpinning, pull } from '../../widgets/screen/testing';
 
 interface Opened {
   sample?: SampleName;
@@ -33,14 +34,6 @@ export async function openProgress(
   await wait(500);
   return opened;
 }
-
-/** The user pulls the page down. */
-export const pull = async (ms = 0) => {
-  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await wait(ms);
-};
-
-export const isSpinning = (): boolean => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
 
 /** How often the service was asked for this screen's figures. */
 export const asked = (id: string) => service.log.filter(({ path }) => path === `/metric/${id}`).length;

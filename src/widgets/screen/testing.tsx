@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { RefreshControl } from 'react-native';
 import { Provider } from 'react-redux';
 import { createService } from '../../../service';
 import { replaceFetch } from '../../platform/http';
@@ -106,6 +107,14 @@ export async function press(name: string, ms = 0): Promise<void> {
 
 export const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+
+/** The user pulls the page down. */
+export const pull = async (ms = 0) => {
+  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await wait(ms);
+};
+
+export const isSpinning = (): boolean => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
 
 /** The paths of what was sent and changes something. */
 export const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ path }) => path);

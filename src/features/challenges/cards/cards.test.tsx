@@ -3,11 +3,11 @@ import { fakeTime } from '../../../store/actions/testing';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
 import { heldProgress, loadProgress } from '../progress';
 import { Summary } from './Summary';
-import { challenge, challengesState } from './testing';
+import { challenge, challengesState, NOW } from './testing';
 
 beforeEach(() => {
   service.reset();
-  fakeTime(new Date('2026-03-10T12:00:00'));
+  fakeTime(NOW);
 });
 afterEach(() => jest.useRealTimers());
 

@@ -4,7 +4,10 @@ import type { StoredSlices } from '../../../store/types';
 
 const MEMBERS = [1, 2, 3, 4, 5, 6].map((id) => ({ id, image: `profiles/${id}.jpg` }));
 
-/** For tests: a challenge from one day to another, counted from today. */
+/** For tests: the moment from which challenges count their days. */
+export const NOW = new Date('2026-03-10T12:00:00');
+
+/** A challenge from one day to another, counted from today. */
 export const challenge = (
   id: string,
   from: number,
@@ -17,7 +20,7 @@ export const challenge = (
   subscribers: MEMBERS,
   info: {
     target: { text: '3 kg' },
-    details: { period: { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) } },
+    details: { period: { from: dayOf(date(NOW).add(from, 'day')), to: dayOf(date(NOW).add(to, 'day')) } },
     ...info,
   },
 });

@@ -15,12 +15,18 @@ const openPhone = (browser: Browser): Promise<BrowserContext> =>
     hasTouch: true,
   });
 
-/** The milliseconds from opening the page until the element stands. */
+/**
+ * The milliseconds from opening the page until the element shows. The page itself looks at each picture it draws:
+ * from outside, Playwright soon looks only twice a second.
+ */
 async function timeOfStart(phone: BrowserContext, selector: string): Promise<number> {
   const page = await phone.newPage();
   await page.goto(PAGE, { waitUntil: 'commit' });
-  await page.locator(selector).waitFor();
-  const time = await page.evaluate(() => performance.now());
+  const shown = await page.waitForFunction(
+    (wanted) => document.querySelector(wanted)?.checkVisibility() && performance.now(),
+    selector,
+  );
+  const time = Number(await shown.jsonValue());
   await page.close();
   return time;
 }
@@ -35,7 +41,7 @@ async function visits(browser: Browser): Promise<{ member: number[]; stranger: n
   await first.waitForTimeout(3000);
   await first.close();
   const stranger = await openPhone(browser);
-  const firstPage = 'text=Choose App Language';
+  const firstPage = '[role=radio]';
   // So that the browser has the code.
   await timeOfStart(stranger, firstPage);
 

@@ -5,6 +5,7 @@ import { getMetricsFor } from '../../../services/metrics';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
+import { useGoalsOfToday } from '../../../widgets/useGoalsOfToday';
 import { createRefreshLimit } from '../tab/createRefreshLimit';
 import { useRefetch } from '../tab/RefetchContext';
 
@@ -31,6 +32,7 @@ export function overviewOf({ metricsState }: Pick<RootState, 'metricsState'>) {
 /** Today's progress. The answers of the service come through the store too. */
 export function useOverview() {
   useCalendarDay();
+  useGoalsOfToday();
   useRefetch(() => void limited(() => getMetricsFor(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily')));
   // Made anew, so that a new day is read too while the store stays as it is.
   return useSelector((state: RootState) => overviewOf(state), shallowEqual);

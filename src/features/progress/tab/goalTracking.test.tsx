@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import { find, press, service, wait } from '../../../widgets/screen/testing';
 import { asked, isSpinning, openProgress, pull, record } from '../testing';
 import { GoalTrackingPerUserSub } from './GoalTracking';
@@ -64,6 +65,16 @@ describe('the day', () => {
     expect(find('Water')).toHaveTextContent(/1.5 L/);
     await wait(14 * 3_600_000);
     expect(find('Water')).toHaveTextContent(/^Water0 L/);
+  });
+
+  it('aims at what its own meals hold, though the service was not asked since yesterday', async () => {
+    await open({ info });
+    const goalOfDay = () => new RegExp(`Goal: ${State.getTodayNutrationsNeeds().energy} kcal`);
+    const yesterday = goalOfDay();
+    expect(find('Nutrition')).toHaveTextContent(yesterday);
+    await wait(24 * 3_600_000);
+    expect(goalOfDay()).not.toEqual(yesterday);
+    expect(find('Nutrition')).toHaveTextContent(goalOfDay());
   });
 
   it('leads on, but nowhere without a connection', async () => {

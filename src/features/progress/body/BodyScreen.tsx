@@ -1,7 +1,7 @@
 import { METRIC_IDS } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
 import type { Period } from '../../../helpers/periods';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { SVG } from '../../../ui/assets';
@@ -95,7 +95,7 @@ function BodyScreen({ id, navigation }: BodyScreenProps) {
         SVGIcon={SVG[SVGIcon]}
         themeColor={themeColor}
         metricTargetText={translate(texts.updateGoalText)}
-        metricTargetSubText={`${translate(known)} ${value.toFixed(1)}${isWeight ? ` ${gran}` : '%'}`}
+        metricTargetSubText={`${translate(known)} ${getIndianNumber(value.toFixed(1))}${isWeight ? ` ${gran}` : '%'}`}
         userValue={goal || value}
         min={min}
         max={max}

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getParam } from '../../../helpers/routeParams';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { refresh, updateUserInfo_async } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -123,7 +123,7 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
     resetTo(props.navigation, 'Tabbed');
   }
 
-  const kilograms = (value: number) => `${value} ${translate('levelEnd.kilograms')}`;
+  const kilograms = (value: number) => `${getIndianNumber(value)} ${translate('levelEnd.kilograms')}`;
   const ok = translate('levelEnd.save');
   return (
     <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom + rh(12) }]}>
@@ -181,7 +181,7 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
         onOk={close}
       >
         {() => (
-          <Picker value={`${fat}%`}>
+          <Picker value={`${getIndianNumber(fat)}%`}>
             <FatStrip
               label={translate('levelEnd.fat.title')}
               scale={scale}

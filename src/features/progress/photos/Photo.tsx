@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { dayTaken } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   AppColors,
   letters,
@@ -96,7 +96,7 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
               <TrivonaText style={styles.tag}>{kind}</TrivonaText>
               {!isAfterWorkout && Boolean(photo.weight) && (
                 <TrivonaText style={styles.tag}>
-                  {`${photo.weight} ${translate('GoalTracking.performance.weight.granShort')}`}
+                  {`${getIndianNumber(photo.weight)} ${translate('GoalTracking.performance.weight.granShort')}`}
                 </TrivonaText>
               )}
             </TrivonaView>

@@ -4,7 +4,7 @@ import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView, useIsInFront } from '../../ui';
-import { ReturnShield } from '../../ui/windows/ReturnShield';
+import { Shield } from '../../ui/windows/Shield';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
 import { MoreTooltip } from './MoreTooltip';
 import { tabs } from './tabs';
@@ -87,7 +87,8 @@ export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeD
           </TrivonaPressable>
         );
       })}
-      <ReturnShield isCovered={!isInFront} />
+      {/* The button that led here may have stood where the tabs are. */}
+      {isInFront && <Shield />}
     </TrivonaView>
   );
 }

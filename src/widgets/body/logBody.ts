@@ -5,9 +5,11 @@ import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
 import { getMetricsFor } from '../../services/metrics';
 import { updateUserInfo_async } from '../../store/actions';
+import { UserMe } from '../../store/actions/userRefresh';
 import { root } from '../../store/root';
+import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
-import { createWaitingWeight, hasArrived } from './waitingWeight';
+import { createWaitingMeasure, hasArrived, PROFILE_MEASURES, type ProfileMeasure } from './waitingMeasure';
 import { createWeightBefore } from './weightBefore';
 
 /** A weight is compared with the one before, which has to be reported first. */
@@ -15,6 +17,12 @@ const ordered = inTurn();
 
 /** The measurements and their charts come from there. */
 const reloadMeasures = () => void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+
+const isOfProfile = (id: MetricId): id is ProfileMeasure =>
+  (PROFILE_MEASURES as readonly string[]).includes(id);
+
+const valueInProfile = (id: ProfileMeasure) =>
+  id === METRIC_IDS.WEIGHT ? State.getUserWeight() : State.getUserFat();
 
 /** Reports a measure of the body. Rejects when the service didn't take it. */
 export async function reportMeasure(
@@ -25,39 +33,72 @@ export async function reportMeasure(
   const isSameUser = rememberUser();
   await ordered(async () => {
     if (!isSameUser()) return;
-    if (id !== METRIC_IDS.WEIGHT) return services.metrics.updateMetric(id, value);
-    const waiting = createWaitingWeight();
+    if (!isOfProfile(id)) return services.metrics.updateMetric(id, value);
+    const waiting = createWaitingMeasure(id, 'reported');
     const earlier = await waiting.read();
-    if (earlier && (await hasArrived(earlier).catch(() => false))) await weightBefore.settle(earlier.value);
+    if (id === METRIC_IDS.WEIGHT && earlier && (await hasArrived(id, earlier).catch(() => false)))
+      await weightBefore.settle(earlier.value);
     await waiting.keep(value);
-    await reportWeight(value, weightBefore);
+    await report(id, value, weightBefore);
     await waiting.forget();
   });
   if (isSameUser()) reloadMeasures();
 }
 
-async function reportWeight(value: number, weightBefore: ReturnType<typeof createWeightBefore>) {
+async function report(
+  id: ProfileMeasure,
+  value: number,
+  weightBefore: ReturnType<typeof createWeightBefore>,
+) {
+  if (id !== METRIC_IDS.WEIGHT) return services.metrics.updateMetric(id, value);
   const old_weight = await weightBefore.keep();
-  await services.metrics.updateMetric(METRIC_IDS.WEIGHT, value, true, { old_weight });
+  await services.metrics.updateMetric(id, value, true, { old_weight });
   await weightBefore.settle(value);
 }
 
+/** The newest save of each until it is reported: what becomes of it is not yet known. */
+const underWay = new Map<ProfileMeasure, symbol>();
+
 /**
- * Reports the weight whose report failed, so that its points don't wait for the next one. Resolves whether there was
- * one, and rejects when it failed again.
+ * A save without an answer may have been carried out, or not. The profile of the service tells: what it has is left to
+ * be reported, and what it hasn't shows no longer.
  */
-export async function reportWaitingWeight(): Promise<boolean> {
+async function settleSave(id: ProfileMeasure): Promise<void> {
+  const unsure = createWaitingMeasure(id, 'saved');
+  const measure = await unsure.read();
+  if (!measure || underWay.has(id) || !(await root.dispatch(UserMe())) || underWay.has(id)) return;
+  if (valueInProfile(id) === measure.value) await createWaitingMeasure(id, 'reported').keep(measure.value);
+  await unsure.forget();
+}
+
+async function reportWaiting(id: ProfileMeasure, isSameUser: () => boolean): Promise<boolean> {
+  const waiting = createWaitingMeasure(id, 'reported');
+  const measure = await waiting.read();
+  if (!measure || !isSameUser()) return false;
+  const weightBefore = createWeightBefore();
+  if (!(await hasArrived(id, measure))) {
+    if (!isSameUser()) return false;
+    await report(id, measure.value, weightBefore);
+  } else if (id === METRIC_IDS.WEIGHT) await weightBefore.settle(measure.value);
+  await waiting.forget();
+  return true;
+}
+
+/**
+ * Reports the weight and the body fat that a bad line or a restart has held up, so that charts and points don't wait
+ * for the next ones. Resolves whether there was one, and rejects when it failed again.
+ */
+export async function reportWaitingMeasures(): Promise<boolean> {
   const isSameUser = rememberUser();
   const isReported = await ordered(async () => {
-    if (!isSameUser()) return false;
-    const waiting = createWaitingWeight();
-    const weight = await waiting.read();
-    if (!weight) return false;
-    const weightBefore = createWeightBefore();
-    if (await hasArrived(weight)) await weightBefore.settle(weight.value);
-    else if (isSameUser()) await reportWeight(weight.value, weightBefore);
-    await waiting.forget();
-    return true;
+    let isAny = false;
+    for (const id of PROFILE_MEASURES) {
+      // An earlier one goes before.
+      if (isSameUser() && (await reportWaiting(id, isSameUser))) isAny = true;
+      if (isSameUser()) await settleSave(id);
+      if (isSameUser() && (await reportWaiting(id, isSameUser))) isAny = true;
+    }
+    return isAny;
   });
   if (isReported && isSameUser()) reloadMeasures();
   return isReported;
@@ -72,7 +113,7 @@ interface Saving {
   from?: string;
   /** The service has the value, also for the charts. */
   onReported?: () => void;
-  /** It has only the profile; see `reportWaitingWeight`. */
+  /** It has only the profile; see `reportWaitingMeasures`. */
   onUnreported?: () => void;
 }
 
@@ -81,7 +122,7 @@ interface Saving {
  * saved; if not, the user has been told.
  */
 export async function logBody(
-  id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT,
+  id: ProfileMeasure,
   value: number,
   { info, reload, part, from, onReported, onUnreported }: Saving = {},
 ): Promise<boolean> {
@@ -89,14 +130,35 @@ export async function logBody(
   // The profile changes at once, also when it can't be saved.
   const weightBefore = createWeightBefore();
   if (id === METRIC_IDS.WEIGHT) void weightBefore.keep();
+  const unsure = createWaitingMeasure(id, 'saved');
+  void unsure.keep(rounded);
+  const turn = Symbol(id);
+  underWay.set(id, turn);
+  /** Tells whether there is no newer one. */
+  const endSave = () => underWay.get(id) === turn && underWay.delete(id);
+
   const field = id === METRIC_IDS.WEIGHT ? 'weight' : 'fat';
   const isSaved = await root.dispatch(
     updateUserInfo_async({ ...info, [field]: rounded }, reload, part, from),
   );
-  if (isSaved)
-    reportMeasure(id, rounded, weightBefore).then(onReported, () => {
+  if (!isSaved) {
+    endSave();
+    return false;
+  }
+  const isReported = reportMeasure(id, rounded, weightBefore).then(
+    () => true,
+    () => false,
+  );
+  void isReported.then(async (isDone) => {
+    if (endSave()) await unsure.forget();
+    if (isDone) {
+      onReported?.();
+      // The other one may have been refused before, and saved with this one.
+      await reportWaitingMeasures().catch(() => undefined);
+    } else {
       services.SentryManager.logInfo('A measure was not reported', undefined, 'metrics');
       onUnreported?.();
-    });
-  return isSaved;
+    }
+  });
+  return true;
 }

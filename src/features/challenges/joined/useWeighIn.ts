@@ -6,7 +6,7 @@ import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { rememberUser } from '../../../store/state/rememberUser';
 import type { RootState } from '../../../store/types';
-import { logBody, reportWaitingWeight } from '../../../widgets/body';
+import { logBody, reportWaitingMeasures } from '../../../widgets/body';
 import { isProgressOutdated, loadProgress, outdateProgress } from '../progress';
 import { useWeightHint } from './useWeightHint';
 
@@ -36,7 +36,7 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
   }
 
   async function catchUp(): Promise<void> {
-    if (await reportWaitingWeight().catch(() => false)) outdateProgress(challenge.id);
+    if (await reportWaitingMeasures().catch(() => false)) outdateProgress(challenge.id);
     if (isProgressOutdated(challenge.id)) await follow();
   }
   const latest = useRef(catchUp);

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { fakeTime } from '../../../store/actions/testing';
@@ -59,7 +60,8 @@ const joinChallenge = (id: string, from = '2026-05-01', to = '2026-05-30') =>
   });
 
 let start = new Date(2026, 4, 6, 10).getTime();
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   start += 3_600_000;
   fakeTime(new Date(start));
 });
@@ -108,6 +110,26 @@ test('a failed reload leaves the measurements as they are', async () => {
   expect(charts()).toEqual(before);
   expect(screen.getByText(/^80 kg/)).toBeOnTheScreen();
 });
+
+test.each([
+  ['refused save', INFO, { status: 500 }, 82.4, []],
+  ['save without an answer', INFO, { delay: 60_000 }, 81.4, [81.4]],
+  ['refused report', METRIC, { status: 500 }, 81.4, [81.4, 81.4]],
+  ['report without an answer', METRIC, { delay: 60_000 }, 81.4, [81.4]],
+])(
+  'after a %s the next refresh shows and reports what the service has',
+  async (_name, path, fault, weight, sent) => {
+    await openProgress(GoalTrackingPerUserSub, { info: {}, params: { activeTab: 1 } });
+    service.fault({ path, ...fault, times: 1 });
+    await loseWeight(1);
+    await press('From next week', 40_000);
+    await pull(5000);
+    expect(reported().map((values) => values[METRIC_IDS.WEIGHT])).toEqual(sent);
+    expect(State.getUserWeight()).toBe(weight);
+    const [chart] = screen.getAllByRole('image', { name: /^Body weight/, hidden: true });
+    expect(chart.props.accessibilityLabel).toMatch(new RegExp(`${weight}\\D*$`));
+  },
+);
 
 describe('while a challenge pays for lost weight', () => {
   const points = () => reported().map((values) => values[METRIC_IDS.CHALLENGE_WEIGHT_POINTS]);

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { SCREEN_IDS } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
 import { getMetricsFor } from '../../../services/metrics';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
+import { reportWaitingMeasures } from '../../../widgets/body';
 import { createRefreshLimit } from '../tab/createRefreshLimit';
 import { useRefetch } from '../tab/RefetchContext';
 
@@ -26,8 +28,15 @@ function measurementsOf({ metricsState }: RootState) {
   };
 }
 
+/** What a bad line or a restart has held up belongs into the charts too. */
+const catchUp = () => void reportWaitingMeasures().catch(() => undefined);
+
 /** The user's measurements. The answers of the service come through the store too. */
 export function useMeasurements() {
-  useRefetch(() => void limited(() => getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly')));
+  useEffect(catchUp, []);
+  useRefetch(() => {
+    catchUp();
+    void limited(() => getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly'));
+  });
   return useSelector(measurementsOf, shallowEqual);
 }

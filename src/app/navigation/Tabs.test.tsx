@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { store } from '../../store';
@@ -10,6 +10,7 @@ import { ThemeProvider, WindowHost } from '../../ui';
 import { Shield } from '../../ui/windows/Shield';
 import { createStack } from './createStack';
 import { navigationRef } from './navigationRef';
+import { TabBar } from './TabBar';
 import { Tabs } from './Tabs';
 
 jest.mock('../../features/home', () => ({ Landing: () => null }));
@@ -102,7 +103,7 @@ it('opens the tab that a caller names, once, past the guard and unrecorded', asy
 
 it('the second half of a double tap on the button that led here presses no tab', async () => {
   await open({});
-  expect(within(screen.getByRole('tablist')).UNSAFE_queryAllByType(Shield)).toHaveLength(1);
+  expect(screen.UNSAFE_getByType(TabBar).findAllByType(Shield)).toHaveLength(1);
 });
 
 it('a page of a tab that was never opened lies over the first one', async () => {

@@ -131,6 +131,20 @@ test.each([
   },
 );
 
+test('a refused weight that goes into the profile with a body fat is reported too', async () => {
+  await openProgress(PerformanceOverview);
+  service.fault({ path: INFO, status: 500, times: 1 });
+  await loseWeight(1);
+  await press('From next week', 1000);
+  fireEvent.press(screen.getAllByLabelText('Log a new value')[1]);
+  await wait(500);
+  await step(LESS, 1);
+  await press('Log your body fat', 500);
+  await press('From next week', 5000);
+  expect(sentTo(INFO)).toContainEqual({ info: { weight: 81.4, fat: 29 } });
+  expect(reported()).toEqual([{ [METRIC_IDS.FAT]: 29 }, { [METRIC_IDS.WEIGHT]: 81.4 }]);
+});
+
 describe('while a challenge pays for lost weight', () => {
   const points = () => reported().map((values) => values[METRIC_IDS.CHALLENGE_WEIGHT_POINTS]);
 

@@ -24,6 +24,11 @@ export function ScreenContent(props: ScreenProps) {
   const keyboard = useKeyboardHeight(device.platform === 'ios' && props.withKeyboardHandle === true);
   const padding = fluidHeader && [styles.fluid, disablePadding && styles.withoutPadding];
 
+  // The scroll view lies in it, so that without it the content would open anew. On an iPhone it lies beside, and can't
+  // be switched off.
+  const hasRefreshControl =
+    props.refreshEnabled || (props.refreshEnabled === false && device.platform !== 'ios');
+
   const content = (
     <>
       {guardScreen && (
@@ -57,9 +62,10 @@ export function ScreenContent(props: ScreenProps) {
       onScroll={props.onScroll}
       scrollEventThrottle={props.scrollEventThrottle}
       refreshControl={
-        props.refreshEnabled ? (
+        hasRefreshControl ? (
           <TrivonaRefreshControl
-            refreshing={props.refreshing ?? false}
+            enabled={props.refreshEnabled}
+            refreshing={Boolean(props.refreshEnabled && props.refreshing)}
             onRefresh={props.onRefresh}
             tintColor={refreshControlColor}
             colors={[refreshControlColor]}

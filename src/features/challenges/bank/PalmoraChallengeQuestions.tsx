@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import {
@@ -52,7 +53,7 @@ type Questions = ReturnType<typeof useBankQuestions>;
 
 function Answers({ step, options, identity, refusal, answer, toggle, changeIdentity }: Questions) {
   if (step.choices_type === 'ID')
-    return <NationalId identity={identity} change={changeIdentity} error={refusal} />;
+    return <NationalId identity={identity} change={changeIdentity} error={refusal.words} />;
   if (step.choices_type === 'bubbles')
     return (
       <TrivonaView style={styles.options}>
@@ -86,7 +87,12 @@ function Answers({ step, options, identity, refusal, answer, toggle, changeIdent
 /** The partner bank's questions about health to those whom it sponsors, and who they are. */
 export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQuestions'>) {
   const questions = useBankQuestions(props);
-  const { step, position, count, isBusy } = questions;
+  const { step, position, count, isBusy, refusal } = questions;
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    // What the service says stands at the head of the form, its button at the foot.
+    if (refusal.words) page.current?.scrollTo({ y: 0 });
+  }, [refusal]);
   return (
     <TrivonaView style={styles.root}>
       <TopMargin />
@@ -96,18 +102,15 @@ export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQu
         totalNum={count}
         progress={(100 / count) * position}
       />
+      {isBusy && <TrivonaLoading style={styles.busy} />}
       <TrivonaScrollView
         key={position}
+        ref={page}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        {isBusy && (
-          <TrivonaView style={styles.busy}>
-            <TrivonaLoading />
-          </TrivonaView>
-        )}
         <Question question={{ message: inReadersLanguage(step.question.message) }} />
         <Answers {...questions} />
       </TrivonaScrollView>

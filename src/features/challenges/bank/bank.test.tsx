@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
-import { services } from '../../../runtime/services';
+import { provide, services } from '../../../runtime/services';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
 import { events, openOnline, press, service, type as typeInto, wait } from '../../../widgets/screen/testing';
@@ -126,6 +126,12 @@ it('shows why the service refuses, reports nothing of it, and may be sent again'
   service.fault({ path: PATH, body: { status: false, errors: [{ n_id: 'wrong' }] }, times: 1 });
   await answer('Next');
   expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
+  const alert = jest.fn();
+  provide({ alert });
+  service.fault({ path: PATH, drop: true, times: 1 });
+  await answer('Next');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Something went wrong. Please try again.')).toBeNull();
   expect(isWaiting()).toBeUndefined();
   expect(logError).not.toHaveBeenCalled();
   await answer('Next');

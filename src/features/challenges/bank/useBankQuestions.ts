@@ -41,7 +41,8 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
   const [options, setOptions] = useState<readonly Option[]>([]);
   const [identity, setIdentity] = useState<Identity>({ nationalId: '', userName: '', mobile: '' });
   const [isBusy, setBusy] = useState(false);
-  const [refusal, setRefusal] = useState<string>();
+  // A record of its own for each attempt: the same words must be shown again.
+  const [refusal, setRefusal] = useState<{ words?: string }>({});
   const [lacksBody, setLacksBody] = useState(false);
   const step: Step = steps[stepAfter(path)];
   const isSecondTap = useSecondTap(step);
@@ -96,7 +97,7 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
       if (!isSameUser()) return;
       setBusy(false);
       const words = refusalOf(reason);
-      setRefusal(words);
+      setRefusal({ words });
       if (!words && navigation.isFocused()) tellFailure(failures.tryAgain);
       return;
     }

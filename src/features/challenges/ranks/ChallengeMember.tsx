@@ -41,8 +41,8 @@ export function ChallengeMember(props: ChallengeMemberProps) {
   return (
     <Pressable
       accessibilityRole={onUserProfilePressed ? 'button' : 'text'}
+      focusable={Boolean(onUserProfilePressed)}
       accessibilityLabel={`${translate('challenges.rank')}${getIndianNumber(rank)}, ${name}`}
-      accessibilityState={{ selected: you }}
       style={styles.card}
       onPress={() => onUserProfilePressed?.()}
     >

@@ -62,6 +62,7 @@ export function ChampionRank(props: ChampionRankProps) {
     <TrivonaView style={[styles.row, props.highlight && styles.own]}>
       <Pressable
         accessibilityRole={action ? 'button' : 'text'}
+        focusable={Boolean(action)}
         accessibilityLabel={spoken.join(', ')}
         style={styles.member}
         onPress={action}

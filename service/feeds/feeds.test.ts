@@ -105,3 +105,13 @@ it('stores photos: progress photos as sent, a profile picture under a new path',
   expect(Buffer.from(await picture.arrayBuffer()).toString('base64')).toBe(PIXEL);
   expect((await call('POST', '/api/update_user_photo', { data: PIXEL })).image).not.toBe(image);
 });
+
+it('ranks the member by what the metrics know of her', async () => {
+  const mine = async () => {
+    const { data } = await call('GET', '/api/challenge/leaderBoard/c-1?metric=');
+    return data.find(({ u_id }: { u_id: number }) => u_id === 200);
+  };
+  const { value } = await mine();
+  await call('POST', '/metric/metric', { metric: 'current_weight', value: 81.4 });
+  expect(await mine()).toMatchObject({ value: value + 200 });
+});

@@ -1,13 +1,14 @@
 import type { LeaderBoardRow } from '../../src/api/records';
-import { date } from '../../src/platform/dates';
+import { date, dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { readingsOf } from '../metrics/readingsOf';
 import { type Language, say } from '../words';
-import { isIn } from './challenges';
+import { CHALLENGES, isIn } from './challenges';
 import { memberById } from './members';
 
 const POINTS_PER_KILO = 200;
 /** What the caller has earned by workouts, meals and water. */
-const ACTIVITY = 60;
+const ACTIVITY = 240;
 
 /** Days ago, of the last weight and the last body scan. */
 type Standing = [
@@ -50,13 +51,14 @@ export function createLeaderBoard(challenge: string, account: Account, language:
   }));
   if (!isIn(account, challenge)) return rows;
   const { id, info } = account.user;
-  const weight = Number(info.weight ?? 0);
-  const earned = Math.round((Number(info.org_weight ?? weight) - weight) * POINTS_PER_KILO);
+  const { from = 0, to = 0 } = CHALLENGES.find((one) => one.id === challenge) ?? {};
+  const period = { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) };
+  const earned = Math.round(-readingsOf(account).change('current_weight', period) * POINTS_PER_KILO);
   rows.push({
     u_id: id,
     value: earned + ACTIVITY,
     challenge_weight_points: earned,
-    weight,
+    weight: Number(info.weight ?? 0),
     weight_updatedAt: info.s_last_weight_update ?? daysAgo(2),
     last_updated_inbody: info.last_updated_inbody,
     user: { id, name: info.name ?? '', profile_pic: info.profile_pic ?? '' },

@@ -1,11 +1,7 @@
 import { date, dayOf } from '../../src/platform/dates';
-import type { Account } from '../accounts/account';
-import { bodyOf, type Call, keeper, type Routes, refuse } from '../app';
-import { dayNumberRange, type Range, Readings, rangeBefore, today } from './readings';
-import { createSampleReadings } from './samples';
-
-const keptReadings = keeper('readings', createSampleReadings);
-const readingsOf = (account: Account) => new Readings(keptReadings(account));
+import { bodyOf, type Call, type Routes, refuse } from '../app';
+import { dayNumberRange, type Range, type Readings, rangeBefore, today } from './readings';
+import { readingsOf } from './readingsOf';
 
 const UNITS: Record<string, string> = { step_distance: 'km' };
 
@@ -94,10 +90,8 @@ export const metricRoutes: Routes = (app, { signedIn }) => {
     const { metricId = '', ...pairs } = c.req.query();
     const range = dayNumberRange(pairs);
     const readings = readingsOf(c.var.account);
-    const days = [...readings.daily(metricId, range).values()];
-    const change = (days.at(-1) ?? 0) - (days[0] ?? 0);
     const data = metricId.startsWith('current_')
-      ? Math.round(change * 10) / 10
+      ? readings.change(metricId, range)
       : readings.value(metricId, range);
     return c.json({ data, metric: metricId });
   });

@@ -61,6 +61,12 @@ export class Readings {
     return days;
   }
 
+  /** How far a body value has moved from the first day of the range to the last. */
+  change(metric: string, range: Range): number {
+    const days = [...this.daily(metric, range).values()];
+    return Math.round(((days.at(-1) ?? 0) - (days[0] ?? 0)) * 10) / 10;
+  }
+
   /** The sum of the range, or for a body value the latest one at its end. */
   value(metric: string, range: Range): number {
     if (isBodyValue(metric)) return this.last(metric, range.to)?.value ?? 0;

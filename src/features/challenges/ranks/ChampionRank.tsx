@@ -54,16 +54,11 @@ interface ChampionRankProps {
 export function ChampionRank(props: ChampionRankProps) {
   const { rank, image, inbodyStatus = false, action, onInfoPressed } = props;
   const name = firstAndSecondName(props.name);
-  const kilos = `${getIndianNumber(props.goal)} ${translate('Profile.units.kg')}`;
-  const points = `${getIndianNumber(props.points)} ${translate('point.text')}`;
-  const spoken = [`${translate('challenges.rank')}${getIndianNumber(rank)}`, name, kilos, points];
-  if (inbodyStatus) spoken.push(translate('ranks.scan.label'));
   return (
     <TrivonaView style={[styles.row, props.highlight && styles.own]}>
       <Pressable
         accessibilityRole={action ? 'button' : 'text'}
         focusable={Boolean(action)}
-        accessibilityLabel={spoken.join(', ')}
         style={styles.member}
         onPress={action}
       >
@@ -84,10 +79,18 @@ export function ChampionRank(props: ChampionRankProps) {
           <TrivonaText numberOfLines={2} style={styles.nameText}>
             {name}
           </TrivonaText>
-          {inbodyStatus && <SVG.ChallengeJoinedSVG width={rw(16)} height={rw(16)} />}
+          {inbodyStatus && (
+            <TrivonaView accessibilityRole="image" accessibilityLabel={translate('ranks.scan.label')}>
+              <SVG.ChallengeJoinedSVG width={rw(16)} height={rw(16)} />
+            </TrivonaView>
+          )}
         </TrivonaView>
-        <TrivonaText style={styles.goal}>{kilos}</TrivonaText>
-        <TrivonaText style={styles.points}>{points}</TrivonaText>
+        <TrivonaText
+          style={styles.goal}
+        >{`${getIndianNumber(props.goal)} ${translate('Profile.units.kg')}`}</TrivonaText>
+        <TrivonaText
+          style={styles.points}
+        >{`${getIndianNumber(props.points)} ${translate('point.text')}`}</TrivonaText>
       </Pressable>
       {onInfoPressed && (
         <Pressable

@@ -42,11 +42,13 @@ it('shows who is ahead by how much, and whose body scan is up to date', async ()
     row(ME, 'Sara', 99.01, { challenge_weight_points: 70, last_updated_inbody: daysAgo(12) }),
     row(3, 'Ali Omar', -3.5, { challenge_weight_points: -150 }),
   );
-  expect(find('Rank 1, Mona Hassan, 1.3 kg, 100 pts, InBody photo up to date')).toBeTruthy();
-  expect(find('Rank 3, Ali Omar, 0 kg, 0 pts')).toBeTruthy();
+  expect(find('1Mona Hassan1.3 kg100 pts')).toBeTruthy();
+  expect(find('3Ali Omar0 kg0 pts')).toBeTruthy();
+  expect(screen.getAllByLabelText('InBody photo up to date')).toHaveLength(1);
+  expect(screen.getByText('0.3 kg')).toBeTruthy();
   // One's own place leads nowhere.
-  expect(screen.getByLabelText('Rank 2, Sara, 0.3 kg, 100 pts').props.accessibilityRole).toBe('text');
-  await press('Rank 3, Ali Omar');
+  expect(screen.queryByRole('button', { name: /^2Sara/ })).toBeNull();
+  await press('3Ali Omar');
   expect(shown()).toEqual(['AnotherProfileScreen', { userId: 3 }]);
 });
 

@@ -1,0 +1,8 @@
+import type { Account } from '../accounts/account';
+import { keeper } from '../app';
+import { Readings } from './readings';
+import { createSampleReadings } from './samples';
+
+const keptReadings = keeper('readings', createSampleReadings);
+
+export const readingsOf = (account: Account) => new Readings(keptReadings(account));

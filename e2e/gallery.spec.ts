@@ -19,6 +19,7 @@ const PARTS = [
   'tasks',
   'health',
   'list',
+  'ranks',
 ];
 
 for (const { locale, dir } of [

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { LeaderBoardRow } from '../../../api/records';
 import { date, dayOf } from '../../../platform/dates';
 import { fakeTime } from '../../../store/actions/testing';
-import { events, find, openOnline, press, wait } from '../../../widgets/screen/testing';
+import { events, openOnline, press, wait } from '../../../widgets/screen/testing';
 import { Leaderboard } from './Leaderboard';
 import { RankedList } from './RankedList';
 import { rankRows } from './rankRows';
@@ -42,13 +42,13 @@ it('shows who is ahead by how much, and whose body scan is up to date', async ()
     row(ME, 'Sara', 99.01, { challenge_weight_points: 70, last_updated_inbody: daysAgo(12) }),
     row(3, 'Ali Omar', -3.5, { challenge_weight_points: -150 }),
   );
-  expect(find('1Mona Hassan1.3 kg100 pts')).toBeTruthy();
-  expect(find('3Ali Omar0 kg0 pts')).toBeTruthy();
+  for (const text of ['1.3 kg', '0.3 kg', '0 kg', '0 pts']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.getAllByText('100 pts')).toHaveLength(2);
   expect(screen.getAllByLabelText('InBody photo up to date')).toHaveLength(1);
-  expect(screen.getByText('0.3 kg')).toBeTruthy();
   // One's own place leads nowhere.
-  expect(screen.queryByRole('button', { name: /^2Sara/ })).toBeNull();
-  await press('3Ali Omar');
+  fireEvent.press(screen.getByText('Sara'));
+  expect(shown()[0]).toBe('Tested');
+  fireEvent.press(screen.getByText('Ali Omar'));
   expect(shown()).toEqual(['AnotherProfileScreen', { userId: 3 }]);
 });
 

@@ -15,7 +15,8 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: rh(8), padding: rw(24) },
   title: { ...letters('Bold', 17, AppColors.primaryJetBlack), textAlign: 'center' },
   text: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'center' },
-  button: { alignSelf: 'stretch', marginTop: rh(8) },
+  // As high as a finger needs, also on a small phone.
+  button: { alignSelf: 'stretch', minHeight: 48, marginTop: rh(8) },
 });
 
 /** In place of the steps, as long as the app may not count them. */

@@ -25,14 +25,15 @@ for (const language of LANGUAGES) {
     const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
     await page.getByText(TITLES[dir as keyof typeof TITLES]).tap();
 
-    // The line is down for the first attempt: the button stays, and works.
+    // The first attempt fails: the button stays, and works.
     const join = button('challenges.letsJoin').first();
-    await control(request, 'faults', { path: '/api/challenge/subscribe/*', drop: true, times: 1 });
-    await Promise.all([page.waitForEvent('requestfailed'), join.tap()]);
+    await control(request, 'faults', { path: '/api/challenge/subscribe/*', status: 500, times: 1 });
+    await Promise.all([page.waitForResponse(/subscribe/), join.tap()]);
     await join.tap();
-    await expect(page.getByText(say('challenges.successTitle'))).toBeVisible();
-    await expect(page.getByText(say('challenges.first.joined'))).toBeVisible();
-    await expect(page.getByText(say('challenges.successTitle'))).toBeHidden();
+    const welcome = page.getByText(say('challenges.successTitle'), { exact: true });
+    await expect(welcome).toBeVisible();
+    await expect(join).toBeHidden();
+    await expect(welcome).toBeHidden();
 
     await button('challenge.options.text').tap();
     await doubleTapIsOver(page);

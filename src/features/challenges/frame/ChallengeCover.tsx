@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import type { ChallengeInfo } from '../../../api/records';
 import { imageURL } from '../../../helpers/challenges';
 import { useWindowSize } from '../../../platform/window';
-import { AppColors, Shade, TrivonaImage, TrivonaView } from '../../../ui';
+import { AppColors, Responsive, Shade, TrivonaImage, TrivonaView } from '../../../ui';
+
+/** Room for what the logo covers of it, also on a short screen. */
+const LOWEST_BAND = Responsive.rw(104);
 
 const styles = StyleSheet.create({
   cover: { width: '100%' },
@@ -31,7 +34,7 @@ export function ChallengeCover({ info = {} }: { info?: ChallengeInfo }) {
         colors={colours}
         start={{ x: 0, y: 0 }}
         end={{ x: 0, y: 1.6 }}
-        style={[styles.cover, { height: height / 8 }]}
+        style={[styles.cover, { height: Math.max(height / 8, LOWEST_BAND) }]}
       />
     );
   return (

@@ -1,3 +1,4 @@
+import { ShareProgress } from '../../features/challenges/people/ShareProgress';
 import { IMAGES } from '../../ui/assets/IMAGES';
 import { Achievement, RewardFigures } from '../../widgets/rewards';
 import { SettingsCard } from '../../widgets/settings';
@@ -18,6 +19,15 @@ export const RewardsPart = () => (
     </Section>
     <Section title="RewardFigures">
       <RewardFigures level={4} badges={12} streaks={7} />
+    </Section>
+    <Section title="ShareProgress">
+      <ShareProgress
+        title={sample('أسبوعك كمل', 'Your week is done')}
+        subTitle={sample('التزمتي بكل تمارينك', 'You did every workout')}
+        workoutDuration={sample('٤٥ دقيقة', '45 min')}
+        workoutCount={sample('٤', '4')}
+        workoutLevel={sample('متوسطة', 'Medium')}
+      />
     </Section>
     <Section title="SettingsCard">
       <SettingsCard

@@ -27,9 +27,9 @@ test('steps that the user permits show on the home and reach the service while t
     page.getByRole('button', { name: english.say('screen.close') }).click(),
   );
   await page.getByRole('button', { expanded: false }).click();
-  const ring = page.getByRole('button', {
-    name: english.say('GoalTracking.progress.steps.periodicComparisonTitle'),
-  });
+  // A task further down may speak of steps too.
+  const steps = english.say('GoalTracking.progress.steps.periodicComparisonTitle');
+  const ring = page.getByRole('button', { name: steps }).first();
   await ring.click();
   const walkthrough = page.getByRole('dialog', { name: english.say('GoalTracking.permessions.screenTitle') });
   await page.getByRole('button', { name: 'Allow' }).click();

@@ -5,7 +5,10 @@ import { StyleSheet, View } from 'react-native';
 export type PictureSource = number | { uri?: string; cache?: 'web' };
 
 export interface TrivonaImageProps
-  extends Pick<ImageProps, 'style' | 'tintColor' | 'onLoadEnd' | 'accessibilityLabel' | 'testID'> {
+  extends Pick<
+    ImageProps,
+    'style' | 'tintColor' | 'blurRadius' | 'onLoadEnd' | 'accessibilityLabel' | 'testID'
+  > {
   ref?: Ref<View>;
   source?: PictureSource;
   resizeMode?: 'contain' | 'cover' | 'stretch';

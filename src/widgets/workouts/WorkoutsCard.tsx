@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Dict, translate } from '../../i18n';
+import { Dict, getIndianNumber, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import { windowSize } from '../../platform/window';
 import {
@@ -80,7 +80,7 @@ export interface WorkoutsCardProps {
 const totalOf = ({ itemType, totalValue, gran }: WorkoutsCardProps): string =>
   itemType === 'noequipment'
     ? translate('More.workout.tenMins')
-    : `${translate('challenges.header')} ${totalValue ?? ''} ${gran ?? ''}`;
+    : `${translate('challenges.header')} ${getIndianNumber(totalValue) ?? ''} ${gran ?? ''}`;
 
 function Total(props: WorkoutsCardProps) {
   const { SVGIcon } = props;
@@ -97,7 +97,7 @@ function Total(props: WorkoutsCardProps) {
 function Progress({ title, userValue = 0, goal = 0, gran = '' }: WorkoutsCardProps) {
   return (
     <>
-      <TrivonaText style={styles.desc}>{`${userValue} / ${goal} ${gran}`}</TrivonaText>
+      <TrivonaText style={styles.desc}>{`${getIndianNumber(`${userValue} / ${goal}`)} ${gran}`}</TrivonaText>
       <ProgressBar
         label={title}
         percentage={goal ? (userValue / goal) * 100 : 0}

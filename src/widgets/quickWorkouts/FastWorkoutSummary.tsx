@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { getIndianNumber, translate } from '../../i18n';
+import { letters, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
+import type { IconComponent } from '../../ui/assets';
+import { SVG } from '../../ui/assets/SVG';
+import { FadingButton } from '../../ui/wrappers/FadingButton';
+
+const { rh, rw } = Responsive;
+const { alignStart } = typography();
+const ORANGE = '#FF6904';
+const ICON = rw(25);
+
+const styles = StyleSheet.create({
+  summary: { gap: rh(4), paddingHorizontal: rw(16) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: rw(12) },
+  texts: { flex: 1 },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: rw(4) },
+  value: letters('SemiBold', 14, '#6f6f6f'),
+  title: { ...letters('SemiBold', 24, '#1C1C1C'), ...alignStart },
+  description: { ...letters('Regular', 16, '#666'), ...alignStart },
+  // Lies on the cover's lower edge.
+  more: {
+    minWidth: rw(120),
+    height: rw(32),
+    marginTop: -rh(50),
+    borderRadius: rw(16),
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  moreFace: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rw(6),
+    paddingHorizontal: rw(12),
+    borderRadius: rw(16),
+  },
+  unread: { backgroundColor: '#FF690412' },
+  read: { borderWidth: 1, borderColor: '#84848420' },
+});
+
+interface FastWorkoutSummaryProps {
+  title?: string;
+  description?: string;
+  RightIcon: IconComponent;
+  value?: number;
+  /** The unit of the value. */
+  gran?: string;
+  onPressLeftIcon: () => void;
+  /** The user has seen the page about quick workouts; until then its button stands out. */
+  didOpeniLink: boolean;
+}
+
+/** What a page of quick workouts is about, under its cover. */
+export const FastWorkoutSummary = memo((props: FastWorkoutSummaryProps) => {
+  const { RightIcon, value, didOpeniLink } = props;
+  const InfoIcon = didOpeniLink ? SVG.InfoOutlined : SVG.InfoIcon;
+  const color = didOpeniLink ? '#6f6f6f' : ORANGE;
+  return (
+    <TrivonaView style={styles.summary}>
+      <TrivonaView style={styles.row}>
+        <TrivonaView style={styles.texts}>
+          {value !== undefined && (
+            <TrivonaView style={styles.figure}>
+              <RightIcon width={ICON} height={ICON} fill="#959595" />
+              <TrivonaText
+                style={styles.value}
+              >{`${getIndianNumber(value)} ${props.gran ?? ''}`}</TrivonaText>
+            </TrivonaView>
+          )}
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {props.title}
+          </TrivonaText>
+        </TrivonaView>
+        <FadingButton style={styles.more} onPress={props.onPressLeftIcon}>
+          <TrivonaView style={[styles.moreFace, didOpeniLink ? styles.read : styles.unread]}>
+            <InfoIcon width={rw(18)} height={rw(18)} fill={color} />
+            <TrivonaText style={letters('Bold', 13, color)}>{translate('popup.seeMore.title')}</TrivonaText>
+          </TrivonaView>
+        </FadingButton>
+      </TrivonaView>
+      {Boolean(props.description) && (
+        <TrivonaText style={styles.description}>{props.description}</TrivonaText>
+      )}
+    </TrivonaView>
+  );
+});

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { FastWorkoutCard } from '../../api/records';
+import { Dict } from '../../i18n';
+import { sameId } from '../../runtime/sameId';
+import { State } from '../../store/state';
+import { Responsive, TrivonaView } from '../../ui';
+import type { IconComponent } from '../../ui/assets';
+import { TouchableRipple } from '../basics/TouchableRipple';
+import { WorkoutsCard } from '../workouts/WorkoutsCard';
+import { hasFreeTag, isLocked } from './cardRules';
+
+const { rh, rw } = Responsive;
+
+export const CARD_WIDTH = rw(344);
+
+const styles = StyleSheet.create({
+  frame: { width: CARD_WIDTH, borderRadius: rw(8), backgroundColor: '#fff' },
+  card: { height: rh(161) },
+});
+
+interface FeedCardProps {
+  card: FastWorkoutCard;
+  /** The card's category. */
+  type?: string;
+  SVGIcon?: IconComponent;
+  hasProgress?: boolean;
+  /** The form for a challenge that was begun. */
+  currentChallenges?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: (card: FastWorkoutCard) => void;
+}
+
+const daysDone = (card: FastWorkoutCard): number => {
+  const progress = State.getChallengesProgress().find(({ id }) => sameId(id, card.id));
+  return progress ? Math.min(progress.active_day - 1, card.totalValue) : 0;
+};
+
+/** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
+export const FeedCard = memo((props: FeedCardProps) => {
+  const { card, type, hasProgress = false } = props;
+  return (
+    <TrivonaView style={[styles.frame, props.style]}>
+      <TouchableRipple scale={0.2} onPress={() => props.onPress(card)}>
+        <WorkoutsCard
+          currentChallenges={props.currentChallenges}
+          SVGIcon={props.SVGIcon}
+          tag={card.tag}
+          totalValue={card.totalValue}
+          gran={card.gran}
+          title={card.title}
+          desc={card.desc}
+          image={card.cardImage && Dict.Image(card.cardImage)}
+          isLocked={isLocked(card, type)}
+          freeTag={hasFreeTag(card, type)}
+          itemType={type}
+          hasProgress={hasProgress}
+          goal={card.totalValue}
+          userValue={hasProgress ? daysDone(card) : 0}
+          contentContainerStyle={styles.card}
+        />
+      </TouchableRipple>
+    </TrivonaView>
+  );
+});

@@ -1,0 +1,11 @@
+export { granText } from '../../helpers/workoutTexts';
+export { CardCarousel, type CarouselCard } from './CardCarousel';
+export { ChallengeWorkoutItem } from './ChallengeWorkoutItem';
+export { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
+export { FastWorkoutSummary } from './FastWorkoutSummary';
+export { FeedCard } from './FeedCard';
+export { openQuickWorkoutsInfo } from './openQuickWorkoutsInfo';
+export { orderCards, orderChallenges, splitChallenges } from './orderCards';
+export { SingleWorkoutItem } from './SingleWorkoutItem';
+export { FastWorkoutsTemplate } from './template/FastWorkoutsTemplate';
+export { WorkoutsCarouselContainer } from './WorkoutsCarouselContainer';

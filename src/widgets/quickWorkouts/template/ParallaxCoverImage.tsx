@@ -1,0 +1,42 @@
+import { Animated, StyleSheet } from 'react-native';
+import { AppColors, TrivonaImage, TrivonaLoading, TrivonaView } from '../../../ui';
+
+const BLUR = 20;
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', top: 0, start: 0, end: 0, overflow: 'hidden', backgroundColor: '#eee' },
+  fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  busy: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+});
+
+interface ParallaxCoverImageProps {
+  /** How far the content around it has moved up; below 0 it is pulled down. */
+  y: Animated.Value;
+  source?: string;
+  height: number;
+  /** False: it is blurred, and a wheel turns on it. */
+  didLoadImage?: boolean;
+}
+
+/** Moves up with the content that it lies in. When that is pulled down, it stays at the top and fills the gap. */
+export function ParallaxCoverImage({ y, source, height, didLoadImage }: ParallaxCoverImageProps) {
+  const whenPulled = (outputRange: number[]) =>
+    y.interpolate({ inputRange: [-height, 0], outputRange, extrapolateRight: 'clamp' });
+  const stretch = [{ translateY: whenPulled([-height / 2, 0]) }, { scale: whenPulled([2, 1]) }];
+  return (
+    <Animated.View style={[styles.cover, { height, transform: stretch }]}>
+      {Boolean(source) && (
+        <TrivonaImage
+          source={{ uri: source }}
+          blurRadius={didLoadImage ? undefined : BLUR}
+          style={styles.fill}
+        />
+      )}
+      {!didLoadImage && (
+        <TrivonaView style={styles.busy}>
+          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} />
+        </TrivonaView>
+      )}
+    </Animated.View>
+  );
+}

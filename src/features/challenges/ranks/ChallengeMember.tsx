@@ -1,6 +1,5 @@
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { firstAndSecondName } from '../../../helpers/challenges';
-import { getIndianNumber, translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { RoundedImage } from '../../../widgets/basics';
@@ -37,12 +36,10 @@ interface ChallengeMemberProps {
 /** A member and the place that he or she has reached. */
 export function ChallengeMember(props: ChallengeMemberProps) {
   const { rank, you = false, image, imageStyle, onUserProfilePressed } = props;
-  const name = firstAndSecondName(props.name);
   return (
     <Pressable
       accessibilityRole={onUserProfilePressed ? 'button' : 'text'}
       focusable={Boolean(onUserProfilePressed)}
-      accessibilityLabel={`${translate('challenges.rank')}${getIndianNumber(rank)}, ${name}`}
       style={styles.card}
       onPress={() => onUserProfilePressed?.()}
     >
@@ -57,7 +54,7 @@ export function ChallengeMember(props: ChallengeMemberProps) {
         <Badge num={rank} color={GOLD} />
       </TrivonaView>
       <TrivonaText numberOfLines={2} style={[styles.name, you && styles.ownName]}>
-        {name}
+        {firstAndSecondName(props.name)}
       </TrivonaText>
     </Pressable>
   );

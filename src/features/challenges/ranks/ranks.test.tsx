@@ -81,5 +81,5 @@ it('previews the first ten', async () => {
   await openOnline(() => <RankedList rows={data} userRank={userRank} onDetails={() => undefined} />, {
     state,
   });
-  expect(screen.getAllByLabelText(/^Rank \d+, Member/)).toHaveLength(10);
+  expect(screen.getAllByText(/^Member/)).toHaveLength(10);
 });

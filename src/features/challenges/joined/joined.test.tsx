@@ -95,7 +95,7 @@ it('takes a weight, then shows what it has changed and the day of the next one, 
     .filter((path) => /user.info|metric.(metric|prog)/.test(path));
   expect(order).toEqual(['/api/user/info', REPORT, CHANGE]);
   expect([points(), events.at(-1)]).toEqual([[200], ['challenge_update_info', { status: true }]]);
-  expect([figure('weight lost'), canWeigh()]).toEqual(['1.1', false]);
+  expect([figure('weight lost'), canWeigh()]).toEqual(['1.7', false]);
   expect(hasHint()).toBe(true);
 
   const again = async () => {
@@ -126,7 +126,7 @@ describe('on a bad line', () => {
     for (const isConnected of [false, true])
       act(() => void store.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
     await wait(1000);
-    expect([points(), figure('weight lost')]).toEqual([[200], '1.1']);
+    expect([points(), figure('weight lost')]).toEqual([[200], '1.7']);
     expect(hasHint()).toBe(true);
     expect(events).toEqual([['challenge_update_info', { status: true }]]);
   });

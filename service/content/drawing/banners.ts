@@ -47,17 +47,20 @@ export function drawCard({ width, height, person, seed }: Banner): string {
   );
 }
 
-/** A man and a woman in the same motion, with the middle free for what the app lays over it. */
+/**
+ * A man and a woman in the same motion. The app lays its controls over the upper corners, and a round picture over
+ * the middle of the foot.
+ */
 export function drawPair(people: readonly PersonName[], seed: number, width = 800, height = 440): string {
   const [from, to] = GROUNDS[seed % GROUNDS.length];
   const place = (person: PersonName, x: number) =>
-    `<circle cx="${width * (x + 0.15)}" cy="${height * 0.5}" r="${height * 0.4}" fill="#fff" fill-opacity="0.16"/>` +
-    fitted(person, width * x, height * 0.1, width * 0.3, height * 0.82);
+    `<circle cx="${width * (x + 0.17)}" cy="${height * 0.62}" r="${height * 0.42}" fill="#fff" fill-opacity="0.16"/>` +
+    fitted(person, width * x, height * 0.28, width * 0.34, height * 0.95);
   return picture(
     width,
     height,
     `<defs>${gradient('ground', [from, to], 'x1="0" y1="0" x2="1" y2="1"')}</defs>` +
       `<rect width="${width}" height="${height}" fill="url(#ground)"/>` +
-      people.map((person, at) => place(person, at ? 0.6 : 0.1)).join(''),
+      people.map((person, at) => place(person, at ? 0.64 : 0.02)).join(''),
   );
 }

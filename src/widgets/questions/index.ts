@@ -1,3 +1,4 @@
+export { AnswerSelector } from './AnswerSelector';
 export { Question } from './Question';
 export { QuestionsProgress } from './QuestionsProgress';
 export { speakToWoman } from './speakTo';

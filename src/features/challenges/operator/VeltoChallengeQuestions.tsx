@@ -11,9 +11,8 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
-import { Question, QuestionsProgress } from '../../../widgets/questions';
+import { AnswerSelector, Question, QuestionsProgress } from '../../../widgets/questions';
 import { TopMargin } from '../../../widgets/screen';
-import { AnswerSelector } from './AnswerSelector';
 import { useVeltoChallengeQuestionsHooks } from './useVeltoChallengeQuestionsHooks';
 
 const { rh, rw } = Responsive;
@@ -51,6 +50,7 @@ export function VeltoChallengeQuestions(props: ScreenProps<'VeltoChallengeQuesti
                 question={currentQuestion.question}
                 answers={currentQuestion.answers}
                 value={value}
+                placeholder={translate('velto.questions.choose')}
                 onChoose={setValue}
                 isOpen={form.displayPopup}
                 setOpen={form.setDisplayPopup}

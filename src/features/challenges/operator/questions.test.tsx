@@ -42,7 +42,7 @@ const goOn = (ms = 0) => press('Next', ms);
 
 /** Opens the list by what stands in its place, and takes one. */
 async function choose(answer: string, shown = 'Choose an answer'): Promise<void> {
-  await press(shown);
+  await press(`Size?, ${shown}`);
   await press(answer);
 }
 

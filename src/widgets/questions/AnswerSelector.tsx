@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
 import {
   AppColors,
   COLORS,
@@ -9,8 +8,8 @@ import {
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
-} from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+} from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
 
@@ -41,6 +40,8 @@ interface AnswerSelectorProps {
   question: string;
   answers: readonly string[];
   value: string;
+  /** Stands there until something is chosen. */
+  placeholder: string;
   onChoose: (answer: string) => void;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
@@ -49,18 +50,18 @@ interface AnswerSelectorProps {
 /** One answer out of several, which lie in a popup. */
 export function AnswerSelector(props: AnswerSelectorProps) {
   const { question, answers, value, onChoose, isOpen, setOpen } = props;
+  const shown = value || props.placeholder;
   return (
     <TrivonaView style={styles.selector}>
       <TrivonaText style={styles.label}>{question}</TrivonaText>
       <TrivonaPressable
         accessibilityRole="button"
+        accessibilityLabel={`${question}, ${shown}`}
         aria-expanded={isOpen}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         onPress={() => setOpen(true)}
       >
-        <TrivonaText style={[styles.value, !value && styles.none]}>
-          {value || translate('velto.questions.choose')}
-        </TrivonaText>
+        <TrivonaText style={[styles.value, !value && styles.none]}>{shown}</TrivonaText>
         <SVG.DropDownSVG width={rw(20)} height={rw(20)} fill={COLORS.text.t500} />
       </TrivonaPressable>
       <PopupContainer withCorner show={isOpen} label={question} togglePopup={() => setOpen(false)}>

@@ -2,7 +2,15 @@ import { StyleSheet } from 'react-native';
 import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
-import { AppColors, CardContainer, PopupContainer, Responsive, TrivonaLoading } from '../../../ui';
+import {
+  AppColors,
+  CardContainer,
+  letters,
+  PopupContainer,
+  Responsive,
+  TrivonaLoading,
+  TrivonaText,
+} from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { ImagePermissionModal } from '../../../widgets/pictures';
 import { ConfirmationPopup } from '../../../widgets/popups';
@@ -18,6 +26,7 @@ const { rh, rw } = Responsive;
 const styles = StyleSheet.create({
   card: { padding: rw(12), overflow: 'visible' },
   loading: { height: rh(200) },
+  notLoaded: { ...letters('SemiBold', 15, AppColors.dimGray), padding: rw(12), textAlign: 'center' },
 });
 
 const nextPhoto = () =>
@@ -34,6 +43,11 @@ export function OldProgress(tab: TabProps) {
       {page.isLoading && !photos.length && (
         <CardContainer style={styles.card}>
           <TrivonaLoading size="large" color={AppColors.pumpkinOrange} style={styles.loading} />
+        </CardContainer>
+      )}
+      {!page.isEmpty && !page.isLoading && !photos.length && (
+        <CardContainer style={styles.card}>
+          <TrivonaText style={styles.notLoaded}>{translate('old.progress.notLoaded.text', true)}</TrivonaText>
         </CardContainer>
       )}
       {photos.length > 0 && (

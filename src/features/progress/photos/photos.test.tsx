@@ -9,7 +9,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
 import { GoalTrackingPerUserSub } from '../tab/GoalTracking';
-import { openProgress } from '../testing';
+import { openProgress, pull } from '../testing';
 
 jest.mock('../../../platform/choosePicture', () => ({
   ...jest.requireActual('../../../platform/choosePicture'),
@@ -83,6 +83,20 @@ test('a changed weight is saved, with the photos whose picture did not load', as
     [code, '77'],
   ]);
   expect(screen.getByText('77 kg')).toBeOnTheScreen();
+});
+
+test('photos whose pictures did not load can be asked for again', async () => {
+  await open();
+  const upload = API.UserProgressUpload('data:png;base64,iVBOR');
+  await wait();
+  const { key: code } = await upload;
+  service.fault({ path: `${PHOTOS}/${code}`, status: 500, times: 1 });
+  const photo = { code, date: '2026-04-28T09:00:00.000Z' };
+  act(() => void root.dispatch(filterProgressImages([photo])));
+  await wait(500);
+  expect(screen.getByText(/^Your photos didn't load/)).toBeOnTheScreen();
+  await pull(500);
+  expect([shown().length, screen.queryByText(/^Your photos didn't load/)]).toEqual([1, null]);
 });
 
 describe('a deletion', () => {

@@ -10,7 +10,6 @@ import {
   SERVICE,
   startSignedIn,
 } from './app';
-import { SERVICE_OF_PAGE } from './ports';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
@@ -32,11 +31,8 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
     data: { info: { hear_aboutus: true } },
   });
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true }).last();
-  const openChallenge = async () => {
-    const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=Challenges`;
-    await control(request, 'push', { opened: true, data: { action: 'link', link } });
-    await page.getByText('تحدي الربيع').first().tap();
-  };
+  /** By its card on the home. */
+  const openChallenge = () => page.getByRole('button', { name: /^تحدي الربيع/ }).tap();
   const lost = page.getByText(say('weight.loss.text')).last().locator('xpath=preceding-sibling::*[1]');
   const nextDay = page.getByText(say('weight.hint.tooltip.text'));
 
@@ -44,7 +40,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await startSignedIn(page, egyptian, token);
   await openChallenge();
   await expect(lost).toHaveText(inArabicDigits('0.7'));
-  await control(request, 'faults', { path: '/metric/metric', drop: true, times: 1 });
+  await control(request, 'faults', { path: '/metric/metric', drop: true });
   await button('Update.Info.text').tap();
   await doubleTapIsOver(page);
   await button('less.text').tap();
@@ -53,6 +49,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await expect(lost).toHaveText(inArabicDigits('0.7'));
   await expect(nextDay).toHaveCount(0);
 
+  await control(request, 'faults', {}, 'DELETE');
   await page.reload();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
   await openChallenge();

@@ -26,6 +26,7 @@ import {
   PercentageLoader,
   ProgressBar,
 } from '../../widgets/gauges';
+import { StepsProgress } from '../../widgets/gauges/StepsProgress';
 import {
   GoalTrackingPlaceholder,
   ImageCombo,
@@ -50,6 +51,7 @@ import { sample } from './sample';
 const { rh, rw } = Responsive;
 const text = typography();
 const ORANGE = AppColors.pumpkinOrange;
+const STEPS = ['Inbody.loading.upload', 'Inbody.loading.read', 'Inbody.loading.compare'] as const;
 const BLUE = '#2163db';
 
 const WORDS = sample(
@@ -189,6 +191,9 @@ const Gauges = () => {
             onClose={() => setGreeting(false)}
           />
         )}
+      </Section>
+      <Section title="StepsProgress">
+        <StepsProgress title={WORDS.title} percentage={40} steps={STEPS} />
       </Section>
     </>
   );

@@ -112,34 +112,43 @@ it('takes a weight, then shows what it has changed and the day of the next one, 
 });
 
 describe('on a bad line', () => {
+  async function reconnect() {
+    for (const isConnected of [false, true])
+      act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
+    await wait(1000);
+  }
+
   it.each<[string, string, Fault, atOnce: number[]]>([
     ['a weight that was not reported', REPORT, 'out of order', []],
     ['a weight whose report was lost on its way back', REPORT, 'carried out, answer lost', [200]],
     ['a change that could not be read', CHANGE, 'out of order', [200]],
   ])('%s earns its points once, and no figure changes before it is known', async (_, path, fault, atOnce) => {
-    const { store } = await open();
+    await open();
     spoil(service, path, fault);
     await loseKilogram();
     expect([points(), figure('weight lost'), hasHint(), events]).toEqual([atOnce, '1.5', false, []]);
     expect(canWeigh()).toBe(false);
 
-    for (const isConnected of [false, true])
-      act(() => void store.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
-    await wait(1000);
+    await reconnect();
     expect([points(), figure('weight lost')]).toEqual([[200], '1.7']);
     expect(hasHint()).toBe(true);
     expect(events).toEqual([['challenge_update_info', { status: true }]]);
   });
 
-  it('a weight that was not saved can be logged again, from the old one', async () => {
+  it.each<[string, Fault, number[]]>([
+    ['refused', 'out of order', []],
+    ['taken, though the answer was lost,', 'carried out, answer lost', [200]],
+  ])('a weight that was %s counts as the profile of the service says', async (_, fault, earned) => {
     await open();
-    spoil(service, '/api/user/info', 'out of order');
+    spoil(service, '/api/user/info', fault);
     await loseKilogram();
     expect([points(), events, canWeigh()]).toEqual([
       [],
       [['challenge_update_info', { status: false }]],
       true,
     ]);
+    await reconnect();
+    expect([points(), canWeigh(), hasHint()]).toEqual([earned, !earned.length, Boolean(earned.length)]);
   });
 });
 

@@ -3,6 +3,7 @@ import type { FeedComment } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { PopupContainer } from '../../../ui';
 import { DeletePopup } from '../timeline/DeletePopup';
+import { SHEET } from '../timeline/PostSheet';
 import { SheetChoice } from '../timeline/SheetChoice';
 
 interface CommentSheetProps {
@@ -26,6 +27,7 @@ export function CommentSheet({ comment, remove, ...props }: CommentSheetProps) {
         withCorner
         show={comment !== undefined && !isSure}
         maxHeight="40%"
+        style={SHEET}
         label={translate('feed.commentOptions')}
         togglePopup={close}
       >

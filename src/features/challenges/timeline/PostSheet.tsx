@@ -7,6 +7,9 @@ import { DeletePopup } from './DeletePopup';
 import { SheetChoice } from './SheetChoice';
 import { useSingleRequest } from './useSingleRequest';
 
+/** As high as what it offers. */
+export const SHEET = { minHeight: 0 };
+
 /** A post that the user wants something with: to see what can be done, or to delete it. */
 export interface PostInQuestion {
   post: FeedPost;
@@ -47,6 +50,7 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
         show={step === 'options'}
         busy={isBusy}
         maxHeight="40%"
+        style={SHEET}
         label={translate('feed.options')}
         togglePopup={close}
       >

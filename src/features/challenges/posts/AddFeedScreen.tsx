@@ -14,6 +14,7 @@ import { AddFeedComponent } from './AddFeedComponent';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.fullwhite },
   foot: { alignSelf: 'flex-end', width: rw(140), margin: rw(16) },
   off: { backgroundColor: AppColors.gray },
 });
@@ -59,6 +60,7 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
       disablePadding
       disableLoading
       withKeyboardHandle
+      style={styles.page}
       navigation={navigation}
       withBackIcon={false}
       title={translate('feed.addFeed')}

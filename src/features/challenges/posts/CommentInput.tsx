@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, type TextStyle } from 'react-native';
 import { translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaTextInput, TrivonaView } from '../../../ui';
@@ -32,7 +32,9 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     borderRadius: HEIGHT / 2,
     backgroundColor: AppColors.gray_5,
-  },
+    // A phone's field grows with its text; a browser's has to be told.
+    fieldSizing: 'content',
+  } as TextStyle,
   button: { alignItems: 'center', justifyContent: 'center', width: HEIGHT, height: HEIGHT },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -16,7 +16,10 @@ interface Details {
   postid?: number;
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  page: { backgroundColor: AppColors.fullwhite },
+});
 
 /** The post that the opener has handed over, or else the one that a notice names; null when there is none. */
 function usePost(props: ScreenProps<'FeedDetails'>): FeedPost | null | undefined {
@@ -33,7 +36,14 @@ export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
   const post = usePost(props);
   return (
     <TrivonaKeyboardAvoidingView style={styles.root}>
-      <Screen fluidHeader disablePadding disableLoading useScrollView={false} navigation={props.navigation}>
+      <Screen
+        fluidHeader
+        disablePadding
+        disableLoading
+        useScrollView={false}
+        style={styles.page}
+        navigation={props.navigation}
+      >
         {post ? (
           <PostWithComments
             key={post.id}

@@ -52,20 +52,18 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
     <>
       <TrivonaFlatList
         {...scrolling}
-        {...following}
         ref={following.list}
+        onContentSizeChange={following.onContentSizeChange}
         data={comments}
         // Those without an id stand first, and new ones come before them.
         keyExtractor={({ id }, index) => String(id ?? `new ${comments.length - index}`)}
         initialNumToRender={10}
         keyboardShouldPersistTaps="handled"
-        // The first comment isn't drawn yet: its own arrival will scroll there.
-        onScrollToIndexFailed={() => undefined}
         renderItem={({ item }) => (
           <RenderComments comment={item} openAuthor={openAuthor} showOptions={choose} />
         )}
         ListHeaderComponent={
-          <TrivonaView style={styles.post}>
+          <TrivonaView style={styles.post} onLayout={following.onHeaderLayout}>
             <FeedComponent
               singleFeed={post}
               isPinnedPost={post.pin}

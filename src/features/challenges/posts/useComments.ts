@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FlatList, Keyboard } from 'react-native';
+import { type FlatList, Keyboard, type LayoutChangeEvent } from 'react-native';
 import type { FeedComment, FeedPost } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
 import { addComment, deleteComment, getComments } from '../../../store/actions';
@@ -13,6 +13,7 @@ const FOLLOWING_MS = 700;
 /** The list that shows the comments goes to the newest one after it was sent. */
 function useFollowing() {
   const list = useRef<FlatList<FeedComment>>(null);
+  const headerHeight = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return {
@@ -24,8 +25,12 @@ function useFollowing() {
         Keyboard.dismiss();
       }, FOLLOWING_MS);
     },
+    /** Of what stands above the comments. */
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      headerHeight.current = nativeEvent.layout.height;
+    },
     onContentSizeChange: () => {
-      if (timer.current) list.current?.scrollToIndex({ index: 0 });
+      if (timer.current) list.current?.scrollToOffset({ offset: headerHeight.current });
     },
   };
 }

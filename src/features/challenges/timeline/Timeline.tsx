@@ -72,6 +72,7 @@ export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         initialNumToRender={5}
+        maxToRenderPerBatch={1}
         windowSize={7}
         scrollEventThrottle={16}
         onScroll={follow}

@@ -85,5 +85,11 @@ export async function startSignedIn(page: Page, { dir }: Language, ac: string): 
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 30_000 });
 }
 
+/** The user taps a message that leads to a page of the app. */
+export const openByLink = (request: APIRequestContext, route: string) => {
+  const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=${route}`;
+  return control(request, 'push', { opened: true, data: { action: 'link', link } });
+};
+
 /** A touch right after a window has opened counts as the second half of a double tap, and does nothing. */
 export const doubleTapIsOver = (page: Page) => page.waitForTimeout(450);

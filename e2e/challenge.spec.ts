@@ -4,12 +4,12 @@ import {
   control,
   doubleTapIsOver,
   LANGUAGES,
+  openByLink,
   resetService,
   SERVICE,
   skipMealTour,
   startSignedIn,
 } from './app';
-import { SERVICE_OF_PAGE } from './ports';
 
 const TITLES = { rtl: 'أخف بثلاثة كيلو', ltr: 'Three kilos lighter' };
 
@@ -19,8 +19,7 @@ for (const language of LANGUAGES) {
     const token = await resetService(request);
     await skipMealTour(request, token);
     await startSignedIn(page, language, token);
-    const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=Challenges`;
-    await control(request, 'push', { opened: true, data: { action: 'link', link } });
+    await openByLink(request, 'Challenges');
 
     const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
     await page.getByText(TITLES[dir as keyof typeof TITLES]).tap();

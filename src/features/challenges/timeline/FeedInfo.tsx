@@ -36,7 +36,7 @@ export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPr
         </TrivonaText>
       </TrivonaView>
       <TrivonaPressable
-        accessibilityRole="button"
+        accessibilityRole={onCommentsPress && 'button'}
         disabled={!onCommentsPress}
         style={styles.comments}
         onPress={onCommentsPress}

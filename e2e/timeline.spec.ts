@@ -1,0 +1,66 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import { control, doubleTapIsOver, inArabicDigits, LANGUAGES, resetService, startSignedIn } from './app';
+
+const [egyptian] = LANGUAGES;
+const { say } = egyptian;
+const SOCIAL = '/social/api/v1/social';
+const MINE = 'خلصت تمرين النهارده';
+
+/** One white point. */
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGP4////fwAJ+wP9KobjigAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
+
+test('a post with a picture stands on top, is commented and counted alike everywhere, and deleted', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  await startSignedIn(page, egyptian, token);
+  await page.getByText('تحدي الربيع').first().tap();
+  const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
+  /** Does it while the service is out of order. */
+  const inVain = async (path: string, step: () => Promise<void>) => {
+    await control(request, 'faults', { path: `${SOCIAL}/${path}`, method: 'POST', status: 500, times: 1 });
+    await Promise.all([page.waitForResponse((answer) => answer.status() === 500), step()]);
+  };
+
+  await button('feed.add').tap();
+  await page.getByRole('textbox').fill(MINE);
+  await button('Challenges.add.photo.text').tap();
+  await doubleTapIsOver(page);
+  const chooser = page.waitForEvent('filechooser');
+  await button('Image.Permission.Modal.buttons.gallery').tap();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PICTURE });
+  await expect(button('feed.removePicture')).toBeVisible();
+
+  await inVain('post/t-1/store', () => button('feed.share').tap());
+  await button('feed.share').tap();
+  await expect(page.getByText(say('feed.success'))).toBeVisible();
+
+  const noComments = page.getByRole('button', { name: inArabicDigits(`0 ${say('feedInfo.comments')}`) });
+  await expect(page.getByText(MINE)).toBeVisible();
+  await expect(button('feed.picture').first()).toBeAttached();
+  await noComments.first().tap();
+  await page.getByRole('textbox').fill('برافو');
+  await inVain('comments/*', () => button('feed.details.send').tap());
+  await expect(page.getByRole('textbox')).toHaveValue('برافو');
+  await button('feed.details.send').tap();
+  await expect(page.getByText('برافو')).toBeInViewport();
+  const counted = page.getByText(inArabicDigits(`1 ${say('feedInfo.comment')}`)).filter({ visible: true });
+  await expect(counted).toHaveCount(1);
+  await button('screen.back').tap();
+  await expect(counted.first()).toBeVisible();
+
+  await button('feed.options').first().tap();
+  await doubleTapIsOver(page);
+  await button('Challenges.delete.post.text').tap();
+  await doubleTapIsOver(page);
+  await button('delete.post.popup.confirm.text').tap();
+  await expect(page.getByText(say('delete.post.success.text'))).toBeVisible();
+  await expect(page.getByText(MINE)).toHaveCount(0);
+});

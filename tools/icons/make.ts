@@ -28,11 +28,14 @@ function drawingOf(source: string): Drawing {
 }
 
 const keys: Record<string, string> = {};
+const taken = new Set<string>();
 
 function write(file: string, table: Record<string, string>) {
   const drawings: Record<string, Drawing> = {};
   for (const [source, users] of Object.entries(table)) {
-    const name = source.slice(2);
+    // Two sets may call different drawings alike.
+    const name = taken.has(source.slice(2)) ? source.replace(':', '-') : source.slice(2);
+    taken.add(name);
     drawings[name] = drawingOf(source);
     for (const user of users.split(' ')) {
       const [key, colour] = user.split('#');

@@ -70,38 +70,39 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
             open={setPopup}
           />
         }
-      />
-      <FadingHeader
-        scroll={scroll}
-        from={COVER_END}
-        start={
-          <CoverButton
-            icon="ChallengeCloseIcon"
-            label="screen.close"
-            onPress={() => {
-              record('challenge_close');
-              goBack(navigation);
-            }}
-          />
-        }
-        end={
-          <>
+      >
+        <FadingHeader
+          scroll={scroll}
+          from={COVER_END}
+          start={
             <CoverButton
-              icon="ChallengeInfoSVG"
-              label="terms.and.conditions.text"
+              icon="ChallengeCloseIcon"
+              label="screen.close"
               onPress={() => {
-                record('challenge_policies');
-                setPopup('terms');
+                record('challenge_close');
+                goBack(navigation);
               }}
             />
-            <CoverButton
-              icon="ChallengeOptionsSVG"
-              label="challenge.options.text"
-              onPress={() => setPopup('options')}
-            />
-          </>
-        }
-      />
+          }
+          end={
+            <>
+              <CoverButton
+                icon="ChallengeInfoSVG"
+                label="terms.and.conditions.text"
+                onPress={() => {
+                  record('challenge_policies');
+                  setPopup('terms');
+                }}
+              />
+              <CoverButton
+                icon="ChallengeOptionsSVG"
+                label="challenge.options.text"
+                onPress={() => setPopup('options')}
+              />
+            </>
+          }
+        />
+      </Timeline>
       <JoinedPopups
         challenge={challengeDetails}
         navigation={navigation}

@@ -1,5 +1,12 @@
-import { memo, type ReactElement, useCallback } from 'react';
-import { type Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { memo, type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
+import {
+  type Animated,
+  type FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { AppColors, Responsive, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
 import { AddPostButton } from './AddPostButton';
@@ -46,12 +53,33 @@ export interface TimelineViewProps extends TimelineProps {
   header?: ReactElement;
   /** Follows the list's offset. */
   scroll?: Animated.Value;
+  /** Lies over the posts, and under the banners. */
+  children?: ReactNode;
+}
+
+/** What lies over the top of the list. */
+const COVERED = Responsive.rh(100);
+
+/** Brings a post that was just shared into sight: its writer may have left from far below. */
+function useFirstPost(newest?: FeedPost) {
+  const list = useRef<FlatList<FeedPost>>(null);
+  const headerHeight = useRef(0);
+  useEffect(() => {
+    const offset = Math.max(headerHeight.current - COVERED, 0);
+    if (newest) list.current?.scrollToOffset({ offset, animated: false });
+  }, [newest]);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // A browser takes a page that is covered for one without any height.
+    headerHeight.current = nativeEvent.layout.height || headerHeight.current;
+  };
+  return { list, measure };
 }
 
 /** The posts of a challenge's members, with all that can be done with them. */
-export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
+export function Timeline({ header, scroll, children, ...props }: TimelineViewProps) {
   const { posts, menu, rowActions, sheet, banner, endBanner, isLoading, scrolling, addPost } =
     useTimeline(props);
+  const { list, measure } = useFirstPost(props.success ? props.newFeed : undefined);
   const challengeId = props.challengeDetails?.id;
   const renderItem = useCallback(
     ({ item, index }: { item: FeedPost; index: number }) => {
@@ -68,6 +96,7 @@ export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
     <TrivonaView style={styles.root}>
       <TrivonaFlatList
         {...scrolling}
+        ref={list}
         data={posts}
         keyExtractor={keyOf}
         renderItem={renderItem}
@@ -76,10 +105,11 @@ export function Timeline({ header, scroll, ...props }: TimelineViewProps) {
         windowSize={7}
         scrollEventThrottle={16}
         onScroll={follow}
-        ListHeaderComponent={header}
+        ListHeaderComponent={<TrivonaView onLayout={measure}>{header}</TrivonaView>}
         ListFooterComponent={<ListFoot isLoading={isLoading} />}
       />
       {props.challengeDetails?.timeline_id && <AddPostButton side="end" onPress={addPost} />}
+      {children}
       <PostSheet {...sheet} />
       {banner && (
         <SuccessPopup key={banner.key} messageText={banner.text} onSuccessFinish={() => endBanner(banner)} />

@@ -34,6 +34,7 @@ export const contentRoutes: Routes = (app, context) => {
     '/faq',
     '/schedule',
     '/supplements',
+    '/quick-workouts',
     '/termsandconditions',
     '/privacy',
     '/post/:id',

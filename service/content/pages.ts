@@ -38,6 +38,19 @@ const PAGES: Record<string, Page> = {
       ],
     ],
   },
+  'quick-workouts': {
+    title: ['Quick workouts', 'التمارين السريعة'],
+    text: [
+      [
+        'A quick workout takes ten minutes and needs no program. Pick a card, look through the exercises and start.',
+        'التمرين السريع يستغرق عشر دقائق ولا يحتاج إلى برنامج. اختر بطاقة، وتصفح التمارين، وابدأ.',
+      ],
+      [
+        'A challenge lasts thirty days and grows a little every day.',
+        'التحدي يستمر ثلاثين يومًا ويزيد قليلًا كل يوم.',
+      ],
+    ],
+  },
   schedule: {
     title: ['Your workout schedule', 'جدول تمارينك'],
     text: [

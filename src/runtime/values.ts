@@ -28,7 +28,8 @@ export interface RuntimeValues {
   numberOfWorkouts?: number;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
-  /** When the last quick workout ended, in milliseconds since 1970. */
+  /** When the player was last opened for a quick workout, and when that ended, in milliseconds since 1970. */
+  quickWorkoutStartedAt?: number;
   quickWorkoutEndedAt?: number;
   /** The quick workout that was opened last. */
   currentFastWorkout?: FastWorkout;

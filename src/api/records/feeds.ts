@@ -67,6 +67,7 @@ export interface QuickWorkoutCard {
 export type QuickWorkoutDay = Partial<ScheduleEntry> & {
   id: number;
   title?: string;
+  desc?: string;
   info?: { tag?: string[] };
 };
 

@@ -1,4 +1,4 @@
-import type { FastWorkoutCard, FastWorkoutCategory, Program, QuickWorkoutDay } from '../../api/records';
+import type { FastWorkoutCard, Program, QuickWorkoutDay } from '../../api/records';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -8,8 +8,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  * `routes.ts` and enters the screen in the table of `routes.ts` here.
  */
 export interface ComingRoutes {
-  /** The cards of one category of the quick-workout feed. */
-  DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
   Invitation: undefined;
   /** `onFinishOnBoarding` is called when the user leaves it. */
   NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
@@ -34,8 +32,6 @@ export interface ComingRoutes {
         challengeDayFinished?: boolean;
       }
     | undefined;
-  /** The quick workouts of one kind. */
-  WorkoutsGroup: { showCelebrationModal?: boolean; type?: string; card?: object } | undefined;
 }
 
 declare global {

@@ -205,6 +205,14 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () =>
       (await import('../../features/challenges/operator/VeltoChallengeQuestions')).VeltoChallengeQuestions,
   ),
+  DetailedFastWorkouts: lazyScreen(
+    async () =>
+      (await import('../../features/quickWorkouts/lists/DetailedFastWorkouts')).DetailedFastWorkouts,
+    () => rootRoutes.WorkoutsGroup,
+  ),
+  WorkoutsGroup: lazyScreen(
+    async () => (await import('../../features/quickWorkouts/lists/WorkoutsGroup')).WorkoutsGroup,
+  ),
   NotificationsCenter: lazyScreen(
     async () => (await import('../../features/notices/NotificationsCenter')).NotificationsCenter,
   ),

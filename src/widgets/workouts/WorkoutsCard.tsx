@@ -79,7 +79,7 @@ export interface WorkoutsCardProps {
 
 const totalOf = ({ itemType, totalValue, gran }: WorkoutsCardProps): string =>
   itemType === 'noequipment'
-    ? translate('More.workout.tenMins')
+    ? String(getIndianNumber(translate('More.workout.tenMins')))
     : `${translate('challenges.header')} ${getIndianNumber(totalValue) ?? ''} ${gran ?? ''}`;
 
 function Total(props: WorkoutsCardProps) {

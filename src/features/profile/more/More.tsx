@@ -19,6 +19,7 @@ import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { resetTo } from '../../../widgets/screen';
 import { WorkoutOnboardingStarter } from '../../../widgets/tour/WorkoutOnboardingStarter';
 import { ChallengesStrip } from './ChallengesStrip';
+import { QuickWorkouts } from './QuickWorkouts';
 
 const { rh, rw } = Responsive;
 
@@ -70,6 +71,7 @@ export function More({ navigation }: ScreenProps<'More'>) {
       )}
       <ChallengesStrip style={styles.wide} />
       <WorkoutOnboardingStarter />
+      <QuickWorkouts style={styles.wide} />
       <TrivonaView style={styles.rows}>
         <Row
           text={translate('common.questions.text')}

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import type { FastWorkout } from '../../../api/records';
+import { getIndianNumber, translate } from '../../../i18n';
+import { allowRestarts } from '../../../platform/restartBlock';
+import type { ScreenProps } from '../../../runtime/routes';
+import { runtime } from '../../../runtime/values';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+
+/** The minutes of the last quick workout; 0 when a restart has forgotten its begin. */
+function minutesOfWorkout(): number {
+  const { quickWorkoutStartedAt: start, quickWorkoutEndedAt: end } = runtime;
+  return start && end ? Math.max(end - start, 0) / 60_000 : 0;
+}
+
+/** Today's workout on the home was done: its place in the list says so. */
+function closeTask(): void {
+  runtime.lastScreen = '';
+  const id = State.getUserInfo().randomFW?.id;
+  if (id) root.dispatch({ type: 'SET_LAST_FINISHED_RANDOM_FW', data: id });
+}
+
+/** What the celebration of a quick workout says, and where its end leads. */
+export function useQuickCelebration(
+  { navigation, route: { params } }: ScreenProps<'WorkoutsGroup'>,
+  chosen?: FastWorkout,
+) {
+  const isDue = Boolean(params?.showCelebrationModal);
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    // The screen stands first.
+    const timer = setTimeout(setShown, 0, isDue);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+
+  const workout = chosen ?? runtime.currentFastWorkout;
+  const minutes = minutesOfWorkout().toFixed(1);
+  const exercises = State.getInfoOfWorkout(workout?.entry).numOfWorkouts;
+  return {
+    isShown,
+    workoutName: workout?.name ?? '',
+    workoutTime: `${getIndianNumber(minutes)} ${translate('Workouts.celebrationPopup.duration.min')}`,
+    workoutGran: `${getIndianNumber(exercises)} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`,
+    close: () => {
+      setShown(false);
+      navigation.setParams({ showCelebrationModal: false });
+      allowRestarts();
+      if (runtime.lastScreen !== 'checklist') return;
+      closeTask();
+      navigation.navigate('Landing');
+    },
+  };
+}

@@ -101,7 +101,7 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
         keyExtractor={keyOf}
         renderItem={renderItem}
         initialNumToRender={5}
-        maxToRenderPerBatch={1}
+        maxToRenderPerBatch={3}
         windowSize={7}
         scrollEventThrottle={16}
         onScroll={follow}

@@ -67,7 +67,12 @@ it('loads page after page, each when the user flings the list to its end', async
   // Pulled to the end first, then thrown further: the list itself says nothing more.
   act(() => list().onMomentumScrollBegin(at(3200)));
   await wait();
-  await fling();
+  // The last rows are drawn so late that the list never reports its end.
+  act(() => {
+    list().onMomentumScrollBegin(at(100));
+    list().onMomentumScrollEnd(at(3200));
+  });
+  await wait();
   await fling();
   expect(idsOf(shown())).toEqual(all);
   const cursor = `t-1,${all[9]}`;

@@ -76,6 +76,13 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     },
     [loadMore, paging],
   );
+  const onMomentumScrollEnd = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // Rows that were drawn late have kept the list from reporting its end.
+      if (paging.wasFlung && isAtEnd(nativeEvent)) loadMore();
+    },
+    [loadMore, paging],
+  );
   const onEndReached = useCallback(() => {
     if (paging.wasFlung) loadMore();
   }, [loadMore, paging]);
@@ -87,6 +94,11 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     loadMore,
     reload,
     /** For a list that loads more when the user flings it to its end. */
-    scrolling: { onMomentumScrollBegin, onEndReached, onEndReachedThreshold: END_THRESHOLD },
+    scrolling: {
+      onMomentumScrollBegin,
+      onMomentumScrollEnd,
+      onEndReached,
+      onEndReachedThreshold: END_THRESHOLD,
+    },
   };
 }

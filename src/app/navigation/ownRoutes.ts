@@ -9,9 +9,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  */
 export interface ComingRoutes {
   Invitation: undefined;
-  /** `onFinishOnBoarding` is called when the user leaves it. */
-  NewFreeProgramDetails: { title?: string; active?: boolean; onFinishOnBoarding?: () => void } | undefined;
-  NewProgramDetails: { title?: string; active?: boolean } | undefined;
   Profile: undefined;
   Settings: undefined;
   /** A quick workout, and the card of the feed that it lies on. */

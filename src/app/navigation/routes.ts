@@ -74,6 +74,12 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ProgramDetails: lazyScreen(
     async () => (await import('../../features/program/page/ProgramDetailsV2')).ProgramDetailsV2,
   ),
+  NewProgramDetails: lazyScreen(
+    async () => (await import('../../features/program/current/NewProgramDetails')).NewProgramDetails,
+  ),
+  NewFreeProgramDetails: lazyScreen(
+    async () => (await import('../../features/program/free/NewFreeProgramDetails')).NewFreeProgramDetails,
+  ),
   MobileNumberScreen: lazyScreen(
     async () => (await import('../../features/auth/MobileNumberScreen')).MobileNumberScreen,
   ),

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { updateWorkoutLogsState } from '../../api/setLogSync';
+import { onFinishedOnboarding } from '../../helpers/onFinishedOnboarding';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
@@ -8,7 +9,6 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type HomeNavigation, openSteps } from './contentRouter';
 import { noteStepCounting, noteVideo } from './first-steps/firstSteps';
-import { onFinishedOnboarding } from './first-steps/onFinishedOnboarding';
 import type { HomeFlags, HomeOperations, HomeVideo } from './home';
 import { createLiveSteps } from './liveSteps';
 import { loadProgram, startHome } from './startHome';

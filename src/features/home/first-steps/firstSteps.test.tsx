@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { Post, UserInfo } from '../../../api/records';
+import { onFinishedOnboarding } from '../../../helpers/onFinishedOnboarding';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -8,7 +9,6 @@ import { events, openOnline, press } from '../../../widgets/screen/testing';
 import { HomeContext, type HomeOperations } from '../home';
 import { FirstSteps } from './FirstSteps';
 import { noteStepCounting, noteVideo } from './firstSteps';
-import { onFinishedOnboarding } from './onFinishedOnboarding';
 
 const home = { showVideo: jest.fn(), setFlag: jest.fn(), openPermissions: jest.fn() };
 const operations = home as unknown as HomeOperations;

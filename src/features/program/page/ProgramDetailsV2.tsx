@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store';
 import { COLORS, Responsive, TrivonaTouchableOpacity, TrivonaView } from '../../../ui';
 import { Screen } from '../../../widgets/screen';
-import { CommonFAQs } from '../CommonFAQs';
+import { CommonFAQs } from '../overview/CommonFAQs';
 import { ProgramAfterBeforePhotos } from '../stories/ProgramAfterBeforePhotos';
 import { ProgramTestimonials } from '../stories/ProgramTestimonials';
 import { PlanHelpsTo } from './PlanHelpsTo';

@@ -92,7 +92,7 @@ test('without details of the program the page still says why to begin', async ()
       'Why it fits you',
       'Before and after',
       'What it does for you',
-      'Your program, phase by phase',
+      'Program details',
       'Frequently asked questions',
       "Let's start",
     ].map(has),
@@ -101,5 +101,5 @@ test('without details of the program the page still says why to begin', async ()
 
 test('the intro week has no phases yet', async () => {
   await open({ overview: OVERVIEW, isIntro: true });
-  expect(['Build muscle', 'Your program, phase by phase'].map(has)).toEqual([true, false]);
+  expect(['Build muscle', 'Program details'].map(has)).toEqual([true, false]);
 });

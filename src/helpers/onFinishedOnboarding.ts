@@ -1,6 +1,6 @@
-import { openWelcomeMessage } from '../../../store/actions';
-import { root } from '../../../store/root';
-import { State } from '../../../store/state';
+import { openWelcomeMessage } from '../store/actions';
+import { root } from '../store/root';
+import { State } from '../store/state';
 
 /** Meals are no step of their own for whoever has chosen everything. */
 const MEALS = 4;

@@ -1,24 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { ProgramOverview } from '../../api/records';
-import { translate } from '../../i18n';
-import { Accordion, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
+import type { ProgramOverview } from '../../../api/records';
+import { translate } from '../../../i18n';
+import { Accordion, Responsive } from '../../../ui';
+import { Section } from './Section';
 
 const { rh, scwidth } = Responsive;
 
 const styles = StyleSheet.create({
-  root: {
-    alignItems: 'flex-start',
-    marginBottom: 12,
-    padding: 16,
-    paddingBottom: 0,
-    backgroundColor: 'white',
-  },
-  title: {
-    ...letters('Bold', 18, '#1C1C1C'),
-    ...typography().alignStart,
-    alignSelf: 'stretch',
-    marginBottom: rh(20),
-  },
   question: { width: scwidth * 0.9, maxWidth: '100%', marginBottom: rh(8) },
   bar: { borderRadius: 8, backgroundColor: '#F8F9FB' },
 });
@@ -30,10 +18,7 @@ interface CommonFAQsProps {
 
 /** The questions that people ask about a program. */
 export const CommonFAQs = ({ data = [], containerStyle }: CommonFAQsProps) => (
-  <TrivonaView style={[styles.root, containerStyle]}>
-    <TrivonaText accessibilityRole="header" style={styles.title}>
-      {translate('common.questions.text')}
-    </TrivonaText>
+  <Section title={translate('common.questions.text')} style={containerStyle}>
     {data.map(({ question, answer }, position) => (
       <Accordion
         // biome-ignore lint/suspicious/noArrayIndexKey: they stay in place, and may be asked twice
@@ -44,5 +29,5 @@ export const CommonFAQs = ({ data = [], containerStyle }: CommonFAQsProps) => (
         titleContainerStyle={styles.bar}
       />
     ))}
-  </TrivonaView>
+  </Section>
 );

@@ -1,0 +1,102 @@
+import { StyleSheet } from 'react-native';
+import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
+import { Dict, type TextKey, translate } from '../../../i18n';
+import { State } from '../../../store';
+import {
+  letters,
+  Responsive,
+  StickyBottomButton,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+
+const { rh, rw } = Responsive;
+const text = typography();
+
+const styles = StyleSheet.create({
+  root: { paddingVertical: 10, paddingEnd: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: rh(62) },
+  picture: { width: 52, height: 52 },
+  words: { flex: 1, ...letters('Regular', 14, '#383838'), ...text.alignStart },
+  value: letters('Bold', 14, '#383838'),
+  divider: { height: 0.5, marginStart: 62, backgroundColor: '#e7e7e7' },
+  paragraph: {
+    ...letters('Regular', 14, '#515151'),
+    ...text.alignStart,
+    marginTop: rh(16),
+    marginBottom: 25,
+  },
+  button: { width: rw(224), borderRadius: rw(40) },
+});
+
+const FUNCTIONAL: TextKey = 'new.program.details.workout.data.functional.paragraph';
+const BODY_BUILDING: TextKey = 'new.program.details.workout.data.body.building.paragraph';
+
+/** What there is to say about each place and style of training. */
+const PARAGRAPHS = new Map<string | undefined, TextKey>([
+  ['home', 'new.program.details.workout.data.home.paragraph'],
+  ['functional', FUNCTIONAL],
+  ['functional training', FUNCTIONAL],
+  ['bodybuilding', BODY_BUILDING],
+  ['gym', BODY_BUILDING],
+  ['calisthenics', 'new.program.details.workout.data.calisthenics.paragraph'],
+]);
+
+function styleOfUser(): string | undefined {
+  const { pref, place } = State.getUserInfo();
+  return pref || place;
+}
+
+/** Whether there is anything to say about the way in which the user trains. */
+export const hasWorkoutSystem = (): boolean => PARAGRAPHS.has(styleOfUser());
+
+/** The profile has it in Arabic. */
+const workoutLength = (): string =>
+  State.isArabicLang()
+    ? (State.getUserInfo().training_target ?? '')
+    : `${getWorkoutPeriod()} ${translate('Minutes.text')}`;
+
+interface FactProps {
+  picture: typeof IMAGES.muscleCircleIcon;
+  name: TextKey;
+  value: string;
+}
+
+const Fact = ({ picture, name, value }: FactProps) => (
+  <>
+    <TrivonaView style={styles.row}>
+      <TrivonaImage source={picture} style={styles.picture} />
+      <TrivonaText style={styles.words}>
+        {`${translate(name)} `}
+        <TrivonaText style={styles.value}>{value}</TrivonaText>
+      </TrivonaText>
+    </TrivonaView>
+    <TrivonaView style={styles.divider} />
+  </>
+);
+
+/** How the user trains, and the way to something else. */
+export function WorkoutSystem({ onChange }: { onChange: () => void }) {
+  const style = styleOfUser();
+  const paragraph = PARAGRAPHS.get(style);
+  if (!paragraph) return null;
+  return (
+    <TrivonaView style={styles.root}>
+      <Fact
+        picture={IMAGES.muscleCircleIcon}
+        name="new.program.details.current.program"
+        value={Dict.TranslatePref(style)}
+      />
+      <Fact picture={IMAGES.fastLoseIcon} name="new.program.details.workout.system" value={workoutLength()} />
+      <TrivonaText style={styles.paragraph}>{translate(paragraph)}</TrivonaText>
+      <StickyBottomButton
+        text={translate('new.program.details.change.workout.system.btn.text')}
+        style={styles.button}
+        onPress={onChange}
+      />
+    </TrivonaView>
+  );
+}

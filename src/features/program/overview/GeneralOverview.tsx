@@ -1,0 +1,44 @@
+import { type TextKey, translate } from '../../../i18n';
+import { AppColors, Responsive } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { Entry } from './Entry';
+import { Section } from './Section';
+
+const { rw } = Responsive;
+const ICON = { width: rw(20), height: rw(20), fill: AppColors.pumpkinOrange };
+
+/** Arabic has words of their own for one and for two. */
+function counted(count: number, one: TextKey, two: TextKey, many: TextKey): string {
+  if (count === 1) return translate(one);
+  return count === 2 ? translate(two) : `${count} ${translate(many)}`;
+}
+
+interface GeneralOverviewProps {
+  stagesCount: number;
+  /** In weeks, of each stage. */
+  stagesDuration: number;
+  countDescription: string;
+  durationDescription: string;
+}
+
+/** How many stages the program has, and how long they are. */
+export function GeneralOverview(props: GeneralOverviewProps) {
+  const stages = counted(props.stagesCount, 'stage.text', 'two.stages.text', 'stages.text');
+  const weeks = counted(props.stagesDuration, 'one.week.text', 'two.weeks.text', 'weeks.text');
+  return (
+    <Section title={translate('general.overview.text')}>
+      <Entry
+        icon={<SVG.BicepsOutlinedSVG {...ICON} />}
+        title={translate('training.stages.text') + stages}
+        description={props.countDescription}
+        isLast={false}
+      />
+      <Entry
+        isLast
+        icon={<SVG.ClockOutlineSVG {...ICON} />}
+        title={`${translate('phase.duration.text')} ${weeks}`}
+        description={props.durationDescription}
+      />
+    </Section>
+  );
+}

@@ -10,6 +10,7 @@ const { rh, rw } = Responsive;
 const { alignStart } = typography();
 const ORANGE = '#FF6904';
 const ICON = rw(25);
+const BUTTON = rw(32);
 
 const styles = StyleSheet.create({
   summary: { gap: rh(4), paddingHorizontal: rw(16) },
@@ -22,9 +23,9 @@ const styles = StyleSheet.create({
   // Lies on the cover's lower edge.
   more: {
     minWidth: rw(120),
-    height: rw(32),
-    marginTop: -rh(50),
-    borderRadius: rw(16),
+    height: BUTTON,
+    marginTop: -(BUTTON + rh(18)),
+    borderRadius: BUTTON / 2,
     overflow: 'hidden',
     backgroundColor: '#fff',
   },
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: rw(6),
     paddingHorizontal: rw(12),
-    borderRadius: rw(16),
+    borderRadius: BUTTON / 2,
   },
   unread: { backgroundColor: '#FF690412' },
   read: { borderWidth: 1, borderColor: '#84848420' },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { FastWorkoutCard, FastWorkoutCategory } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -42,7 +42,10 @@ function Figures({ mode, time, diff }: Partial<FastWorkoutCategory['meta_tags']>
       <TrivonaView style={styles.line} />
       <WorkoutMetric text={String(getIndianNumber(time ?? ''))} SVGIcon={SVG.ClockOutlineSVG} />
       <TrivonaView style={styles.line} />
-      <WorkoutMetric text={`${translate('workouts.text')} ${diff ?? ''}`} SVGIcon={SVG.Level1SVG} />
+      <WorkoutMetric
+        text={fillIn(translate('quickWorkout.difficulty'), '###', diff ?? '')}
+        SVGIcon={SVG.Level1SVG}
+      />
     </TrivonaView>
   );
 }

@@ -94,7 +94,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
               title={card.title}
               description={card.subtitle}
               value={card.totalValue}
-              gran={translate('workout.text')}
+              gran={translate(card.totalValue === 1 ? 'workout.text' : 'quickWorkout.many')}
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}

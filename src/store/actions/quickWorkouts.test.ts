@@ -1,5 +1,6 @@
 import { createService } from '../../../service';
 import { replaceFetch } from '../../platform/http';
+import { State } from '../state';
 import { resetStore } from '../testing';
 import { assignRandomFW, clearChallenge, getWorkoutsFeedCategories, getWorkoutsPreviewCard } from '.';
 import { fakeTime } from './testing';
@@ -84,10 +85,12 @@ test("today's quick workout is today's by the local clock", async () => {
   const items = [{ title: 'Legs', items: [{ elementId: 601 }] }];
   store = resetStore({
     appState: { ac: service.tokenOf('member'), user: { id: 200, info: {} } },
-    fwsState: { workoutfeed: [{ type: 'single', items }] as never },
+    fwsState: { workoutfeed: [{ type: 'single', items }] as never, lastRandomFWId: 601 },
   });
   const assigned = store.dispatch(assignRandomFW('assign', 'dumbell', 'Legs'));
   expect(appState().user?.info?.randomFW).toEqual({ id: 601, endAt: '2026-03-01 23:59:59' });
+  // Though it was done before.
+  expect(State.isRandomFWFinished(601)).toBe(false);
   await assigned;
   await store.dispatch(assignRandomFW('reset', '', ''));
   expect(appState().user?.info?.randomFW).toEqual({});

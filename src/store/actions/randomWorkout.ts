@@ -7,6 +7,8 @@ import { UserUpdateInfo } from './userInfo';
 export const assignRandomFW =
   (mode: string, tools: string, muscle: string): Deferred<Promise<boolean>> =>
   (dispatch) => {
+    // The draw may fall on the one that was finished last: it is to be done again.
+    if (mode === 'assign') dispatch({ type: 'SET_LAST_FINISHED_RANDOM_FW' });
     const randomFW =
       mode === 'assign'
         ? { id: State.getRandomFastWorkout(tools, muscle), endAt: `${dayOf()} 23:59:59` }

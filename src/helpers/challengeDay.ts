@@ -1,3 +1,4 @@
+import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { async_subFollow } from '../store/actions';
 import { root } from '../store/root';
@@ -24,9 +25,14 @@ interface ChallengeDay {
   dayOfChallenge?: number;
 }
 
+/** The service has accepted it, though the user went on with the workout then. */
+const isReported = (challengeId: number, day: number): boolean =>
+  State.getChallengesProgress().some(({ id, active_day }) => sameId(id, challengeId) && active_day > day);
+
 /** However often it is asked for, the day is sent once; after a refusal it can be tried again. */
 export async function sendChallengeDay({ challengeId, dayOfChallenge = 1 }: ChallengeDay): Promise<boolean> {
   if (!challengeId || !State.checkForNetwork()) return false;
+  if (isReported(challengeId, dayOfChallenge)) return true;
   sending ??= send(challengeId, dayOfChallenge).finally(() => {
     sending = undefined;
   });

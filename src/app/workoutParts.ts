@@ -1,5 +1,6 @@
+import { QuickExercises } from '../features/workouts/day/QuickExercises';
 import { FollowButton } from '../features/workouts/done/FollowButton';
 import { provideParts } from '../widgets/featureParts';
 
-// The overview brings it along; every workout begins there.
-provideParts({ FollowButton });
+// The screens in front of a workout bring them along.
+provideParts({ FollowButton, QuickExercises });

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Notice } from '../api/records';
+import type { Notice, ScheduleEntry } from '../api/records';
 import type { ScreenNavigation } from './screen/goBack';
 import { WorkoutOnBoardingTooltip, type WorkoutTooltipProps } from './tour/WorkoutOnBoardingTooltip';
 
@@ -62,8 +62,14 @@ export interface StreakProps {
   onPopupClose: () => void;
 }
 
+/** What a list of exercises gets that belong to no day of the program. */
+export interface QuickExercisesProps {
+  /** The workout's own record: a swap changes it. */
+  entry: Partial<ScheduleEntry>;
+}
+
 /**
- * Parts of features that the shared widgets draw. Each feature puts its own in with `provideParts` when the app
+ * Parts of features that the shared widgets draw, or another feature that must not bring all of theirs along. Each feature puts its own in with `provideParts` when the app
  * starts (as `lazy` components, so that start-up doesn't pay for them); until then nothing stands there.
  */
 export interface FeatureParts {
@@ -73,6 +79,8 @@ export interface FeatureParts {
   NotificationCenterBtn: ComponentType<HeaderButtonProps>;
   /** Marks a workout day or a quick workout done. */
   FollowButton: ComponentType<FollowButtonProps>;
+  /** The exercises of a quick workout, and what a touch on them opens. */
+  QuickExercises: ComponentType<QuickExercisesProps>;
   /** The bubble of one step of the workout tour. */
   WorkoutOnBoardingTooltip: ComponentType<WorkoutTooltipProps>;
   // What a press on a notice opens. Without its celebration a notice can't be pressed.
@@ -88,6 +96,7 @@ export const featureParts: FeatureParts = {
   Support: nothing,
   NotificationCenterBtn: nothing,
   FollowButton: nothing,
+  QuickExercises: nothing,
   WorkoutOnBoardingTooltip,
 };
 

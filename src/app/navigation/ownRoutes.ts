@@ -1,4 +1,4 @@
-import type { FastWorkoutCard, Program, QuickWorkoutDay } from '../../api/records';
+import type { Program } from '../../api/records';
 import type { PageOf, TabName } from '../../runtime/routes';
 import type { FeedsPage } from './FeedsNavigator';
 import type { WorkoutsPage } from './WorkoutsNavigator';
@@ -11,24 +11,7 @@ export interface ComingRoutes {
   Invitation: undefined;
   Profile: undefined;
   Settings: undefined;
-  /** A quick workout, and the card of the feed that it lies on. */
-  SingleWorkout: {
-    entry: QuickWorkoutDay;
-    card?: Partial<FastWorkoutCard>;
-    fastWorkoutType?: string;
-    gran?: string;
-    category?: string;
-  };
   WaterSettings: undefined;
-  /** A quick-workout challenge and its days. */
-  Singleworkouts:
-    | {
-        card?: Partial<FastWorkoutCard>;
-        type?: string;
-        showCelebrationModal?: boolean;
-        challengeDayFinished?: boolean;
-      }
-    | undefined;
 }
 
 declare global {

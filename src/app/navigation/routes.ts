@@ -231,6 +231,17 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     await import('../workoutParts');
     return (await import('../../features/workouts/overview/WorkoutOverView')).WorkoutOverView;
   }),
+  SingleWorkout: lazyScreen(
+    async () => {
+      await import('../workoutParts');
+      return (await import('../../features/quickWorkouts/overview/SingleWorkout')).SingleWorkout;
+    },
+    () => rootRoutes.WorkoutOverView,
+  ),
+  Singleworkouts: lazyScreen(
+    async () => (await import('../../features/quickWorkouts/challenge/ChallengeDays')).ChallengeDays,
+    () => rootRoutes.SingleWorkout,
+  ),
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   Element: lazyScreen(

@@ -5,31 +5,14 @@ import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getUserLevel } from '../../../helpers/workoutTexts';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { COLORS } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
+import { FiguresRow } from '../../../widgets/workouts/FiguresRow';
 import { WorkoutMetric } from '../../../widgets/workouts/WorkoutMetric';
 
-const { rh, rw } = Responsive;
-
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: rh(12),
-    paddingHorizontal: rw(12),
-    borderRadius: 12,
-    backgroundColor: COLORS.gray.g50,
-  },
-  divider: letters('Regular', 15, COLORS.gray.g300),
+  row: { borderRadius: 12, backgroundColor: COLORS.gray.g50 },
 });
-
-const Divider = () => (
-  <TrivonaText aria-hidden style={styles.divider}>
-    |
-  </TrivonaText>
-);
 
 interface DayFiguresProps {
   entry: Partial<ScheduleEntry>;
@@ -42,18 +25,16 @@ export function DayFigures({ entry, day, week }: DayFiguresProps) {
   const { mins, secs } = formatTimeToMinsAndSecs(State.getTimeOfWorkout(week, day));
   const exercises = State.getInfoOfWorkout(entry).numOfWorkouts;
   return (
-    <TrivonaView style={styles.row}>
+    <FiguresRow style={styles.row}>
       <WorkoutMetric
         SVGIcon={SVG.WorkoutSVG}
         text={`${exercises} ${translate('GoalTracking.progress.workout.gran')}`}
       />
-      <Divider />
       <WorkoutMetric
         SVGIcon={SVG.ClockOutlineSVG}
         text={`${mins}:${secs} ${translate('GoalTracking.progress.workout.minuteGran')}`}
       />
-      <Divider />
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
-    </TrivonaView>
+    </FiguresRow>
   );
 }

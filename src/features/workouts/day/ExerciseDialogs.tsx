@@ -18,10 +18,20 @@ interface ExerciseDialogsProps {
   sub: SubRecord;
   modes: string[];
   isAllowedDay: boolean;
+  /** An exercise was swapped in the preview. */
+  noteSwap?: () => void;
 }
 
 /** What a touch on the list of exercises lays over it. */
-export function ExerciseDialogs({ open, onClose, shown, sub, modes, isAllowedDay }: ExerciseDialogsProps) {
+export function ExerciseDialogs({
+  open,
+  onClose,
+  shown,
+  sub,
+  modes,
+  isAllowedDay,
+  noteSwap,
+}: ExerciseDialogsProps) {
   if (!open) return null;
   if (open === 'modes')
     return (
@@ -49,9 +59,10 @@ export function ExerciseDialogs({ open, onClose, shown, sub, modes, isAllowedDay
         item={open.item}
         trainer={sub.program?.trainer}
         isAllowedDay={isAllowedDay}
-        replaceWorkout={(item, sourceId) =>
-          keepSwap({ activeDay: day, activeWeek: week, isDemoDay }, sourceId, item)
-        }
+        replaceWorkout={(item, sourceId) => {
+          keepSwap({ activeDay: day, activeWeek: week, isDemoDay }, sourceId, item);
+          noteSwap?.();
+        }}
         onPressClose={onClose}
       />
     </Window>

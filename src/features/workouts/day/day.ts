@@ -28,11 +28,14 @@ function hasSets({ gran }: ExerciseItem): boolean {
   return set > 1 && rep > 1;
 }
 
-/** The training modes of a day, each once, in the order of the day. */
-export function modesOfDay(entry?: Partial<ScheduleEntry> | null): TrainingMode[] {
+/** The training modes of a day that have an explainer, each once, in the order of the day. */
+export function modesOfDay(entry?: Partial<ScheduleEntry> | null, withSets = true): TrainingMode[] {
   const groups = (entry?.sections ?? []).flatMap(({ items }) => items ?? []);
   const modes = groups
-    .filter(({ mode, items }) => EXPLAINED.includes(mode) || (mode === 'single' && items?.some(hasSets)))
+    .filter(
+      ({ mode, items }) =>
+        EXPLAINED.includes(mode) || (withSets && mode === 'single' && items?.some(hasSets)),
+    )
     .map(({ mode }) => mode as TrainingMode);
   return [...new Set(modes)];
 }

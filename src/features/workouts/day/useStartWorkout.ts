@@ -1,7 +1,4 @@
-import { useState } from 'react';
 import type { ScheduleEntry } from '../../../api/records';
-import { randomCoachingSounds } from '../../../helpers/voicePrompts';
-import { Dict } from '../../../i18n';
 import { dayOf } from '../../../platform/dates';
 import { blockRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -11,6 +8,7 @@ import { hideQuoteSection, updateGoalTrackingPrefs, userStartedWorkout } from '.
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { SubRecord } from '../../../store/state/program';
+import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import type { PlayerParams } from '../../player/routes';
 import type { OverviewStartParams } from '../routes';
 import { resumeRecordOf, type ShownDay } from './day';
@@ -35,8 +33,7 @@ export function useStartWorkout(
   const { sub, shown, onFollowBtnPress, setWorkoutStartTime } = workout;
   const entry = workout.entry as ScheduleEntry | null;
 
-  // One voice for the whole visit.
-  const [sounds] = useState(() => randomCoachingSounds(State.getUserGender(), Dict.getLocale()));
+  const sounds = useVoicePrompts();
 
   const startWorkoutAction = (params: OverviewStartParams) => {
     if (!entry) return;

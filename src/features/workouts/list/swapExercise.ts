@@ -1,6 +1,5 @@
 import type { ExerciseElement, ExerciseItem } from '../../../api/records';
 import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
-import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 
 export interface SwapDay {
@@ -23,6 +22,5 @@ export function swapExercise(item: ExerciseItem, alternative: ExerciseElement, d
   const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
   if (!newModel) return false;
   keepSwap(day, sourceId, newModel);
-  services.FacebookManager.event('changeworkout');
   return true;
 }

@@ -1,12 +1,16 @@
 import { useState } from 'react';
 import type { ExerciseItem } from '../../../api/records';
+import { services } from '../../../runtime/services';
 import { exerciseOf } from '../../../store/state/entries';
 import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
 import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
 import { type SwapDay, swapExercise } from './swapExercise';
 
 /** How an exercise is done, and what can take its place: the popups of a list of exercises. */
-export function useExercisePopups(day: SwapDay) {
+export function useExercisePopups(
+  day: SwapDay,
+  noteSwap = () => services.FacebookManager.event('changeworkout'),
+) {
   const [open, setOpen] = useState<{ popup: 'howTo' | 'swap'; item: ExerciseItem }>();
   const close = () => setOpen(undefined);
   const element = open && exerciseOf(open.item);
@@ -18,7 +22,9 @@ export function useExercisePopups(day: SwapDay) {
           replaces={element.replaces}
           onChangeWorkoutBtnClick={close}
           onWorkoutReplaceClicked={(alternative) => {
-            if (swapExercise(open.item, alternative, day)) close();
+            if (!swapExercise(open.item, alternative, day)) return;
+            noteSwap();
+            close();
           }}
         />
       )}

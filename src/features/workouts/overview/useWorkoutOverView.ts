@@ -5,14 +5,14 @@ import { services } from '../../../runtime/services';
 import { CurrentWorkoutDetails } from '../../../store/actions';
 import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { root } from '../../../store/root';
-import { State } from '../../../store/state';
 import { exerciseOf } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
 import type { OverviewParams, OverviewStartParams } from '../routes';
 
-const canResume = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
-  resumeRecordOf({ day, week, isDemoDay }) !== undefined;
+/** What another workout has left doesn't count; quick workouts have no record. */
+const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
+  resumeRecordOf({ day, week, isDemoDay });
 
 /** The clock of a workout, and the ways from its overview into the player. */
 export function useWorkoutOverView(params: OverviewParams) {
@@ -20,8 +20,8 @@ export function useWorkoutOverView(params: OverviewParams) {
   const stopWatch = useRef<StopWatchHandle>(null);
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
-    // What another workout left must not count here. Done before the stopwatch is there and reads it.
-    if (!canResume(params)) resetWorkoutStopWatchTime();
+    // Done before the stopwatch is there and reads it.
+    if (!ownRecord(params)) resetWorkoutStopWatchTime();
     return params.displayTransition ?? false;
   });
 
@@ -31,7 +31,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   };
   const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) =>
     params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
-  const keptIndex = () => Math.max(State.getCurrentWorkoutDetails()?.index ?? 0, 0);
+  const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
   const playAt = (index: number) => {
     stopWatch.current?.setPause(true);
     play({ index, currentProgress: index, playing: true });

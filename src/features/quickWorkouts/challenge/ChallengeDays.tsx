@@ -1,0 +1,137 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
+import { Dict, getIndianNumber, translate } from '../../../i18n';
+import type { ScreenProps } from '../../../runtime/routes';
+import { runtime } from '../../../runtime/values';
+import { State } from '../../../store/state';
+import { ActionBtn, Loading, Responsive, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
+import { LoadingLogo } from '../../../widgets/placeholders';
+import {
+  ChallengeWorkoutItem,
+  FastWorkoutSummary,
+  FastWorkoutsTemplate,
+  granText,
+  isLocked,
+  openQuickWorkoutsInfo,
+} from '../../../widgets/quickWorkouts';
+import { goBack } from '../../../widgets/screen';
+import { MissingPage } from '../MissingPage';
+import { dayStatusOf } from './dayProgress';
+import { useChallengeDays } from './useChallengeDays';
+
+const { rh, rw, scwidth } = Responsive;
+const BAR = scwidth / 4;
+const PLACEHOLDERS = [0, 1, 2, 3];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // The last day can be scrolled clear of the button.
+  content: { paddingBottom: BAR },
+  days: { gap: rh(8), paddingTop: rh(16), paddingHorizontal: rw(16) },
+  placeholders: { alignItems: 'center', gap: rh(15) },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    height: BAR,
+    justifyContent: 'flex-end',
+    paddingHorizontal: rw(16),
+    paddingBottom: rh(16),
+    pointerEvents: 'box-none',
+  },
+});
+
+const START = { height: rh(56), borderRadius: rw(8) };
+
+const amountOf = ({ gran }: ChallengePreviewDay): string => (gran ? granText(State.parseGran(gran)) : '');
+const nameOf = ({ name }: ChallengePreviewDay) => (typeof name === 'object' ? name.name : name);
+
+/** A quick-workout challenge, day by day. */
+export function ChallengeDays(props: ScreenProps<'Singleworkouts'>) {
+  const card = props.route.params?.card;
+  return card ? <Challenge {...props} card={card} /> : <MissingPage navigation={props.navigation} />;
+}
+
+function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: Partial<FastWorkoutCard> }) {
+  const { navigation } = props;
+  const { type, days, isBusy, progress, chosen, celebration, ...challenge } = useChallengeDays(props, card);
+  const didOpeniLink = useSelector(() => State.getDidOpeniLink());
+  const isLoading = isBusy && !days;
+  return (
+    <TrivonaView style={styles.screen}>
+      <ShareCelebrationModal
+        visible={celebration.isShown}
+        celebrationType="challenge"
+        workoutName={card.title}
+        workoutGran={chosen && (amountOf(chosen) || runtime.quickWorkoutTimeText)}
+        challengeDays={`${(chosen?.id ?? 0) + 1} / ${days?.length ?? 0} ${translate('Day.text')}`}
+        toggle={celebration.close}
+      />
+      <Loading active={isBusy} />
+      <FastWorkoutsTemplate
+        stickyTitle={card.title}
+        coverImage={card.coverImage && Dict.Image(card.coverImage)}
+        scrollEnabled={!isLoading}
+        didLoadImage={!isLoading}
+        showCoverLock={isLocked(card, type)}
+        showFinishChallangeButton={progress.isStarted}
+        leftHeaderButtonTitle={translate('FastWorkouts.workoutsTemplate.finish.challenge')}
+        onPressContinueFinish={challenge.leave}
+        onPressBack={() => goBack(navigation)}
+        style={challenge.start && styles.content}
+      >
+        {isLoading ? (
+          <TrivonaView style={styles.placeholders}>
+            {PLACEHOLDERS.map((number) => (
+              <LoadingLogo key={number} type="workoutFeed" />
+            ))}
+          </TrivonaView>
+        ) : (
+          <>
+            <FastWorkoutSummary
+              title={card.title}
+              description={card.subtitle}
+              value={card.totalValue}
+              gran={card.gran}
+              RightIcon={SVG.SmallRunningMale}
+              didOpeniLink={didOpeniLink}
+              onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}
+            />
+            <TrivonaView style={styles.days}>
+              {days?.map((day, position) => (
+                <ChallengeWorkoutItem
+                  key={day.id}
+                  title={Dict.TranslateDay(position + 1)}
+                  workoutTitle={nameOf(day)}
+                  gran={amountOf(day)}
+                  media={day.media}
+                  SVGIcon={SVG.Clock}
+                  dayStatus={dayStatusOf(progress, position)}
+                  onPress={() => challenge.press(position)}
+                />
+              ))}
+            </TrivonaView>
+          </>
+        )}
+      </FastWorkoutsTemplate>
+      {challenge.start && (
+        <TrivonaView style={styles.bar}>
+          <ActionBtn
+            native
+            text={
+              progress.isStarted
+                ? `${translate('single.workout.lets.start.day.text')} ${getIndianNumber(progress.activeDay)}`
+                : translate('FastWorkouts.workoutsTemplate.challenge.premiumText')
+            }
+            style={START}
+            onPress={challenge.start}
+          />
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}

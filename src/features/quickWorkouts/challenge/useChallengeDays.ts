@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
+import { getParam } from '../../../helpers/routeParams';
+import type { ScreenProps } from '../../../runtime/routes';
+import { sameId } from '../../../runtime/sameId';
+import { services } from '../../../runtime/services';
+import { clearChallenge, getWorkoutsPreviewCard } from '../../../store/actions';
+import { root } from '../../../store/root';
+import type { RootState } from '../../../store/types';
+import { FAST_WORKOUTS_TYPES, isLocked } from '../../../widgets/quickWorkouts';
+import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
+import { openPlayer } from '../overview/openPlayer';
+import { isDayOpen, progressIn } from './dayProgress';
+import { useDayCelebration } from './useDayCelebration';
+
+/** The challenge's days. They are asked for whenever the store has lost them, but not again after a failure. */
+function useDays(type: string, id?: number): ChallengePreviewDay[] | undefined {
+  const days = useSelector(
+    ({ fwsState }: RootState) => fwsState.previewCards?.find((card) => sameId(card.id, id))?.items,
+  );
+  const isAsked = useRef(false);
+  useEffect(() => {
+    if (days) isAsked.current = false;
+    else if (id !== undefined && !isAsked.current) {
+      isAsked.current = true;
+      void root.dispatch(getWorkoutsPreviewCard(type, id));
+    }
+  }, [days, type, id]);
+  return days;
+}
+
+/** A challenge, how far the user is in it, and what he can do there. */
+export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Partial<FastWorkoutCard>) {
+  const { navigation } = props;
+  const type = getParam(props, 'type', FAST_WORKOUTS_TYPES.CHALLENGES);
+  const days = useDays(type, card.id);
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
+  const progress = progressIn(card.id);
+  const [chosen, choose] = useState<ChallengePreviewDay>();
+  const celebration = useDayCelebration(props, chosen !== undefined);
+  const audioCoachSounds = useVoicePrompts();
+  const isStartable = !isLocked(card, type);
+
+  const open = (day: ChallengePreviewDay, position: number) => {
+    celebration.forget();
+    const quick = { fastWorkoutType: type, challengeId: card.id, dayOfChallenge: position + 1 };
+    const exercises = day.element.sections?.[0]?.items?.[0]?.items ?? [];
+    if (exercises.length > 1)
+      navigation.navigate('SingleWorkout', { ...quick, entry: day.element, card, category: type });
+    else openPlayer(navigation, day.element, { ...quick, audioCoachSounds });
+  };
+
+  const press = (position: number) => {
+    const day = days?.[position];
+    if (!day) return;
+    choose(day);
+    if (isStartable && isDayOpen(progress, position)) open(day, position);
+  };
+
+  return {
+    type,
+    days,
+    isBusy,
+    progress,
+    chosen,
+    celebration,
+    press,
+    /** Missing when there is no day to start. */
+    start:
+      isStartable && !isBusy && days?.[progress.activeDay - 1]
+        ? () => press(progress.activeDay - 1)
+        : undefined,
+    leave: () => {
+      if (card.id === undefined) return;
+      void root.dispatch(clearChallenge(card.id));
+      services.FacebookManager.event('Deactivatechallenge');
+      navigation.navigate('Tabbed', { goTo: 'WorkoutsNavigator' });
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { ScheduleEntry } from '../../../api/records';
+import { getParam } from '../../../helpers/routeParams';
+import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
+import { translate } from '../../../i18n';
+import { allowRestarts } from '../../../platform/restartBlock';
+import type { ScreenProps } from '../../../runtime/routes';
+import { runtime } from '../../../runtime/values';
+import { State } from '../../../store/state';
+import { FAST_WORKOUTS_TYPES } from '../../../widgets/quickWorkouts';
+import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
+import { openPlayer } from './openPlayer';
+
+const CHALLENGE_MINUTES = 15;
+
+/** A quick workout as its screen was given it, and the way into it. */
+export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: ScheduleEntry) {
+  const { navigation } = props;
+  const category = getParam(props, 'category');
+  const audioCoachSounds = useVoicePrompts();
+  // Whoever looks at a workout isn't in one, also after having put it off.
+  useFocusEffect(useCallback(allowRestarts, []));
+
+  const quick = {
+    fastWorkoutType: getParam(props, 'fastWorkoutType'),
+    card: getParam(props, 'card'),
+    category,
+    challengeId: getParam(props, 'challengeId'),
+    dayOfChallenge: getParam(props, 'dayOfChallenge'),
+  };
+
+  const start = () => {
+    const { id, program_id } = State.getDefaultSub();
+    const { place } = State.getUserInfo();
+    const isResuming = Object.keys(State.getCurrentWorkoutDetails() ?? {}).length > 0;
+    navigation.navigate('WorkoutOverView', {
+      ...quick,
+      entry,
+      startWorkoutAction: (options) => {
+        openPlayer(navigation, entry, { ...quick, audioCoachSounds, ...options });
+        runtime.quickWorkoutStartedAt = Date.now();
+      },
+      sub_id: id,
+      program_id,
+      isDemoDay: false,
+      isFastWorkout: true,
+      type: 'flow',
+      displayTransition: !isResuming && place === 'gym',
+      initialStartWorkout_homePlace: !isResuming && place === 'home',
+    });
+  };
+
+  return {
+    duration:
+      category === FAST_WORKOUTS_TYPES.CHALLENGES
+        ? `${CHALLENGE_MINUTES} ${translate('GoalTracking.progress.workout.minuteGran')}`
+        : getParam(props, 'gran', getWorkoutPeriod()),
+    start,
+  };
+}

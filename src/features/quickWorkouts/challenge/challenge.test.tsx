@@ -6,7 +6,6 @@ import { restartsAllowed } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { fakeTime } from '../../../store/actions/testing';
-import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import type { FwsState } from '../../../store/types';
 import { events, find, openOnline, press, service, wait } from '../../../widgets/screen/testing';
@@ -175,11 +174,12 @@ it('asks for its days again when the store has lost them, but not after a failur
   await lose();
   expect(asked()).toBe(2);
   find('Day 1');
+  const alert = jest.spyOn(services, 'alert').mockReturnValue();
   service.fault({ path: DAYS, status: 500 });
   await lose();
   await lose();
   expect(asked()).toBe(3);
-  expect(State.getGlobalMessage()).toBeTruthy();
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 it('a link without a challenge shows an empty page with a way back', async () => {

@@ -6,13 +6,20 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
 import { clearChallenge, getWorkoutsPreviewCard } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
-import type { RootState } from '../../../store/types';
+import { tellFailure } from '../../../store/tellFailure';
+import type { Deferred, RootState } from '../../../store/types';
 import { FAST_WORKOUTS_TYPES, isLocked } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from '../overview/openPlayer';
 import { isDayOpen, progressIn } from './dayProgress';
 import { useDayCelebration } from './useDayCelebration';
+
+/** The dialog stands over whatever page the user is on by then. */
+async function ask(request: Deferred<Promise<boolean>>): Promise<void> {
+  if (!(await root.dispatch(request))) tellFailure(failures.general);
+}
 
 /** The challenge's days. They are asked for whenever the store has lost them, but not again after a failure. */
 function useDays(type: string, id?: number): ChallengePreviewDay[] | undefined {
@@ -24,7 +31,7 @@ function useDays(type: string, id?: number): ChallengePreviewDay[] | undefined {
     if (days) isAsked.current = false;
     else if (id !== undefined && !isAsked.current) {
       isAsked.current = true;
-      void root.dispatch(getWorkoutsPreviewCard(type, id));
+      void ask(getWorkoutsPreviewCard(type, id));
     }
   }, [days, type, id]);
   return days;
@@ -74,7 +81,7 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
         : undefined,
     leave: () => {
       if (card.id === undefined) return;
-      void root.dispatch(clearChallenge(card.id));
+      void ask(clearChallenge(card.id));
       services.FacebookManager.event('Deactivatechallenge');
       navigation.navigate('Tabbed', { goTo: 'WorkoutsNavigator' });
     },

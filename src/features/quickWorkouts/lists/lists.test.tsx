@@ -16,7 +16,7 @@ jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 const SingleWorkout = ({ navigation, route: { params } }: ScreenProps<'SingleWorkout'>) => (
   <Text
     accessibilityRole="button"
-    onPress={() => navigation.navigate('WorkoutsGroup', done(params.card), { pop: true })}
+    onPress={() => navigation.navigate('WorkoutsGroup', done(params?.card), { pop: true })}
   >
     End
   </Text>

@@ -110,6 +110,7 @@ export const createClasses = (language: Language, booked: (id: string) => Set<Ac
       day: inDays + 1,
       week: 1,
       allDay: Boolean(allDay),
+      ...(allDay && { actual_day: inDays + 1 }),
       isFree: Boolean(isFree),
       usersCount: users + booked(String(id)).size,
     }),

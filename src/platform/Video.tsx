@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useImperativeHandle } from 'react';
 import { currentAppState, watchAppState } from './appState';
 import type { VideoFit, VideoProps } from './Video.types';
 
@@ -18,6 +18,15 @@ export function Video(props: VideoProps) {
     created.timeUpdateEventInterval = props.onProgress ? SECONDS_BETWEEN_NOTICES : 0;
     if (startAt) created.currentTime = startAt;
   });
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      seek: (time) => {
+        player.currentTime = time;
+      },
+    }),
+    [player],
+  );
   useEffect(() => {
     player.muted = isMuted;
     player.loop = loops;
@@ -41,7 +50,10 @@ export function Video(props: VideoProps) {
     player.currentTime = 0;
     props.onEnd();
   });
-  useEventListener(player, 'statusChange', ({ error }) => error && props.onError?.(error));
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    props.onBuffer?.(status === 'loading');
+    if (error) props.onError?.(error);
+  });
   return (
     <VideoView
       player={player}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoFit = 'cover' | 'contain' | 'stretch';
@@ -8,7 +9,13 @@ export interface VideoInfo {
   duration: number;
 }
 
+export interface VideoHandle {
+  /** Goes on from there; in seconds. */
+  seek(time: number): void;
+}
+
 export interface VideoProps {
+  ref?: Ref<VideoHandle>;
   /** An address, or a file of the phone. */
   source: string;
   isPlaying: boolean;
@@ -24,6 +31,8 @@ export interface VideoProps {
   style?: StyleProp<ViewStyle>;
   onLoad?: (info: VideoInfo) => void;
   onProgress?: (progress: { currentTime: number }) => void;
+  /** It waits for more of the video, or has it. */
+  onBuffer?: (isWaiting: boolean) => void;
   /** It stands at its start again. */
   onEnd?: () => void;
   onError?: (error: { message: string }) => void;

@@ -1,10 +1,15 @@
-import { createElement, useEffect, useRef } from 'react';
+import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoProps } from './Video.types';
 
 export function Video(props: VideoProps) {
   const { source, isPlaying, isMuted = true, loops = true, fit = 'cover', startAt } = props;
   const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(props.ref, () => ({
+    seek: (time) => {
+      if (video.current) video.current.currentTime = time;
+    },
+  }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new source has to be started too
   useEffect(() => {
     // A browser may refuse to start before the first touch; the touch that comes then starts it.
@@ -28,6 +33,8 @@ export function Video(props: VideoProps) {
     }) => props.onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight }, duration }),
     onTimeUpdate: ({ currentTarget: { currentTime } }: { currentTarget: HTMLVideoElement }) =>
       props.onProgress?.({ currentTime }),
+    onWaiting: () => props.onBuffer?.(true),
+    onCanPlay: () => props.onBuffer?.(false),
     onEnded: ({ currentTarget }: { currentTarget: HTMLVideoElement }) => {
       if (!props.onEnd) return;
       currentTarget.currentTime = 0;

@@ -35,6 +35,10 @@ export interface RuntimeValues {
   currentFastWorkout?: FastWorkout;
   /** Where it was opened: from "checklist" its end marks today's task done and leads back to the home. */
   lastScreen?: string;
+  /** A class was watched: the next visit of the classes asks how it was. */
+  shouldShowClassFeedback?: boolean;
+  /** The key of the class that was watched last. */
+  classFeedbackId?: string;
   /** The text shown after a quick workout. */
   quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */

@@ -136,8 +136,12 @@ export interface LiveClass {
   actual_day?: number;
   allDay?: boolean;
   extra_days?: number;
+  /** In minutes. */
   length?: number;
+  type?: string;
   tools?: string[];
+  useful_for?: string[];
+  Faqs?: { id: number; question: string; answer: string }[];
   video?: ContentPath;
   banner?: ContentPath;
   wall_pic?: ContentPath;

@@ -9,6 +9,7 @@ import { COLORS, NewResponsive, ThemeContext, TrivonaScrollView, TrivonaView } f
 import { askedPart } from './askedPart';
 import { BodyMapPart } from './bodyMap';
 import { ChartsPart } from './charts';
+import { ClassesPart } from './classes';
 import { Controls } from './controls';
 import { GoalsPart } from './goals';
 import { HealthPart } from './health';
@@ -48,6 +49,7 @@ const PARTS: Record<string, ComponentType> = {
   tasks: TasksPart,
   list: ListPart,
   player: PlayerPart,
+  classes: ClassesPart,
   program: ProgramPart,
   ranks: RanksPart,
   rewards: RewardsPart,

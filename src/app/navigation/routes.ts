@@ -264,6 +264,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     async () => (await import('../../features/player/download/LoadingVideos')).LoadingVideos,
     () => rootRoutes.Element,
   ),
+  SessionPlayer: lazyScreen(
+    async () => (await import('../../features/classes/player/SessionPlayer')).SessionPlayer,
+  ),
   VideoPlayer: lazyScreen(async () => (await import('../../widgets/pages/VideoPlayer')).VideoPlayer),
   ...(hasGallery && { Gallery: lazyScreen(async () => (await import('../gallery')).Gallery) }),
 };

@@ -4,10 +4,9 @@ import { runtime } from '../../../runtime/values';
 import { mealFeedback } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import type { Feeling } from '../../../widgets/popups/FacesPopup';
 import { planDay } from '../plan/days';
 import { recipeOf } from './meal';
-
-export type Feeling = 'happy' | 'good' | 'sad';
 
 /** As the table of the points engine numbers them. */
 export const MEAL = 2;

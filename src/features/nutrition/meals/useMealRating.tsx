@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { MealElement, MealSection } from '../../../api/records';
+import type { Feeling } from '../../../widgets/popups/FacesPopup';
 import { finishMeal } from './finishMeal';
 import { MealFeedbackPopup } from './MealFeedbackPopup';
 import { recipeOf } from './meal';
-import { type Feeling, rateMeal } from './rateMeal';
+import { rateMeal } from './rateMeal';
 
 /** The list that the user comes back to stands still by then. */
 const POPUP_DELAY_MS = 500;

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WorkoutsFeed } from '../../features/quickWorkouts/feed/WorkoutsFeed';
+import { TrivonaView, Window } from '../../ui';
+import { Row, Show } from './Section';
+
+/** The feed has no road of its own: here it lies over the gallery, for whoever is signed in. */
+export function ClassesPart() {
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      <Row>
+        <Show name="feed" onPress={() => setOpen(true)} />
+        <Show name="player" onPress={() => navigation.navigate('SessionPlayer')} />
+      </Row>
+      {isOpen && (
+        <Window motion="none" label="Feed" onBackKey={() => setOpen(false)}>
+          <TrivonaView style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
+            <WorkoutsFeed navigation={navigation} />
+          </TrivonaView>
+        </Window>
+      )}
+    </>
+  );
+}

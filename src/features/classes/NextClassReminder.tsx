@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../i18n';
+import { date } from '../../platform/dates';
+import { services } from '../../runtime/services';
+import {
+  ActionBtn,
+  DatePickerContainer,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+  typography,
+  Window,
+} from '../../ui';
+import { IMAGES } from '../../ui/assets/IMAGES';
+import { type PlannedClass, startOf } from './schedule';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: rw(16), backgroundColor: '#fff' },
+  close: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  cross: { width: 20, height: 20 },
+  title: { ...letters('Bold', 22, '#383838'), textAlign: 'center' },
+  subTitle: { ...letters('Regular', 14, '#666'), textAlign: 'center' },
+  picker: { flex: 1, justifyContent: 'center', gap: rh(16) },
+  label: { ...letters('SemiBold', 15, '#383838'), ...typography().alignStart },
+});
+
+/** Apart from the sheet: a button reads its height from a plain style. */
+const BUTTON = { height: rh(52), borderRadius: rw(8), marginBottom: rh(16) };
+
+interface NextClassReminderProps {
+  item: PlannedClass;
+  onRemindMe: (item: PlannedClass, moment: string) => void;
+  onClose: () => void;
+}
+
+/** Asks when to remind of a class: an hour before it starts, or now if that has passed. */
+export function NextClassReminder({ item, onRemindMe, onClose }: NextClassReminderProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [min] = useState(() => new Date());
+  const [moment, setMoment] = useState(
+    () => new Date(Math.max(startOf(item).subtract(1, 'hour').valueOf(), min.valueOf())),
+  );
+  const title = translate('LiveClasses.reminedMe.title', true);
+  const confirm = () => {
+    onRemindMe(item, moment.toISOString());
+    services.FacebookManager.event('Signedupforclass');
+  };
+  return (
+    <Window motion="slide" label={title} onBackKey={onClose}>
+      <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('screen.close')}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <TrivonaImage source={IMAGES.close} resizeMode="contain" style={styles.cross} />
+        </TrivonaPressable>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {title}
+        </TrivonaText>
+        <TrivonaText style={styles.subTitle}>{translate('LiveClasses.reminedMe.subtitle', true)}</TrivonaText>
+        <TrivonaView style={styles.picker}>
+          <TrivonaText style={styles.label}>{translate('LiveClasses.reminedMe.time')}</TrivonaText>
+          <DatePickerContainer
+            mode="datetime"
+            min={min}
+            max={date(min).add(1, 'week').endOf('day').toDate()}
+            date={moment}
+            onDateChange={setMoment}
+          />
+        </TrivonaView>
+        <ActionBtn text={translate('LiveClasses.reminedMe.buttonText')} style={BUTTON} onPress={confirm} />
+      </TrivonaView>
+    </Window>
+  );
+}

@@ -1,0 +1,2 @@
+export { ClassesFeedback } from './ClassesFeedback';
+export { LiveClasses } from './LiveClasses';

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { minutesText } from '../../../helpers/clock';
+import { getIndianNumber, translate } from '../../../i18n';
+import { letters, TrivonaText, TrivonaView } from '../../../ui';
+import { Slider } from '../../../ui/components/Slider';
+
+const ORANGE = '#FD551C';
+const HANDLE = 20;
+
+const styles = StyleSheet.create({
+  track: { position: 'absolute', top: HANDLE / 2 - 2, height: 4, borderRadius: 2, backgroundColor: '#fff' },
+  played: { backgroundColor: ORANGE },
+  handle: { width: HANDLE, height: HANDLE, borderRadius: HANDLE / 2, backgroundColor: ORANGE },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: letters('SemiBold', 13, '#fff'),
+});
+
+const timeText = (seconds: number) => getIndianNumber(minutesText(Math.floor(seconds)));
+
+interface ProgressBarProps {
+  /** Both in seconds. */
+  currentTime: number;
+  duration: number;
+  width: number;
+  onSlideStart: () => void;
+  onSlideComplete: (end: { seekTime: number }) => void;
+}
+
+/** How far the class is, and a handle that takes it elsewhere. */
+export function ProgressBar({ currentTime, duration, width, ...props }: ProgressBarProps) {
+  /** Where the handle is held, while it is. */
+  const [held, setHeld] = useState<number>();
+  const shown = held ?? currentTime;
+  const played = duration ? Math.min(shown / duration, 1) * width : 0;
+  return (
+    <TrivonaView>
+      <TrivonaView style={[styles.track, { width }]} />
+      <TrivonaView style={[styles.track, styles.played, { width: played }]} />
+      <Slider
+        hidesTrack
+        label={translate('LiveClasses.video.position')}
+        value={Math.floor(shown)}
+        valueText={minutesText(Math.floor(shown))}
+        min={0}
+        max={Math.floor(duration)}
+        step={1}
+        width={width}
+        handleSize={HANDLE}
+        onStart={props.onSlideStart}
+        onSlide={setHeld}
+        onRelease={(seekTime) => {
+          setHeld(undefined);
+          props.onSlideComplete({ seekTime });
+        }}
+      >
+        <TrivonaView style={styles.handle} />
+      </Slider>
+      <TrivonaView style={styles.times}>
+        <TrivonaText style={styles.time}>{timeText(shown)}</TrivonaText>
+        <TrivonaText style={styles.time}>{timeText(duration)}</TrivonaText>
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

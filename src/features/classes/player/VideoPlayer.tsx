@@ -1,0 +1,158 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '../../../i18n';
+import { currentAppState, watchAppState } from '../../../platform/appState';
+import { Video } from '../../../platform/Video';
+import type { VideoHandle } from '../../../platform/Video.types';
+import { useWindowSize } from '../../../platform/window';
+import { ModalContainer, Responsive, TrivonaPressable, TrivonaView } from '../../../ui';
+import { ExitConfirmation } from './ExitConfirmation';
+import { PlayerControls, TopRow } from './PlayerControls';
+import { ProgressBar } from './ProgressBar';
+
+const { rh, rw } = Responsive;
+const START_DELAY = 500;
+const CONTROLS_TIME = 2000;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)', pointerEvents: 'none' },
+  controls: { justifyContent: 'space-between', paddingVertical: rh(12), pointerEvents: 'box-none' },
+});
+
+interface VideoPlayerProps {
+  /** How the screen is to lie. */
+  orientation: 'landscape' | 'portrait';
+  onToggleOrientation: () => void;
+  videoUrl?: string;
+  /** How far a skip goes, in seconds. */
+  ss: number;
+  /** The class is over: the video makes room until it is to be seen again. */
+  finished: boolean;
+  onEnd: () => void;
+  hideFinishButton: () => void;
+  onPressLater: () => void;
+  onPressFinished: () => void;
+}
+
+/** The video of a class under controls of its own, which a touch brings and takes away. */
+export function VideoPlayer(props: VideoPlayerProps) {
+  const { videoUrl, ss, finished, orientation } = props;
+  const window = useWindowSize();
+  const insets = useSafeAreaInsets();
+  const video = useRef<VideoHandle>(null);
+  const [isLoading, setLoading] = useState(Boolean(videoUrl));
+  const [isPlaying, setPlaying] = useState(false);
+  const [isAway, setAway] = useState(false);
+  const [currentTime, setCurrentTime] = useState(0);
+  const [duration, setDuration] = useState(0);
+  const [hasControls, setControls] = useState(true);
+  const [isLeaving, setLeaving] = useState(false);
+  // A browser would go on in the background.
+  useEffect(
+    () => watchAppState(currentAppState(), { onLeave: () => setAway(true), onReturn: () => setAway(false) }),
+    [],
+  );
+
+  const handlePlayPause = () => {
+    setPlaying(!isPlaying);
+    if (!isPlaying) setTimeout(() => setControls(false), CONTROLS_TIME);
+  };
+  const seek = (time: number) => {
+    const inside = Math.min(Math.max(time, 0), duration);
+    video.current?.seek(inside);
+    setCurrentTime(inside);
+  };
+  const end = () => {
+    setPlaying(false);
+    setControls(false);
+    props.onEnd();
+  };
+  const touch = () => {
+    if (!finished) return setControls(!hasControls);
+    setLoading(true);
+    props.hideFinishButton();
+  };
+  const stay = () => setLeaving(false);
+
+  const margin = rw(orientation === 'landscape' ? 24 : 12) + Math.max(insets.left, insets.right);
+  return (
+    <TrivonaView style={styles.screen}>
+      {Boolean(videoUrl) && !finished && (
+        <Video
+          ref={video}
+          source={videoUrl ?? ''}
+          isPlaying={isPlaying && !isAway}
+          isMuted={false}
+          loops={false}
+          fit="contain"
+          style={styles.fill}
+          onLoad={(info) => {
+            setLoading(false);
+            setTimeout(() => {
+              setDuration(info.duration);
+              setCurrentTime(0);
+              setPlaying(true);
+            }, START_DELAY);
+          }}
+          onProgress={(progress) => setCurrentTime(progress.currentTime)}
+          onBuffer={setLoading}
+          onEnd={end}
+        />
+      )}
+      {hasControls && !finished && <TrivonaView style={[styles.fill, styles.shade]} />}
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate(finished ? 'LiveClasses.video.again' : 'LiveClasses.video.controls')}
+        style={styles.fill}
+        onPress={touch}
+      />
+      {hasControls && !finished && (
+        <TrivonaView style={[styles.fill, styles.controls, { paddingHorizontal: margin }]}>
+          <TopRow
+            orientation={orientation}
+            onToggleOrientation={props.onToggleOrientation}
+            onPressFinish={() => setLeaving(true)}
+          />
+          <PlayerControls
+            playing={isPlaying}
+            loading={isLoading}
+            onPlayPause={handlePlayPause}
+            skipBackwards={() => seek(currentTime - ss)}
+            skipForwards={() => seek(currentTime + ss)}
+          />
+          <ProgressBar
+            currentTime={currentTime}
+            duration={duration}
+            width={window.width - 2 * margin}
+            onSlideStart={handlePlayPause}
+            onSlideComplete={({ seekTime }) => {
+              seek(seekTime);
+              setPlaying(true);
+            }}
+          />
+        </TrivonaView>
+      )}
+      <ModalContainer
+        active={isLeaving}
+        // A browser's window doesn't turn.
+        orientation={window.width > window.height ? 'landscape' : 'portrait'}
+        onClose={stay}
+        content={
+          <ExitConfirmation
+            onPressLater={() => {
+              props.onPressLater();
+              stay();
+            }}
+            onPressFinished={() => {
+              stay();
+              props.onPressFinished();
+            }}
+          />
+        }
+      />
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,66 @@
+import type { LiveClass } from '../../api/records';
+import { date, dayOf } from '../../platform/dates';
+
+/** A class with its place in the calendar. */
+export interface PlannedClass extends LiveClass {
+  date: string;
+  /** Names its tab: 1 is Saturday. */
+  weekDay?: number;
+}
+
+const WEEK = 7;
+
+/** From 1, Saturday, to 7, Friday. */
+export const weekDayOf = (day?: string): number => ((date(day).day() + 1) % WEEK) + 1;
+
+/** The schedule's first day is today, and its first class names the first tab. */
+export function planClasses(classes: readonly LiveClass[]): PlannedClass[] {
+  const placeOf = ({ week = 1, day = 1 }: LiveClass) => (week - 1) * WEEK + day - 1;
+  const ordered = [...classes].sort((one, other) => placeOf(one) - placeOf(other));
+  const firstDay = ordered[0]?.day ?? 1;
+  return ordered.map((item) => {
+    const later = (item.day ?? 1) - firstDay;
+    return {
+      ...item,
+      date: dayOf(date().add(placeOf(item), 'day')),
+      weekDay: later < 0 ? undefined : ((weekDayOf() - 1 + later) % WEEK) + 1,
+    };
+  });
+}
+
+export interface RemainingTime {
+  _days: number;
+  _hours: number;
+  _minutes: number;
+  _seconds: number;
+}
+
+const secondsUntil = (moment: ReturnType<typeof date>): number => Math.trunc(moment.diff(date()) / 1000);
+
+export const startOf = ({ date: day, time }: LiveClass) => date(`${day}T${time}`);
+
+/** A class can be joined until midnight; the first one also on the days without a class that follow it. */
+const endOf = ({ date: day, extra_days = 0 }: LiveClass) =>
+  date(day)
+    .startOf('day')
+    .add(1 + extra_days, 'day');
+
+export const isOver = (item: LiveClass): boolean => secondsUntil(endOf(item)) <= 0;
+
+export const calculateClassesStatus = (item: LiveClass): 'waiting' | 'live' =>
+  secondsUntil(startOf(item)) > 0 ? 'waiting' : 'live';
+
+/** Until the class starts, and from then on until it can't be joined any more. */
+export function getRemainAirTime(item: LiveClass): RemainingTime {
+  const toStart = secondsUntil(startOf(item));
+  const left = toStart > 0 ? toStart : Math.max(secondsUntil(endOf(item)), 0);
+  return {
+    _days: Math.floor(left / 86400),
+    _hours: Math.floor(left / 3600) % 24,
+    _minutes: Math.floor(left / 60) % 60,
+    _seconds: left % 60,
+  };
+}
+
+/** An all-day class has an id for each of its days; the service knows only the first part. */
+export const serverId = ({ id }: LiveClass): string => String(id).split('#')[0];

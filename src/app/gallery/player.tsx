@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
 import { SECTION_IDS } from '../../api/records';
 import type { PlayerParams } from '../../features/player/routes';
+import { sampleWorkoutDay } from '../../features/quickWorkouts/sampleWorkoutDay';
 import { firstStepOf, flat } from '../../helpers/plan/steps';
 import { randomCoachingSounds } from '../../helpers/voicePrompts';
 import { Row, Section, Show } from './Section';
@@ -76,8 +77,7 @@ const STARTS = {
 /** The player with a day that has every kind of step, from where one of them begins. */
 export function PlayerPart() {
   const navigation = useNavigation();
-  const open = (exerciseId: number, more: Partial<PlayerParams> = {}) => {
-    const payload = createDay();
+  const open = (exerciseId: number, more: Partial<PlayerParams> = {}, payload = createDay()) => {
     const plan = flat(payload);
     const index = Math.max(
       ...Object.values(SECTION_IDS).map((id) => firstStepOf(plan, payload, id, exerciseId)),
@@ -98,6 +98,7 @@ export function PlayerPart() {
         {Object.entries(STARTS).map(([name, id]) => (
           <Show key={name} name={name} onPress={() => open(id)} />
         ))}
+        <Show name="no equipment" onPress={() => open(102, {}, sampleWorkoutDay)} />
         <Show name="at home" onPress={() => open(WARM_UP, { initialStartWorkout_homePlace: true })} />
       </Row>
     </Section>

@@ -111,7 +111,6 @@ export function WorkoutsFeed({ navigation }: { navigation: ScreenNavigation }) {
         />
       }
       style={styles.screen}
-      contentContainerStyle={styles.content}
       guardScreen={isWithoutProgram}
       gaurdedViewContent={
         <PrepareWorkouts onPrepare={() => navigation.navigate('Wizard', { flow: 'workouts' })} />
@@ -122,52 +121,52 @@ export function WorkoutsFeed({ navigation }: { navigation: ScreenNavigation }) {
       messageText={translate('LiveClasses.reminedMe.success')}
       onSuccessFinish={() => setReminded(false)}
     >
-      {!categories.length && [1, 2, 3, 4].map((place) => <LoadingLogo key={place} type="workoutFeed" />)}
-      {categories.length > 0 && (
-        <TrivonaView>
+      <TrivonaView style={styles.content}>
+        {!categories.length && [1, 2, 3, 4].map((place) => <LoadingLogo key={place} type="workoutFeed" />)}
+        {categories.length > 0 && (
           <Suspense>
             <TodayWorkoutsFeed inLanding="feed" />
           </Suspense>
-        </TrivonaView>
-      )}
-      {sessions.length > 0 && (
-        <LiveClasses
-          data={sessions}
-          navigation={navigation}
-          reloadClasses={reloadClasses}
-          showSuccess={() => setReminded(true)}
-        />
-      )}
-      {started.length > 0 && (
-        <WorkoutsCarouselContainer
-          currentChallenges
-          title={translate('FastWorkouts.workoutsFeed.screen.currentChallenges')}
-        >
-          <CardCarousel
+        )}
+        {sessions.length > 0 && (
+          <LiveClasses
+            data={sessions}
+            navigation={navigation}
+            reloadClasses={reloadClasses}
+            showSuccess={() => setReminded(true)}
+          />
+        )}
+        {started.length > 0 && (
+          <WorkoutsCarouselContainer
             currentChallenges
-            progress
-            type={CHALLENGES}
-            SVGIcon={SVG.ChallangesSVG}
-            data={started}
-            onPress={openAs(CHALLENGES)}
-          />
-        </WorkoutsCarouselContainer>
-      )}
-      {challenges && others.length > 0 && (
-        <WorkoutsCarouselContainer
-          title={challenges.title}
-          sideAction={translate('FastWorkouts.workoutsFeed.screen.seeAll')}
-          onPressSeeAll={() => navigation.navigate('DetailedFastWorkouts', { item: challenges })}
-        >
-          <CardCarousel
-            type={CHALLENGES}
-            SVGIcon={SVG.ChallangesSVG}
-            vertical={hasOnlyChallenges}
-            data={orderChallenges(others, !hasOnlyChallenges)}
-            onPress={openAs(challenges.alias)}
-          />
-        </WorkoutsCarouselContainer>
-      )}
+            title={translate('FastWorkouts.workoutsFeed.screen.currentChallenges')}
+          >
+            <CardCarousel
+              currentChallenges
+              progress
+              type={CHALLENGES}
+              SVGIcon={SVG.ChallangesSVG}
+              data={started}
+              onPress={openAs(CHALLENGES)}
+            />
+          </WorkoutsCarouselContainer>
+        )}
+        {challenges && others.length > 0 && (
+          <WorkoutsCarouselContainer
+            title={challenges.title}
+            sideAction={translate('FastWorkouts.workoutsFeed.screen.seeAll')}
+            onPressSeeAll={() => navigation.navigate('DetailedFastWorkouts', { item: challenges })}
+          >
+            <CardCarousel
+              type={CHALLENGES}
+              SVGIcon={SVG.ChallangesSVG}
+              vertical={hasOnlyChallenges}
+              data={orderChallenges(others, !hasOnlyChallenges)}
+              onPress={openAs(challenges.alias)}
+            />
+          </WorkoutsCarouselContainer>
+        )}
+      </TrivonaView>
       <ClassRating />
     </BusyScreen>
   );

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WorkoutsFeed } from '../../features/quickWorkouts/feed/WorkoutsFeed';
+import { loadSubs } from '../../store/actions';
+import { root } from '../../store/root';
 import { TrivonaView, Window } from '../../ui';
 import { Row, Show } from './Section';
 
@@ -10,6 +12,10 @@ export function ClassesPart() {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(true);
+  useEffect(() => {
+    // The gallery's change of language has dropped the program.
+    void root.dispatch(loadSubs());
+  }, []);
   return (
     <>
       <Row>

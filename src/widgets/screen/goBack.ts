@@ -10,6 +10,8 @@ export type ScreenNavigation = Pick<
   'goBack' | 'canGoBack' | 'navigate' | 'reset' | 'dispatch'
 >;
 
+type WatchedNavigation = ScreenNavigation & Pick<NavigationProp<Routes>, 'isFocused' | 'addListener'>;
+
 /** Leaves the screen. One that a link or a restart opened has nothing below it: then the app's main place comes. */
 export function goBack(navigation: ScreenNavigation, screens = 1): void {
   if (!navigation.canGoBack()) {
@@ -19,4 +21,16 @@ export function goBack(navigation: ScreenNavigation, screens = 1): void {
   } else {
     navigation.goBack();
   }
+}
+
+/** Leaves a screen that has done its work. A page that lies over it stays; it goes when it would show again. */
+export function goBackOnceInFront(navigation: WatchedNavigation): void {
+  if (navigation.isFocused()) {
+    goBack(navigation);
+    return;
+  }
+  const stop = navigation.addListener('focus', () => {
+    stop();
+    goBack(navigation);
+  });
 }

@@ -1,6 +1,6 @@
 export { BackButton, type BackButtonProps } from './BackButton';
 export { BusyScreen } from './BusyScreen';
-export { goBack, type ScreenNavigation } from './goBack';
+export { goBack, goBackOnceInFront, type ScreenNavigation } from './goBack';
 export { EditButton, HeaderButton } from './HeaderButtons';
 export { HeaderIcon } from './HeaderIcon';
 export { resetTo } from './resetTo';

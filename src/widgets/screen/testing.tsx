@@ -62,6 +62,7 @@ export function openScreen(
   return {
     store,
     go: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
+    back: () => act(() => navigation.goBack()),
     stack: () => navigation.getRootState()?.routes.map(({ name }) => name),
     /** The name and the parameters of the route in sight. */
     shown: () => {

@@ -10,7 +10,7 @@ import { rememberUser } from '../../../store/state/rememberUser';
 import { tellFailure } from '../../../store/tellFailure';
 import { useBackKey } from '../../../ui';
 import { useSecondTap } from '../../../ui/windows/useSecondTap';
-import { goBack } from '../../../widgets/screen';
+import { goBack, goBackOnceInFront } from '../../../widgets/screen';
 import { type Identity, isComplete } from './identity';
 import { type Answer, type Option, questionsFor, type Step } from './questions';
 import {
@@ -62,20 +62,8 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
     return true;
   });
 
-  /** A page that lies over this one stays; this one goes when it would show again. */
-  function close(): void {
-    if (navigation.isFocused()) {
-      goBack(navigation);
-      return;
-    }
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      goBack(navigation);
-    });
-  }
-
   function finish(result: Screening): void {
-    close();
+    goBackOnceInFront(navigation);
     void root.dispatch(updateUserInfo({ isWaitingReview: result }));
     route.params?.setCurrentPop?.(result);
   }

@@ -97,11 +97,23 @@ test.each<[string, Given, object[]]>([
     { questions: [], params: { fromBanner: true } },
     [{ challenge_answers: {} }],
   ],
-  ['no questions, by a link: joins nothing', { questions: [] }, []],
+  ['no questions, by a link: joins nothing', { questions: [], params: { screen: undefined } }, []],
   ['no challenge', { offered: false, params: { fromBanner: true } }, []],
 ])('%s', async (_, given, joins) => {
   const { shown } = await open(given);
   await wait(600);
   expect(shown()[0]).toBe(joins.length ? 'ChallengeDetails' : 'Day');
   expect(told().slice(1)).toEqual(joins);
+});
+
+test('joins once, also when another page lies over the questions meanwhile', async () => {
+  const { go, back, stack } = await open({ questions: QUESTIONS.slice(2), params: { fromBanner: true } });
+  await type('Anything else?', 'No');
+  await goOn();
+  go('Settings');
+  await wait(600);
+  expect(stack()).toEqual(['Tabbed', 'Day', 'Tested', 'Settings']);
+  back();
+  await wait();
+  expect(stack()).toEqual(['Tabbed', 'Day']);
 });

@@ -5,9 +5,10 @@ import { subscribeChallenge, updateUserInfo_async } from '../../../store/actions
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { getChallengesState } from '../../../store/state/access';
+import { rememberUser } from '../../../store/state/rememberUser';
 import { tellFailure } from '../../../store/tellFailure';
 import { useBackKey } from '../../../ui';
-import { goBack as leave } from '../../../widgets/screen/goBack';
+import { goBackOnceInFront, goBack as leave } from '../../../widgets/screen';
 import { type Answer, answerTo, asOne, withAnswer } from './answers';
 
 /** The new standing is stored and drawn before the page changes. */
@@ -35,19 +36,21 @@ export function useVeltoChallengeQuestionsHooks({
 
   async function join(answers: Answer[]): Promise<void> {
     const challenge_answers = asOne(answers);
+    const isSameUser = rememberUser();
     setLoading(true);
     const isSaved = await root.dispatch(updateUserInfo_async({ challenge_answers }));
+    if (!isSameUser()) return;
     // The partner gets the answers with the request itself.
     const isJoined = await root.dispatch(subscribeChallenge(challenge, undefined, { challenge_answers }));
     if (isJoined) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     setLoading(false);
-    if (!navigation.isFocused()) return;
+    const isInFront = navigation.isFocused();
     if (!isJoined) {
       // A failed save has told it already.
-      if (isSaved) tellFailure(failures.tryAgain);
-    } else if (params?.fromBanner) {
+      if (isSaved && isInFront) tellFailure(failures.tryAgain);
+    } else if (params?.fromBanner && isInFront) {
       navigation.navigate('ChallengeDetails', { challengeDetails: challenge, fromBanner: true });
-    } else leave(navigation);
+    } else goBackOnceInFront(navigation);
   }
 
   function goBack(): void {
@@ -66,8 +69,8 @@ export function useVeltoChallengeQuestionsHooks({
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided when it opens
   useEffect(() => {
     if (questions.length) return;
-    // Only who came by the app's own buttons has asked to join.
-    if (challenge && params) void join([]);
+    // Only who came by the app's own buttons has asked to join. A link brings parameters, too, but neither of these.
+    if (challenge && (params?.fromBanner || params?.challengeDetails)) void join([]);
     else leave(navigation);
   }, []);
 

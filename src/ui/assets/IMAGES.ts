@@ -125,6 +125,7 @@ const pictures = {
   popper: require('../../../assets/images/objects/popper.webp'),
   notifyBig: require('../../../assets/images/objects/notifyBig.webp'),
   cupVector: require('../../../assets/images/objects/cupVector.webp'),
+  defaultChallenge: require('../../../assets/images/objects/defaultChallenge.webp'),
   levelVector: require('../../../assets/images/objects/levelVector.webp'),
   landingVector: require('../../../assets/images/objects/landingVector.webp'),
   salads: require('../../../assets/images/objects/salads.webp'),

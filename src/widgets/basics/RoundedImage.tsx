@@ -10,14 +10,21 @@ const styles = StyleSheet.create({
 
 export interface RoundedImageProps {
   source?: PictureSource;
+  /** Stands there until the picture comes, or when there is none: a person, unless it is told. */
+  defaultSource?: PictureSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: TrivonaImageProps['resizeMode'];
 }
 
-export const RoundedImage = ({ source, imageStyle, resizeMode = 'contain' }: RoundedImageProps) => (
+export const RoundedImage = ({
+  source,
+  defaultSource = IMAGES.defaultProfile as number,
+  imageStyle,
+  resizeMode = 'contain',
+}: RoundedImageProps) => (
   <TrivonaImage
     source={source}
-    defaultSource={IMAGES.defaultProfile as number}
+    defaultSource={defaultSource}
     resizeMode={resizeMode}
     style={[styles.picture, imageStyle] as TrivonaImageProps['style']}
   />

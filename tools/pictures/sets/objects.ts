@@ -82,6 +82,7 @@ export const objects: Arts = {
   popper: lone('party-popper', 80),
   notifyBig: lone('bell', 80),
   cupVector: lone('trophy', 40),
+  defaultChallenge: medallion(115, ['#eceff4', '#d5dbe6'], sticker('trophy', 57.5, 57.5, 62)),
   levelVector: lone('sports-medal', 40),
   landingVector: lone('fire', 40),
   salads: lone('green-salad', 80),

@@ -104,7 +104,11 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
                 )}
             </TrivonaView>
           </TrivonaView>
-          <RoundedImage source={{ uri: info?.image && imageURL(info.image) }} imageStyle={styles.picture} />
+          <RoundedImage
+            source={{ uri: info?.image && imageURL(info.image) }}
+            defaultSource={IMAGES.defaultChallenge as number}
+            imageStyle={styles.picture}
+          />
         </TrivonaView>
         <Footer status={status} members={subscribers} />
       </CardContainer>

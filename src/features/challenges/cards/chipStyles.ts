@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, letters, Responsive } from '../../../ui';
+import { COLORS, letters, Responsive, typography } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -12,7 +12,7 @@ export const chipStyles = StyleSheet.create({
     borderRadius: rw(8),
     backgroundColor: COLORS.gray.g100,
   },
-  titleStyle: { flexShrink: 1, ...letters('SemiBold', 12, COLORS.text.t900) },
+  titleStyle: { flexShrink: 1, ...letters('SemiBold', 12, COLORS.text.t900), ...typography().alignStart },
   leftImageStyle: { width: rw(14), height: rw(14), marginEnd: rw(5) },
   rightImageStyle: { width: rw(14), height: rw(14), marginStart: rw(5) },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ChallengeDetails } from '../../../api/records';
 import { imageURL } from '../../../helpers/challenges';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
 import { RoundedImage } from '../../../widgets/basics';
 
 const { rh, rw } = Responsive;
@@ -53,7 +54,12 @@ export function LogoCard({ challenge, title = challenge.title, mark, children }:
   return (
     <TrivonaView style={styles.card}>
       <TrivonaView style={styles.halo}>
-        <RoundedImage source={{ uri: logo && imageURL(logo) }} resizeMode="cover" imageStyle={styles.logo} />
+        <RoundedImage
+          source={{ uri: logo && imageURL(logo) }}
+          defaultSource={IMAGES.defaultChallenge as number}
+          resizeMode="cover"
+          imageStyle={styles.logo}
+        />
       </TrivonaView>
       <TrivonaView style={styles.titleRow}>
         <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -147,6 +147,13 @@ test.each<[string, Given, Record<string, boolean>]>([
   expect(Object.fromEntries(Object.keys(texts).map((text) => [text, has(text)]))).toEqual(texts);
 });
 
+test('a challenge that begins at midnight tells so on the open page', async () => {
+  await open({ from: 1 });
+  expect(has('Starts 11th March')).toBe(true);
+  await wait(15 * 60 * 60 * 1000 + 10);
+  expect(has('Starts 11th March')).toBe(false);
+});
+
 test('leaving asks first, and ends on the tabs once the service has confirmed it', async () => {
   service.fault({ path: LEAVE, drop: true, times: 1 });
   const { stack } = await open({ isIn: true });

@@ -12,6 +12,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useBackKey } from '../../../ui';
 import { goBack } from '../../../widgets/screen/goBack';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { leaveChallenge } from '../frame';
 
 const { accepted, pending } = USER_CHALLENGE_STATUS;
@@ -35,6 +36,8 @@ export interface ChallengePageProps extends Pick<ScreenProps<'ChallengeDetails'>
 }
 
 export function useChallengePage({ navigation, challenge, fromBanner }: ChallengePageProps) {
+  // It may begin or end while the page is open.
+  useCalendarDay();
   useSelector(({ challengesState }: RootState) => challengesState.user_subscriptions);
   const [popup, setPopup] = useState<Popup>();
   const [isJoining, setJoining] = useState(false);

@@ -49,16 +49,18 @@ export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
           imageStyle={styles.picture}
         />
         <TrivonaView style={styles.texts}>
-          <TrivonaView style={styles.nameRow}>
-            <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.name}>
-              {firstAndSecondName(name)}
-            </TrivonaText>
-            <TrivonaImage
-              source={IMAGES.plusGolden as PictureSource}
-              resizeMode="contain"
-              style={styles.mark}
-            />
-          </TrivonaView>
+          {Boolean(name) && (
+            <TrivonaView style={styles.nameRow}>
+              <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+                {firstAndSecondName(name)}
+              </TrivonaText>
+              <TrivonaImage
+                source={IMAGES.plusGolden as PictureSource}
+                resizeMode="contain"
+                style={styles.mark}
+              />
+            </TrivonaView>
+          )}
           {Boolean(createdAt) && (
             <TrivonaText style={styles.line}>
               {`${translate('user.account.createdAt')}  ${getIndianNumber(DateHelper.getDuration(createdAt, Date.now()))}`}

@@ -67,5 +67,6 @@ test('a reload that fails keeps what was there', async () => {
 test('a link that names nobody opens an empty page with a way back', async () => {
   await open(FULL, 'male', null);
   expect(figures()).toEqual([0, 0, 0]);
+  expect(screen.queryByRole('header')).toBeNull();
   expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
 });

@@ -26,7 +26,8 @@ interface RankImageProps {
 export const RankImage = ({ source, rank = 1, color = GOLD, badgePosition }: RankImageProps) => (
   <TrivonaView style={styles.box}>
     <RoundedImage
-      source={source ? { uri: source } : (IMAGES.defaultProfile as number)}
+      source={source ? { uri: source } : undefined}
+      defaultSource={IMAGES.defaultChallenge as number}
       imageStyle={styles.picture}
     />
     <TrivonaView style={[styles.badge, badgePosition]}>

@@ -21,6 +21,7 @@ import * as progressPhotos from './progressPhotos';
 import * as quickWorkouts from './quickWorkouts';
 import * as randomWorkout from './randomWorkout';
 import * as registration from './registration';
+import * as reminderSettings from './reminderSettings';
 import * as serverEvents from './serverEvents';
 import * as setters from './setters';
 import * as shoppingList from './shoppingList';
@@ -56,6 +57,7 @@ export const Actions = {
   ...randomWorkout,
   ...registration,
   ...serverEvents,
+  ...reminderSettings,
   ...setters,
   ...shoppingList,
   ...signIn,
@@ -89,6 +91,7 @@ export * from './progressPhotos';
 export * from './quickWorkouts';
 export * from './randomWorkout';
 export * from './registration';
+export * from './reminderSettings';
 export * from './serverEvents';
 export * from './setters';
 export * from './shoppingList';

@@ -36,9 +36,13 @@ const save = (
   return request(dispatch, {
     call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
-      dispatch(updateUserInfoLocal({ user: withoutNewer(user) }));
+      const present = withoutNewer(user);
+      dispatch(updateUserInfoLocal({ user: present }));
       reload();
-      services.CloudMessagingManager.reBuildNotificationSystem(user.info?.notification_system);
+      const reminders = present.info?.notification_system;
+      // Those of an answer that was overtaken would stay behind the ones saved since.
+      if (reminders || !user.info?.notification_system)
+        services.CloudMessagingManager.reBuildNotificationSystem(reminders);
       quietly(() => services.IntercomManager.identify(user));
     },
     onFailure,

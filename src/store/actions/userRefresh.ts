@@ -4,6 +4,7 @@ import { services } from '../../runtime/services';
 import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
 import type { Deferred } from '../types';
+import { followReminders } from './followReminders';
 import { rememberSaves } from './profileSaves';
 import { quietly, request } from './protocol';
 import { InternalUserUpdateInfo, timeOffset } from './userReport';
@@ -30,7 +31,7 @@ export const UserMe =
         facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
       }
 
-      dispatch({ type: 'UserUpdateInfo', data: { user } });
+      followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));
       if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
       quietly(() => services.SentryManager.setUser({ id: user.id }));
       InternalUserUpdateInfo(facts, dispatch);

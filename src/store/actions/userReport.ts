@@ -5,6 +5,7 @@ import { device } from '../../platform/device';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
+import { followReminders } from './followReminders';
 import { rememberSaves } from './profileSaves';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
@@ -36,7 +37,7 @@ export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet
   const withoutNewer = rememberSaves();
   return request(dispatch, {
     call: () => API.UserUpdateInfo(info),
-    onSuccess: (user) => merge(user ? withoutNewer(user) : { info }),
+    onSuccess: (user) => followReminders(() => merge(user ? withoutNewer(user) : { info })),
     onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
   });
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ScheduleEntry } from '../../../api/records';
 import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
@@ -39,7 +39,7 @@ test.each<[string, ScheduleEntry[] | undefined, { title: string; date: Date }]>(
   expect(proposeNextWorkout()).toEqual(proposal);
 });
 
-test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminder beside the others', (button) => {
+test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminder beside the others', async (button) => {
   const water = { enabled: true };
   const onPress = jest.fn(() => expect(State.getNotificationSystem()).toEqual({ water }));
   openScreen(() => <ScheduleWorkout onPress={onPress} />, {
@@ -47,6 +47,7 @@ test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminde
   });
   fireEvent.press(screen.getByRole('button', { name: button }));
   expect(onPress).toHaveBeenCalledTimes(1);
+  await act(async () => undefined);
   expect(State.getNotificationSystem()).toEqual({
     water,
     next_workout: { schedule_type: 'date', schedule: at(31), title: '' },

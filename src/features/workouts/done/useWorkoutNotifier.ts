@@ -2,7 +2,7 @@ import type { NotificationSystem } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { services } from '../../../runtime/services';
-import { updateUserInfo } from '../../../store/actions';
+import { saveReminders, updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
@@ -27,12 +27,12 @@ export function shortTextOf(date: Date): string {
   return `${partOf(date, { weekday: 'short' })}${comma} ${day} - ${time}`;
 }
 
-const save = (notification_system: NotificationSystem) =>
-  root.dispatch(updateUserInfo({ notification_system }));
+const save = (next_workout: NotificationSystem['next_workout']) =>
+  root.dispatch(saveReminders({ next_workout }, updateUserInfo));
 
 /** Keeps the reminder beside all others. Resolves whether it is kept. */
 export const keepWorkoutReminder = (schedule: Date, title: string): Promise<boolean> =>
-  save({ ...State.getNotificationSystem(), next_workout: { schedule, schedule_type: 'date', title } });
+  save({ schedule, schedule_type: 'date', title });
 
 /** Reads and keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
@@ -47,8 +47,5 @@ export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: 
     });
     return isSaved;
   },
-  disableWorkoutNotifier: (): Promise<boolean> => {
-    const { next_workout: _, ...others } = State.getNotificationSystem() ?? {};
-    return save(others);
-  },
+  disableWorkoutNotifier: (): Promise<boolean> => save(undefined),
 });

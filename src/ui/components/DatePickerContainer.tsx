@@ -8,6 +8,7 @@ import { TrivonaTouchableOpacity } from '../wrappers/TrivonaTouchableOpacity';
 import { DateWheels } from './DateWheels';
 import { type DateMode, within } from './dateColumns';
 
+const MINUTE_MS = 60 * 1000;
 const YEAR_MS = 366 * 24 * 60 * 60 * 1000;
 
 const styles = StyleSheet.create({
@@ -83,7 +84,17 @@ function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
   return { date, wheels };
 }
 
-const InlinePicker = (props: DatePickerProps) => useWheels(props, props.onDateChange).wheels;
+/** Its owner has to know what the wheels show, also where the given date lies outside the bounds. */
+function InlinePicker(props: DatePickerProps) {
+  const { date, wheels } = useWheels(props, props.onDateChange);
+  const given = props.date?.getTime() ?? Number.NaN;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each given date is answered once
+  useEffect(() => {
+    // A bound that is the present moves on by itself.
+    if (Math.abs(date.getTime() - given) >= MINUTE_MS) props.onDateChange?.(date);
+  }, [given]);
+  return wheels;
+}
 
 function PickerDialog(props: DatePickerProps) {
   const { date, wheels } = useWheels(props);

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
 
 /** The popup of a screen. To show several, one after the other, change its title and content. */
 export interface ScreenPopup
-  extends Pick<PopupContainerProps, 'title' | 'style' | 'scrollContainerStyle' | 'swipeDirection'> {
+  extends Pick<PopupContainerProps, 'title' | 'label' | 'style' | 'scrollContainerStyle' | 'swipeDirection'> {
   showPopup: boolean;
   togglePopup: () => void;
   content?: ReactNode;
@@ -127,6 +127,7 @@ export const Screen = memo((props: ScreenProps) => {
           show
           togglePopup={popup.togglePopup}
           title={popup.title}
+          label={popup.label}
           style={popup.style}
           scrollContainerStyle={popup.scrollContainerStyle}
           swipeDirection={popup.swipeDirection}

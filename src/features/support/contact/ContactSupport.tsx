@@ -5,7 +5,8 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { userSendMessage } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
+import { FaultList } from '../../../widgets/inputs/FaultList';
 import { Field } from '../../../widgets/inputs/Field';
 import { BusyScreen } from '../../../widgets/screen';
 import { checkMessage, type Message } from './checkMessage';
@@ -14,7 +15,6 @@ const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: rh(14), paddingTop: rh(16), paddingBottom: rh(24) },
-  error: { ...letters('SemiBold', 14, COLORS.red.r600), textAlign: 'center' },
   button: { minHeight: 44, marginTop: 'auto' },
 });
 
@@ -67,15 +67,7 @@ export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
       onSuccessFinish={() => setSuccessSent(false)}
     >
       <TrivonaView style={styles.form}>
-        {errors.length > 0 && (
-          <TrivonaView accessibilityRole="alert">
-            {errors.map((error) => (
-              <TrivonaText key={error} style={styles.error}>
-                {`\u26A0\uFE0F ${error}`}
-              </TrivonaText>
-            ))}
-          </TrivonaView>
-        )}
+        <FaultList faults={errors} />
         <Field {...bind('name')} {...nextTo(email)} autoComplete="name" />
         <Field
           {...bind('email')}

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, letters, TrivonaText, TrivonaView } from '../../ui';
+
+const styles = StyleSheet.create({
+  fault: { ...letters('SemiBold', 14, COLORS.red.r600), textAlign: 'center' },
+});
+
+/** What is wrong with a form, above it. */
+export const FaultList = ({ faults }: { faults: string[] }) =>
+  faults.length > 0 && (
+    <TrivonaView accessibilityRole="alert">
+      {faults.map((fault) => (
+        <TrivonaText key={fault} style={styles.fault}>
+          {`\u26A0\uFE0F ${fault}`}
+        </TrivonaText>
+      ))}
+    </TrivonaView>
+  );

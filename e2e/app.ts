@@ -63,6 +63,19 @@ export async function signIn(page: Page, { say }: Language, name = 'sara'): Prom
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
 }
 
+/** From any tab to the settings. */
+export async function openSettings(page: Page, { say }: Language): Promise<void> {
+  await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
+  await page.getByRole('button', { name: say('Profile.Settings.title'), exact: true }).tap();
+}
+
+/** From any tab to the intro. */
+export async function signOut(page: Page, language: Language): Promise<void> {
+  await openSettings(page, language);
+  await page.getByRole('button', { name: language.say('Profile.Settings.buttons.logout') }).tap();
+  await expect(page.getByRole('button', { name: language.say('Intro.buttons.haveAccount') })).toBeVisible();
+}
+
 /**
  * Begins at the home of the sample member, whose phone remembers her. Quicker than signing in, for journeys whose
  * matter lies behind it.

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn, signOut } from './app';
 
 test.beforeEach(({ request }) => resetService(request));
 
@@ -83,9 +83,7 @@ for (const language of LANGUAGES) {
       // Some icons come after the page.
       await expect(page.getByText(say('enablenotifications.title'), { exact: true })).toBeVisible();
       await expect(page.locator('svg:not(:has(path,circle))')).toHaveCount(0);
-      await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
-      await page.getByRole('button', { name: say('more.signOut') }).tap();
-      await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
+      await signOut(page, language);
     });
   });
 }

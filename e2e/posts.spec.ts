@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn, signOut } from './app';
 
 const [arabic] = LANGUAGES;
 const { say } = arabic;
@@ -47,8 +47,7 @@ test('a banner that was closed is gone for its user, not for the next one on the
   await page.reload();
   await expect(page.getByTestId('todayWorkout')).toBeVisible();
   await expect(banner).toHaveCount(0);
-  await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
-  await page.getByRole('button', { name: say('more.signOut') }).tap();
+  await signOut(page, arabic);
   await signIn(page, arabic, 'free');
   await doubleTapIsOver(page);
   await expect(banner).toBeVisible();

@@ -9,9 +9,8 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  */
 export interface ComingRoutes {
   Invitation: undefined;
+  PersonalInfoSettings: undefined;
   Profile: undefined;
-  Settings: undefined;
-  WaterSettings: undefined;
 }
 
 declare global {

@@ -87,6 +87,29 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ChangePassword: lazyScreen(
     async () => (await import('../../features/profile/password/ChangePassword')).ChangePassword,
   ),
+  Settings: lazyScreen(async () => (await import('../../features/profile/settings/Settings')).Settings),
+  WaterSettings: lazyScreen(
+    async () => (await import('../../features/profile/reminders/WaterSettings')).WaterSettings,
+  ),
+  NotificationsSettings: lazyScreen(
+    async () =>
+      (await import('../../features/profile/reminders/NotificationsSettings')).NotificationsSettings,
+  ),
+  EditProfile: lazyScreen(
+    async () => (await import('../../features/profile/account/EditProfile')).EditProfile,
+  ),
+  ProfileDeletion: lazyScreen(
+    async () => (await import('../../features/profile/deletion/ProfileDeletion')).ProfileDeletion,
+    () => rootRoutes.ProfileDeletionConfirmation,
+  ),
+  ProfileDeletionConfirmation: lazyScreen(
+    async () =>
+      (await import('../../features/profile/deletion/ProfileDeletionConfirmation'))
+        .ProfileDeletionConfirmation,
+  ),
+  RamadanSettings: lazyScreen(
+    async () => (await import('../../features/profile/season/RamadanSettings')).RamadanSettings,
+  ),
   Workouts: lazyScreen(
     async () => (await import('../../features/workouts/week/Workouts')).Workouts,
     () => rootRoutes.WorkoutsDayScreen,

@@ -13,6 +13,15 @@ declare global {
     interface RootParamList {
       /** Without parameters it asks for the current password. */
       ChangePassword: ChangePasswordParams | undefined;
+      Settings: undefined;
+      WaterSettings: undefined;
+      NotificationsSettings: undefined;
+      /** `fromProfileDeletion` shows the way on to it. */
+      EditProfile: { fromProfileDeletion?: boolean } | undefined;
+      ProfileDeletion: undefined;
+      ProfileDeletionConfirmation: undefined;
+      /** What changes in Ramadan, in one place. Only links lead there. */
+      RamadanSettings: undefined;
     }
   }
 }

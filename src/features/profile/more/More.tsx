@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { services } from '../../../runtime/services';
-import { signOutLocally } from '../../../services/signOutLocally';
 import { State } from '../../../store/state';
 import {
   COLORS,
@@ -16,7 +14,6 @@ import {
   typography,
 } from '../../../ui';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
-import { resetTo } from '../../../widgets/screen';
 import { WorkoutOnboardingStarter } from '../../../widgets/tour/WorkoutOnboardingStarter';
 import { ChallengesStrip } from './ChallengesStrip';
 import { QuickWorkouts } from './QuickWorkouts';
@@ -31,29 +28,22 @@ const styles = StyleSheet.create({
   rows: { borderRadius: rw(16), overflow: 'hidden', backgroundColor: COLORS.primary.white },
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: rw(16) },
   text: { ...letters('SemiBold', 16, COLORS.text.t900), ...typography().alignStart },
-  signOut: { color: COLORS.red.r600 },
 });
 
 interface RowProps {
   text: string;
   onPress: () => void;
-  isLeaving?: boolean;
 }
 
-const Row = ({ text, onPress, isLeaving }: RowProps) => (
+const Row = ({ text, onPress }: RowProps) => (
   <FadingButton style={styles.row} onPress={onPress}>
-    <TrivonaText style={[styles.text, isLeaving && styles.signOut]}>{text}</TrivonaText>
+    <TrivonaText style={styles.text}>{text}</TrivonaText>
   </FadingButton>
 );
 
-/** The ways to help and out of the account. The settings will join them. */
+/** The ways to the settings and to help. */
 export function More({ navigation }: ScreenProps<'More'>) {
   const isGuest = useSelector(() => State.isUserGuest());
-  const signOut = () =>
-    signOutLocally().then(() => {
-      const stack = navigation.getParent();
-      if (stack) resetTo(stack, 'Intro', { logout: true });
-    }, services.SentryManager.logError);
   return (
     <TrivonaScrollView style={styles.page} contentContainerStyle={styles.content}>
       <TrivonaText accessibilityRole="header" style={styles.title}>
@@ -73,6 +63,7 @@ export function More({ navigation }: ScreenProps<'More'>) {
       <WorkoutOnboardingStarter />
       <QuickWorkouts style={styles.wide} />
       <TrivonaView style={styles.rows}>
+        <Row text={translate('Profile.Settings.title')} onPress={() => navigation.navigate('Settings')} />
         <Row
           text={translate('common.questions.text')}
           onPress={() =>
@@ -83,7 +74,6 @@ export function More({ navigation }: ScreenProps<'More'>) {
           text={translate('Profile.ContactSupport.title')}
           onPress={() => navigation.navigate('ContactSupport')}
         />
-        <Row isLeaving text={translate('more.signOut')} onPress={signOut} />
       </TrivonaView>
     </TrivonaScrollView>
   );

@@ -1,0 +1,29 @@
+import { MEAL_IDS, type MealReminder } from '../../../api/records';
+import { State } from '../../../store/state';
+
+const SECOND_SNACK = '55-2';
+
+const isSame = (a: MealReminder, b: MealReminder) => String(a.id) === String(b.id);
+
+/** A reminder for each of today's meals: as it is stored, or else off. */
+export function mealRemindersOfToday(): MealReminder[] {
+  const stored = State.getNotificationSystem()?.meals ?? [];
+  let snacks = 0;
+  return State.getTodayMealsMainInfo([MEAL_IDS.notes]).map(({ id, name }) => {
+    if (id === MEAL_IDS.snack) snacks += 1;
+    const fresh: MealReminder = {
+      enabled: false,
+      id: id === MEAL_IDS.snack && snacks === 2 ? SECOND_SNACK : id,
+      title: name,
+      schedule_type: 'time',
+      repeat_interval: 'day',
+    };
+    const known = stored.find((meal) => isSame(meal, fresh));
+    // The texts of the reminders know the id only in the form that the plan has it in.
+    return known ? { ...known, id: fresh.id, title: fresh.title } : fresh;
+  });
+}
+
+/** The list with one reminder changed: a third snack shares the first one's. */
+export const replaceMeal = (list: MealReminder[], changed: MealReminder): MealReminder[] =>
+  list.map((meal) => (isSame(meal, changed) ? { ...changed, title: meal.title } : meal));

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import type { MealReminder } from '../../../api/records';
+import { translate } from '../../../i18n';
+import { date as dateOf, dayOf } from '../../../platform/dates';
+import { services } from '../../../runtime/services';
+import { saveReminders } from '../../../store/actions';
+import { State } from '../../../store/state';
+import { titleOf } from '../../../store/state/entries';
+import { useSaving } from '../useSaving';
+import { askToRemind } from './askToRemind';
+import { mealRemindersOfToday, replaceMeal } from './mealReminders';
+
+const DAYS_AHEAD = 7;
+
+/** What the wheels in the popup are for, and what they may show. */
+interface Picking {
+  /** None: the time of the next workout. */
+  meal?: MealReminder;
+  min: Date;
+  max: Date;
+}
+
+function storedWorkoutDate(): Date | undefined {
+  const schedule = State.getNotificationSystem()?.next_workout?.schedule;
+  const stored = schedule ? dateOf(schedule) : undefined;
+  return stored?.isValid() ? stored.toDate() : undefined;
+}
+
+/** On today's date. */
+export const timeOfMeal = ({ schedule }: MealReminder): Date =>
+  dateOf(`${dayOf()} ${schedule ?? '00:00:00'}`).toDate();
+
+/** The reminders as the user changes them. They count once they are saved, all together. */
+export function useReminders() {
+  const [meals, setMeals] = useState(mealRemindersOfToday);
+  const [workoutDate, setWorkoutDate] = useState(storedWorkoutDate);
+  const [picking, setPicking] = useState<Picking>();
+  const [date, setDate] = useState<Date>();
+  const { save, screen } = useSaving();
+
+  const change = (meal: MealReminder) => setMeals((list) => replaceMeal(list, meal));
+
+  const open = (start: () => Date, next: () => Picking) =>
+    void askToRemind(() => {
+      setDate(start());
+      setPicking(next());
+    });
+
+  const pickMealTime = (pressed: MealReminder) => {
+    const meal = { ...pressed, enabled: true };
+    open(
+      () => timeOfMeal(meal),
+      () => ({ meal, min: dateOf().startOf('day').toDate(), max: dateOf().endOf('day').toDate() }),
+    );
+  };
+
+  return {
+    meals,
+    workoutDate,
+    picking,
+    date,
+    onDateChange: setDate,
+    screen,
+    pickMealTime,
+
+    pickWorkoutTime: () =>
+      open(
+        () => workoutDate ?? new Date(),
+        () => ({ min: new Date(), max: dateOf().add(DAYS_AHEAD, 'day').endOf('day').toDate() }),
+      ),
+
+    switchMeal(meal: MealReminder): void {
+      change({ ...meal, enabled: !meal.enabled });
+      if (!meal.enabled && !meal.schedule) pickMealTime(meal);
+    },
+
+    keepTime(): void {
+      const meal = picking?.meal;
+      if (meal) change({ ...meal, schedule: dateOf(date).format('HH:mm:ss') });
+      else setWorkoutDate(date);
+      setPicking(undefined);
+    },
+
+    closePopup(): void {
+      const meal = picking?.meal;
+      // Without a time there is nothing to switch on.
+      if (meal && !meal.schedule) change({ ...meal, enabled: false });
+      setPicking(undefined);
+    },
+
+    save(): void {
+      const title = titleOf(State.getTodayWorkoutInfo()) || translate('workout.text');
+      const next_workout = { schedule_type: 'date', schedule: workoutDate ?? null, title } as const;
+      void save(saveReminders({ next_workout, meals }));
+      const chosen = workoutDate && dateOf(workoutDate);
+      services.FacebookManager.event('workoutreminder', {
+        from: 'notifications',
+        date: chosen?.format('dddd DD MMMM') ?? '',
+        time: chosen?.format('hh:mm A') ?? '',
+      });
+    },
+  };
+}

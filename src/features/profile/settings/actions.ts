@@ -1,0 +1,77 @@
+import { settings } from '../../../api/settings';
+import { getPointsQuestions, translate } from '../../../i18n';
+import { device } from '../../../platform/device';
+import { services } from '../../../runtime/services';
+import { signOutLocally } from '../../../services/signOutLocally';
+import { refresh, resetSubMatchAndChangeStatus } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { openLink } from '../../../ui';
+import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
+
+const PAUSE = 1000;
+
+const typeOfUser = () => ({ type: State.isPremiumUser() ? 'paid' : 'free' });
+
+/** What the rows of the menu do that don't just open a screen. */
+export const createActions = (navigation: ScreenNavigation) => ({
+  /** A guest first gets an account, whose data there is to edit. */
+  personalInfo(): void {
+    const open = () => navigation.navigate('EditProfile');
+    if (!State.isUserGuest()) {
+      open();
+      return;
+    }
+    const onSignup = () => {
+      root.dispatch({ type: 'Busy' });
+      setTimeout(() => {
+        root.dispatch(refresh());
+        open();
+      }, PAUSE);
+    };
+    navigation.navigate('GuestSignup', {
+      withBackIcon: true,
+      subTitle: translate('guest.sign.up.subtitle', true),
+      onSignup,
+    });
+  },
+
+  goToPointSystem(): void {
+    navigation.navigate('FAQ', { title: translate('points.system.text'), questions: getPointsQuestions() });
+    services.FacebookManager.event('Checkpointssystem');
+  },
+
+  changeWorkoutSetting(): void {
+    services.FacebookManager.event('initiateworkoutgoalchange', typeOfUser());
+    const params = { from: 'workout-settings' };
+    if (State.isPremiumUser()) {
+      root.dispatch(resetSubMatchAndChangeStatus());
+      navigation.navigate('WorkoutSetting', params);
+    } else if (State.getUserInfo().finish_wizard) {
+      navigation.navigate('FreeWorkoutSetting', params);
+    } else {
+      root.dispatch({ type: 'ResetProgram' });
+      navigation.navigate('Wizard');
+    }
+  },
+
+  changeNutrProgram(): void {
+    services.FacebookManager.event('Initiatenutisettingschange', typeOfUser());
+    navigation.navigate(State.isPremiumUser() ? 'QuestionsListSystem' : 'FreeQuestionsListSystem');
+  },
+
+  rate(): void {
+    services.FacebookManager.event('rateus');
+    openLink(settings.storePages[device.platform]);
+  },
+
+  async logout(): Promise<void> {
+    services.FacebookManager.event('logout');
+    try {
+      await signOutLocally();
+      resetTo(navigation, 'Intro', { logout: true });
+    } catch (error) {
+      services.SentryManager.logError(error);
+    }
+  },
+});

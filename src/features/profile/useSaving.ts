@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+import { root } from '../../store/root';
+import type { Deferred } from '../../store/types';
+
+/**
+ * Saves a form, one attempt at a time. `screen` goes to the form's frame: it covers the form meanwhile and tells of the
+ * success. Of a failure the request itself has to tell.
+ */
+export function useSaving() {
+  const [isSaving, setSaving] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+  const isUnderWay = useRef(false);
+
+  async function save(request: Deferred<Promise<boolean>>): Promise<void> {
+    // The second half of a double tap comes before the form is covered.
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setSaved(false);
+    setSaving(true);
+    const isDone = await root.dispatch(request);
+    isUnderWay.current = false;
+    setSaving(false);
+    setSaved(isDone);
+  }
+
+  return { save, screen: { active: isSaving, success: isSaved, onSuccessFinish: () => setSaved(false) } };
+}

@@ -20,6 +20,7 @@ const PARTS = [
   'health',
   'list',
   'ranks',
+  'quickWorkouts',
 ];
 
 for (const { locale, dir } of [

@@ -20,6 +20,7 @@ import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
 import { ProgramPart } from './program';
 import { QuestionsPart } from './questions';
+import { QuickWorkoutsPart } from './quickWorkouts';
 import { RanksPart } from './ranks';
 import { RecordsPart } from './records';
 import { RewardsPart } from './rewards';
@@ -43,6 +44,7 @@ const PARTS: Record<string, ComponentType> = {
   records: RecordsPart,
   bodyMap: BodyMapPart,
   workouts: WorkoutsPart,
+  quickWorkouts: QuickWorkoutsPart,
   goals: GoalsPart,
   health: HealthPart,
   tracking: TrackingPart,

@@ -42,6 +42,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, pointerEvents: 'none' },
   titleText: { ...letters('Bold', 15, '#383838'), textAlign: 'center' },
   circle,
+  // Tells it from the content that passes under it.
+  back: { ...circle, borderWidth: 1, borderColor: '#EEE' },
   framed: { borderWidth: 1, borderColor: '#DFDFDF' },
   action: {
     minHeight: rw(32),
@@ -97,7 +99,7 @@ export function Header(props: HeaderProps) {
       <TrivonaView style={styles.row}>
         <FadingButton
           accessibilityLabel={translate('screen.back')}
-          style={styles.circle}
+          style={styles.back}
           onPress={props.onPressBack}
         >
           <SVG.ChevronRightSVG width={rw(20)} height={rw(20)} stroke="#383838" style={common.reverse} />

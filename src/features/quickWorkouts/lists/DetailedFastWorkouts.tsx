@@ -6,6 +6,7 @@ import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } fro
 import { SVG } from '../../../ui/assets/SVG';
 import { FAST_WORKOUTS_TYPES, FeedCard, orderCards } from '../../../widgets/quickWorkouts';
 import { Screen } from '../../../widgets/screen';
+import { FiguresRow } from '../../../widgets/workouts/FiguresRow';
 import { WorkoutMetric } from '../../../widgets/workouts/WorkoutMetric';
 import { MissingPage } from '../MissingPage';
 
@@ -20,33 +21,21 @@ const styles = StyleSheet.create({
     ...typography().alignStart,
     padding: rw(16),
   },
-  figures: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    gap: rw(8),
-    paddingVertical: rh(12),
-    paddingHorizontal: rw(8),
-    backgroundColor: '#fff',
-  },
-  line: { width: 1, height: rh(25), backgroundColor: '#eee' },
+  figures: { paddingHorizontal: rw(16), backgroundColor: '#fff' },
   cards: { alignItems: 'center', gap: rh(12), paddingTop: rh(16) },
   card: { width: scwidth - rw(32) },
 });
 
 function Figures({ mode, time, diff }: Partial<FastWorkoutCategory['meta_tags']>) {
   return (
-    <TrivonaView style={styles.figures}>
+    <FiguresRow style={styles.figures}>
       <WorkoutMetric text={mode ?? ''} SVGIcon={SVG.WorkoutSVG} />
-      <TrivonaView style={styles.line} />
       <WorkoutMetric text={String(getIndianNumber(time ?? ''))} SVGIcon={SVG.ClockOutlineSVG} />
-      <TrivonaView style={styles.line} />
       <WorkoutMetric
         text={fillIn(translate('quickWorkout.difficulty'), '###', diff ?? '')}
         SVGIcon={SVG.Level1SVG}
       />
-    </TrivonaView>
+    </FiguresRow>
   );
 }
 

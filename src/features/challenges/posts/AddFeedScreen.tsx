@@ -5,11 +5,11 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { addPost } from '../../../store/actions';
 import { ActionBtn, AppColors, Responsive, TrivonaView } from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
 import { useSingleRequest } from '../timeline/useSingleRequest';
 import { AddFeedComponent } from './AddFeedComponent';
+import { sharePost } from './sharePost';
 
 const { rh, rw } = Responsive;
 
@@ -47,7 +47,7 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
     send(async () => {
       if (!timeline_id) return;
       record('add_post', { status: 'share' });
-      await addPost({ timeline_id, title: 'tilte', description, ...(image && { image }) }, (post) => {
+      await sharePost({ timeline_id, description, ...(image && { image }) }, (post) => {
         record('post', { type: image ? 'pic' : 'text', status: true });
         // Whoever has left meanwhile isn't called back.
         if (navigation.isFocused()) returnWith(post, navigation);

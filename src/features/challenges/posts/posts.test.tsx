@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { spoil } from '../../../api/faults';
 import type { FeedPost } from '../../../api/records';
 import type { ScreenProps } from '../../../runtime/routes';
 import { fakeTime } from '../../../store/actions/testing';
@@ -116,6 +117,54 @@ it('shows a new comment at once, and gives it back when it could not be sent', a
   expect(listed.stat?.comments).toBe(1);
   await press('Back', 500);
   within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
+});
+
+describe('whose answer was lost on its way back', () => {
+  const LOST = 'carried out, answer lost';
+
+  it('a post is found when it is shared again; the same words later are another post', async () => {
+    // The service counts anew in each test, and the app remembers what it has shared.
+    await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
+    const { go } = await openCommunity(() => null, { screens });
+    go('ChallengeAccepted');
+    await wait(500);
+    const write = async () => {
+      await press('Add a post', 500);
+      await type(WRITE, 'Done ');
+    };
+    const count = async () =>
+      (await postsOf('t-1')).filter(({ description }) => description === 'Done ').length;
+    await write();
+    spoil(service, `${SOCIAL}/post/t-1/store`, LOST);
+    await press('Share', 500);
+    await press('Share', 1000);
+    expect(await count()).toBe(1);
+    expect(shown(-1)[0].description).toBe('Done ');
+    await write();
+    service.fault({ path: `${SOCIAL}/post/t-1/store`, status: 500, times: 1 });
+    await press('Share', 500);
+    await press('Share', 1000);
+    expect(await count()).toBe(2);
+  });
+
+  it('a comment is found when it is sent again, and a deletion when it is refused', async () => {
+    const { listed } = await openPost(1);
+    const stored = async () => (await postsOf('t-1')).find(({ id }) => id === listed.id)?.stat?.comments;
+    await type(COMMENT, 'Comment 1');
+    spoil(service, `${SOCIAL}/comments/${listed.id}/store`, LOST);
+    await press('Send comment', 1000);
+    await press('Send comment', 1000);
+    expect([await stored(), listed.stat?.comments]).toEqual([2, 2]);
+
+    fireEvent.press(screen.getAllByLabelText('Comment options')[0]);
+    await wait(500);
+    await press('Delete comment', 500);
+    const { id } = shown(-1).at(-1)!;
+    spoil(service, `${SOCIAL}/comments/${listed.id}/${id}/delete`, LOST);
+    await press('Delete', 1000);
+    screen.getByText('Your comment was deleted');
+    expect([await stored(), listed.stat?.comments]).toEqual([1, 1]);
+  });
 });
 
 it('pages the comments, and deletes an own one after a question', async () => {

@@ -2,10 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Keyboard, type LayoutChangeEvent } from 'react-native';
 import type { FeedComment, FeedPost } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
-import { addComment, deleteComment, getComments } from '../../../store/actions';
+import { getComments } from '../../../store/actions';
 import { State } from '../../../store/state';
 import { countComments } from '../timeline/figures';
 import { PAGE_LENGTH, usePages } from '../timeline/usePages';
+import { createDelivery } from './commentDelivery';
 
 /** So long the list follows a comment that was just written. */
 const FOLLOWING_MS = 700;
@@ -43,6 +44,7 @@ export function useComments(post: FeedPost) {
     () => post_id,
   );
   const [text, setText] = useState('');
+  const [delivery] = useState(createDelivery);
   const { follow, ...following } = useFollowing();
 
   async function send(): Promise<void> {
@@ -53,19 +55,19 @@ export function useComments(post: FeedPost) {
     setText('');
     setEntries((comments) => [comment, ...comments]);
     follow();
-    if (await addComment({ content, timeline_id, post_id })) return;
+    if (await delivery.send(comment, entries)) return;
     setEntries((comments) => comments.filter((one) => one !== comment));
     countComments(post, -1);
     // Unless the user has begun another one.
     setText((now) => now || content);
   }
 
-  const remove = ({ id }: FeedComment, done: () => void) =>
-    deleteComment({ post_id, id, timeline_id }, () => {
-      setEntries((comments) => comments.filter((one) => !sameId(one.id, id)));
-      countComments(post, -1);
-      done();
-    });
+  async function remove(comment: FeedComment, done: () => void): Promise<void> {
+    if (!(await delivery.remove(comment, entries))) return;
+    setEntries((comments) => comments.filter(({ id }) => !sameId(id, comment.id)));
+    countComments(post, -1);
+    done();
+  }
 
   return { comments: entries, isLoading, scrolling, following, text, setText, send, remove };
 }

@@ -4,6 +4,7 @@ import { addReport, deletePost } from '../../../store/actions';
 import { PopupContainer } from '../../../ui';
 import { isOwn } from './administrator';
 import { DeletePopup } from './DeletePopup';
+import { isGone } from './isGone';
 import { SheetChoice } from './SheetChoice';
 import { useSingleRequest } from './useSingleRequest';
 
@@ -36,12 +37,13 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
         close();
       }),
     );
-  const remove = async () =>
-    post &&
-    deletePost({ timeline_id: post.timeline_id, id: post.id }, () => {
-      onDeleted(post);
-      close();
-    });
+  async function remove(): Promise<void> {
+    if (!post) return;
+    const isDeleted = await deletePost({ timeline_id: post.timeline_id, id: post.id });
+    if (!isDeleted && !(await isGone(post))) return;
+    onDeleted(post);
+    close();
+  }
 
   return (
     <>

@@ -10,7 +10,9 @@ import { root } from '../../../store/root';
 import { COLORS, SuccessPopup, TrivonaView } from '../../../ui';
 import { PageNotice } from '../../../widgets/pages/PageNotice';
 import { goBack } from '../../../widgets/screen';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
+import { useWhenBack } from '../../../widgets/useWhenBack';
 import { CoverButton, FadingHeader } from '../frame';
 import { isValidInBody } from '../inbody/isValidInBody';
 import { type RankedLeaderBoard, rankRows } from '../ranks/rankRows';
@@ -35,8 +37,13 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
   const [scroll] = useState(() => new Animated.Value(0));
   const [popup, setPopup] = useState<JoinedPopup>();
   const [scan, setScan] = useState<'uploaded' | 'told'>();
-  const { answer: ranking } = useNewest(id, async () => rankRows(await getLeaderBoard(id)));
+  const { answer: ranking, reload } = useNewest(id, async () => rankRows(await getLeaderBoard(id)));
+  useWhenBack(() => {
+    if (ranking === null) void reload();
+  });
   const { progress, isBusy, hasHint, hideHint, weighIn } = useWeighIn(challengeDetails, given.progress);
+  // A challenge ends, and a scan falls due, at midnight.
+  useCalendarDay();
   const isOver = useSelector(() => statusOf(challengeDetails) === 'expired');
   const hasScan = useSelector(
     () => !info?.inbody_frequency || isValidInBody() || isValidInBody_Fn(id, info.inbody_frequency),

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { isValidUpdate, nextWeightUpdate } from '../../../helpers/isValidUpdate';
@@ -6,6 +7,7 @@ import { translate } from '../../../i18n';
 import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { InfoTooltip } from '../../../widgets/tooltips';
+import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
 const { rh, rw } = Responsive;
 
@@ -35,6 +37,9 @@ interface WeightRowProps {
 
 /** Lets the user log a weight, or tells from when on. */
 export function WeightRow({ isBusy, hasHint, hideHint, onUpdate }: WeightRowProps) {
+  // The waiting time may have ended since the row was drawn.
+  useCalendarDay();
+  useIsFocused();
   const { isOpen, nextDay } = useSelector(
     () => ({ isOpen: isValidUpdate(), nextDay: shownDate(nextWeightUpdate(), 'Do MMMM') }),
     shallowEqual,

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Fault, spoil } from '../../../api/faults';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails } from '../../../api/records';
+import { date, dayOf } from '../../../platform/dates';
 import { getAllChallenges, loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
@@ -135,6 +136,15 @@ describe('on a bad line', () => {
     expect(events).toEqual([['challenge_update_info', { status: true }]]);
   });
 
+  it('learns the rank once the line is back', async () => {
+    const end = service.fault({ path: '/api/challenge/leaderBoard/*', drop: true });
+    await open();
+    expect(figure('Ranking')).toBe('0');
+    end();
+    await reconnect();
+    expect(Number(figure('Ranking'))).toBeGreaterThan(0);
+  });
+
   it.each<[string, Fault, number[]]>([
     ['refused', 'out of order', []],
     ['taken, though the answer was lost,', 'carried out, answer lost', [200]],
@@ -150,6 +160,22 @@ describe('on a bad line', () => {
     await reconnect();
     expect([points(), canWeigh(), hasHint()]).toEqual([earned, !earned.length, Boolean(earned.length)]);
   });
+});
+
+it('ends the challenge, and asks for a weight or a scan that falls due, while the user looks on', async () => {
+  const today = date();
+  const inDays = (days: number) => dayOf(today.add(days, 'day'));
+  const period = { from: inDays(-27), to: inDays(2) };
+  await open('c-1', { details: { period } });
+  State.getUserInfo().s_last_weight_update = today.subtract(6, 'day').startOf('day').toISOString();
+  State.getUserInfo().last_updated_inbody = inDays(-1);
+  act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true }));
+  const asked = () => [canWeigh(), screen.queryByText('Upload your InBody scan') !== null, figure('days')];
+  expect(asked()).toEqual([false, false, '2']);
+  await wait(14 * 3_600_000 + 1000);
+  expect(asked()).toEqual([true, true, '1']);
+  await wait(24 * 3_600_000);
+  expect(asked()).toEqual([false, true, '0']);
 });
 
 it('asks for the scan that the challenge wants now, and joins again with it', async () => {

@@ -1,12 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useRef, useState } from 'react';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { rememberUser } from '../../../store/state/rememberUser';
-import type { RootState } from '../../../store/types';
 import { logBody, reportWaitingMeasures } from '../../../widgets/body';
+import { useWhenBack } from '../../../widgets/useWhenBack';
 import { isProgressOutdated, loadProgress, outdateProgress } from '../progress';
 import { useWeightHint } from './useWeightHint';
 
@@ -39,14 +37,7 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
     if (await reportWaitingMeasures().catch(() => false)) outdateProgress(challenge.id);
     if (isProgressOutdated(challenge.id)) await follow();
   }
-  const latest = useRef(catchUp);
-  latest.current = catchUp;
-  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
-  useFocusEffect(
-    useCallback(() => {
-      if (isConnected) void latest.current();
-    }, [isConnected]),
-  );
+  useWhenBack(() => void catchUp());
 
   async function weighIn(weight: number): Promise<void> {
     if (isBusy) return;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { sameId } from '../../../runtime/sameId';
+import { useWhenBack } from '../../../widgets/useWhenBack';
 
 export const PAGE_LENGTH = 10;
 /** Of the list's visible height. */
@@ -25,7 +26,13 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
   const held = useRef(entries);
   held.current = entries;
   const [given] = useState(() => ({ load, groupOf }));
-  const paging = useRef({ turn: 0, isBusy: false, isComplete: false, wasFlung: false }).current;
+  const paging = useRef({
+    turn: 0,
+    isBusy: false,
+    isComplete: false,
+    wasFlung: false,
+    hasFailed: false,
+  }).current;
 
   const ask = useCallback(
     async (list: One[]) => {
@@ -36,7 +43,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
       setLoading(true);
       // What was written just now has no id yet.
       const last = list.filter(({ id }) => id != null).at(-1);
-      await given.load(last ? `${given.groupOf(last)},${last.id}` : '', (page) => {
+      const isLoaded = await given.load(last ? `${given.groupOf(last)},${last.id}` : '', (page) => {
         if (!isCurrent()) return;
         paging.isComplete = page.length < PAGE_LENGTH;
         // The page joins what is there by now, which may hold some of it.
@@ -44,6 +51,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
       });
       if (!isCurrent()) return;
       paging.isBusy = false;
+      paging.hasFailed = !isLoaded;
       setLoading(false);
     },
     [given, paging],
@@ -52,6 +60,10 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
   const loadMore = useCallback(() => {
     if (!paging.isBusy && !paging.isComplete) void ask(held.current);
   }, [ask, paging]);
+
+  useWhenBack(() => {
+    if (paging.hasFailed) loadMore();
+  });
 
   /** Begins anew; pages that are still on their way are dropped. */
   const reload = useCallback(() => {

@@ -29,6 +29,8 @@ test('a post with a picture stands on top, is commented and counted alike everyw
     await Promise.all([page.waitForResponse((answer) => answer.status() === 500), step()]);
   };
 
+  // It comes with the posts.
+  await button('feed.options').first().scrollIntoViewIfNeeded();
   await button('feed.add').tap();
   await page.getByRole('textbox').fill(MINE);
   await button('Challenges.add.photo.text').tap();

@@ -1,18 +1,12 @@
-import { memo, type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
-import {
-  type Animated,
-  type FlatList,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-} from 'react-native';
+import { memo, type ReactElement, type ReactNode, useCallback } from 'react';
+import { type Animated, StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { AppColors, Responsive, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
 import { AddPostButton } from './AddPostButton';
 import { FeedComponent } from './FeedComponent';
 import { ListFoot } from './ListFoot';
 import { PostSheet } from './PostSheet';
+import { usePosition } from './usePosition';
 import { type RowActions, type TimelineProps, useTimeline } from './useTimeline';
 
 const styles = StyleSheet.create({
@@ -57,29 +51,11 @@ export interface TimelineViewProps extends TimelineProps {
   children?: ReactNode;
 }
 
-/** What lies over the top of the list. */
-const COVERED = Responsive.rh(100);
-
-/** Brings a post that was just shared into sight: its writer may have left from far below. */
-function useFirstPost(newest?: FeedPost) {
-  const list = useRef<FlatList<FeedPost>>(null);
-  const headerHeight = useRef(0);
-  useEffect(() => {
-    const offset = Math.max(headerHeight.current - COVERED, 0);
-    if (newest) list.current?.scrollToOffset({ offset, animated: false });
-  }, [newest]);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // A browser takes a page that is covered for one without any height.
-    headerHeight.current = nativeEvent.layout.height || headerHeight.current;
-  };
-  return { list, measure };
-}
-
 /** The posts of a challenge's members, with all that can be done with them. */
 export function Timeline({ header, scroll, children, ...props }: TimelineViewProps) {
   const { posts, menu, rowActions, sheet, banner, endBanner, isLoading, scrolling, addPost } =
     useTimeline(props);
-  const { list, measure } = useFirstPost(props.success ? props.newFeed : undefined);
+  const position = usePosition(props.success ? props.newFeed : undefined, scroll);
   const challengeId = props.challengeDetails?.id;
   const renderItem = useCallback(
     ({ item, index }: { item: FeedPost; index: number }) => {
@@ -90,13 +66,11 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
     },
     [menu, challengeId, rowActions],
   );
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    scroll?.setValue(nativeEvent.contentOffset.y);
   return (
     <TrivonaView style={styles.root}>
       <TrivonaFlatList
         {...scrolling}
-        ref={list}
+        ref={position.list}
         data={posts}
         keyExtractor={keyOf}
         renderItem={renderItem}
@@ -104,11 +78,14 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
         maxToRenderPerBatch={3}
         windowSize={7}
         scrollEventThrottle={16}
-        onScroll={follow}
-        ListHeaderComponent={<TrivonaView onLayout={measure}>{header}</TrivonaView>}
+        onScroll={position.follow}
+        onLayout={position.measureWindow}
+        ListHeaderComponent={<TrivonaView onLayout={position.measureHeader}>{header}</TrivonaView>}
         ListFooterComponent={<ListFoot isLoading={isLoading} />}
       />
-      {props.challengeDetails?.timeline_id && <AddPostButton side="end" onPress={addPost} />}
+      {props.challengeDetails?.timeline_id && position.arePostsInSight && (
+        <AddPostButton side="end" onPress={addPost} />
+      )}
       {children}
       <PostSheet {...sheet} />
       {banner && (

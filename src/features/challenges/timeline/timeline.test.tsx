@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { spoil } from '../../../api/faults';
 import type { FeedPost } from '../../../api/records';
 import type { ScreenProps } from '../../../runtime/routes';
 import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
 import { TrivonaText } from '../../../ui';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
 import { Timeline } from './Timeline';
@@ -79,6 +81,29 @@ it('loads page after page, each when the user flings the list to its end', async
   expect(asked()).toEqual(['', cursor, cursor, `t-1,${all[19]}`]);
 });
 
+it('loads what a bad line has withheld once that is back', async () => {
+  const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, drop: true });
+  await openCommunity(Home);
+  expect(shown()).toEqual([]);
+  end();
+  for (const isConnected of [false, true])
+    act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
+  await wait();
+  expect(shown()).toHaveLength(10);
+});
+
+it('offers to write a post where posts are, not over what stands above them', async () => {
+  await openCommunity(Home);
+  const layout = (height: number) => ({ nativeEvent: { layout: { height } } });
+  const canWrite = () => screen.queryByText('Add a post') !== null;
+  act(() => list().onLayout(layout(640)));
+  fireEvent(screen.getByText('Above').parent!.parent!, 'layout', layout(700));
+  expect(canWrite()).toBe(false);
+  // As far as a list without posts can be scrolled.
+  act(() => list().onScroll(at(140)));
+  expect(canWrite()).toBe(true);
+});
+
 it('puts each shared post on top, with a banner of its own, and draws it once', async () => {
   const { go } = await openCommunity(Home);
   for (const description of ['First of mine', 'Second of mine']) {
@@ -129,6 +154,7 @@ it('reports the posts of others and deletes own ones, each after another try if 
   service.fault({ path: `${SOCIAL}/post/t-1/${mine.id}/delete`, status: 500, times: 1 });
   await press('Delete', 500);
   expect(shown()).toContain(mine);
+  spoil(service, `${SOCIAL}/post/t-1/${mine.id}/delete`, 'carried out, answer lost');
   await press('Delete', 500);
   expect(shown()).not.toContain(mine);
   screen.getByText('Your post was deleted');

@@ -10,7 +10,8 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 export interface ComingRoutes {
   Invitation: undefined;
   PersonalInfoSettings: undefined;
-  Profile: undefined;
+  /** `tabNum`: which of its tabs to open. */
+  Profile: { tabNum?: number } | undefined;
 }
 
 declare global {

@@ -17,7 +17,7 @@ const { rh, rw } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  root: { paddingVertical: 10, paddingEnd: 16 },
+  root: { paddingVertical: 10, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: rh(62) },
   picture: { width: 52, height: 52 },
   words: { flex: 1, ...letters('Regular', 14, '#383838'), ...text.alignStart },
@@ -54,10 +54,11 @@ function styleOfUser(): string | undefined {
 export const hasWorkoutSystem = (): boolean => PARAGRAPHS.has(styleOfUser());
 
 /** The profile has it in Arabic. */
-const workoutLength = (): string =>
-  State.isArabicLang()
-    ? (State.getUserInfo().training_target ?? '')
-    : `${getWorkoutPeriod()} ${translate('Minutes.text')}`;
+function workoutLength(): string {
+  const { training_target = '' } = State.getUserInfo();
+  if (State.isArabicLang() || !training_target) return training_target;
+  return `${getWorkoutPeriod()} ${translate('Minutes.text')}`;
+}
 
 interface FactProps {
   picture: typeof IMAGES.muscleCircleIcon;

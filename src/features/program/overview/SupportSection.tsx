@@ -1,7 +1,16 @@
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store';
-import { letters, Responsive, TrivonaImage, TrivonaText, TrivonaView, typography } from '../../../ui';
+import {
+  letters,
+  Responsive,
+  ThemeContext,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import type { ScreenNavigation } from '../../../widgets/screen';
 import { Support } from '../../support';
@@ -26,11 +35,16 @@ const styles = StyleSheet.create({
 
 /** The way to the coaches, for those who may write to them. */
 export function SupportSection({ navigation }: { navigation: ScreenNavigation }) {
+  const { common } = use(ThemeContext);
   if (!State.supportIsEnabled()) return null;
   return (
     <TrivonaView style={styles.section}>
       <TrivonaView style={styles.panel}>
-        <TrivonaImage source={IMAGES.supportCover} resizeMode="contain" style={styles.picture} />
+        <TrivonaImage
+          source={IMAGES.supportCover}
+          resizeMode="contain"
+          style={[styles.picture, common.reverse]}
+        />
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {translate('ProgramDetails.SupportSection.title', true)}
         </TrivonaText>

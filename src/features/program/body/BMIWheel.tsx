@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { LeftToRight, TrivonaImage } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { poseOf } from './advice';
+
+const styles = StyleSheet.create({
+  // The poses are made for these sizes.
+  frame: { alignItems: 'center', marginBottom: 10 },
+  wheel: { width: 160, height: 82 },
+  needle: { position: 'absolute', bottom: -37, width: 66, height: 66 },
+  logo: { position: 'absolute', bottom: -10, width: 28, height: 28 },
+});
+
+/** Points at the class of the value. */
+export function BMIWheel({ value }: { value: number }) {
+  const { x, y, turn } = poseOf(value);
+  const transform = [{ translateX: x }, { translateY: y }, { rotate: turn }];
+  return (
+    <LeftToRight style={styles.frame}>
+      <TrivonaImage source={IMAGES.bmiWheel} style={styles.wheel} />
+      <TrivonaImage source={IMAGES.bmiIndicator} style={[styles.needle, { transform }]} />
+      <TrivonaImage source={IMAGES.bmiLogo} style={styles.logo} />
+    </LeftToRight>
+  );
+}

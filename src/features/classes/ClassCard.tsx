@@ -4,10 +4,10 @@ import { Dict, getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView, typography, Window } from '../../ui';
-import { SVG } from '../../ui/assets/SVG';
 import { generateShadow } from '../../ui/components/generateShadow';
 import { TouchableRipple } from '../../widgets/basics/TouchableRipple';
 import { LoadingImage } from '../../widgets/placeholders/LoadingImage';
+import { LockBadge } from '../../widgets/quickWorkouts';
 import { ClassFooter } from './ClassFooter';
 import { MetaDataPopup } from './MetaDataPopup';
 import type { PlannedClass } from './schedule';
@@ -35,14 +35,6 @@ const styles = StyleSheet.create({
   },
   fill: { width: '100%', height: '100%' },
   badge: { position: 'absolute', top: rw(12), start: rw(12) },
-  lock: {
-    width: rw(32),
-    height: rw(32),
-    borderRadius: rw(16),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#fff',
-  },
   free: {
     ...letters('Bold', 12, '#fff'),
     paddingHorizontal: rw(12),
@@ -69,16 +61,7 @@ function Access({ isFree }: { isFree?: boolean }) {
     return (
       <TrivonaText style={[styles.badge, styles.free]}>{translate('LiveClasses.MetaData.free')}</TrivonaText>
     );
-  return (
-    <TrivonaView
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={translate('quickWorkout.locked')}
-      style={[styles.badge, styles.lock]}
-    >
-      <SVG.LockSVG width={rw(16)} height={rw(16)} fill="#666" />
-    </TrivonaView>
-  );
+  return <LockBadge style={styles.badge} />;
 }
 
 /** A class at a glance; a press tells more. */

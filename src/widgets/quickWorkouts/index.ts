@@ -4,6 +4,7 @@ export { ChallengeWorkoutItem } from './ChallengeWorkoutItem';
 export { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
 export { FastWorkoutSummary } from './FastWorkoutSummary';
 export { FeedCard } from './FeedCard';
+export { LockBadge } from './LockBadge';
 export { openQuickWorkoutsInfo } from './openQuickWorkoutsInfo';
 export { orderCards, orderChallenges, splitChallenges } from './orderCards';
 export { SingleWorkoutItem } from './SingleWorkoutItem';

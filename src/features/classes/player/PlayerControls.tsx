@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
+import { device } from '../../../platform/device';
 import {
   AppColors,
   letters,
@@ -73,13 +74,16 @@ export function TopRow({ orientation, onToggleOrientation, onPressFinish }: TopR
         <TrivonaText style={styles.finishText}>{translate('LiveClasses.finishWorkout')}</TrivonaText>
         <SVG.CloseIconSVG width={rw(12)} height={rw(12)} fill="#fff" />
       </FadingButton>
-      <FadingButton
-        accessibilityLabel={translate('LiveClasses.video.turn')}
-        style={styles.button}
-        onPress={onToggleOrientation}
-      >
-        <Turn width={rw(24)} height={rw(24)} fill="#fff" />
-      </FadingButton>
+      {/* A browser's window doesn't turn. */}
+      {!device.isBrowser && (
+        <FadingButton
+          accessibilityLabel={translate('LiveClasses.video.turn')}
+          style={styles.button}
+          onPress={onToggleOrientation}
+        >
+          <Turn width={rw(24)} height={rw(24)} fill="#fff" />
+        </FadingButton>
+      )}
     </TrivonaView>
   );
 }

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   time: letters('SemiBold', 13, '#fff'),
 });
 
-const timeText = (seconds: number) => getIndianNumber(minutesText(Math.floor(seconds)));
+const timeText = (seconds: number) => getIndianNumber(minutesText(seconds));
 
 interface ProgressBarProps {
   /** Both in seconds. */
@@ -31,8 +31,9 @@ interface ProgressBarProps {
 export function ProgressBar({ currentTime, duration, width, ...props }: ProgressBarProps) {
   /** Where the handle is held, while it is. */
   const [held, setHeld] = useState<number>();
-  const shown = held ?? currentTime;
-  const played = duration ? Math.min(shown / duration, 1) * width : 0;
+  const shown = Math.floor(held ?? currentTime);
+  const end = Math.floor(duration);
+  const played = end ? Math.min(shown / end, 1) * width : 0;
   return (
     <TrivonaView>
       <TrivonaView style={[styles.track, { width }]} />
@@ -40,10 +41,10 @@ export function ProgressBar({ currentTime, duration, width, ...props }: Progress
       <Slider
         hidesTrack
         label={translate('LiveClasses.video.position')}
-        value={Math.floor(shown)}
-        valueText={minutesText(Math.floor(shown))}
+        value={shown}
+        valueText={minutesText(shown)}
         min={0}
-        max={Math.floor(duration)}
+        max={end}
         step={1}
         width={width}
         handleSize={HANDLE}
@@ -58,7 +59,7 @@ export function ProgressBar({ currentTime, duration, width, ...props }: Progress
       </Slider>
       <TrivonaView style={styles.times}>
         <TrivonaText style={styles.time}>{timeText(shown)}</TrivonaText>
-        <TrivonaText style={styles.time}>{timeText(duration)}</TrivonaText>
+        <TrivonaText style={styles.time}>{timeText(end)}</TrivonaText>
       </TrivonaView>
     </TrivonaView>
   );

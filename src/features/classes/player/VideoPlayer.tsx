@@ -43,7 +43,8 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const window = useWindowSize();
   const insets = useSafeAreaInsets();
   const video = useRef<VideoHandle>(null);
-  const [isLoading, setLoading] = useState(Boolean(videoUrl));
+  const [isLoaded, setLoaded] = useState(false);
+  const [isWaiting, setWaiting] = useState(false);
   const [isPlaying, setPlaying] = useState(false);
   const [isAway, setAway] = useState(false);
   const [currentTime, setCurrentTime] = useState(0);
@@ -72,7 +73,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   };
   const touch = () => {
     if (!finished) return setControls(!hasControls);
-    setLoading(true);
+    setLoaded(false);
     props.hideFinishButton();
   };
   const stay = () => setLeaving(false);
@@ -90,7 +91,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
           fit="contain"
           style={styles.fill}
           onLoad={(info) => {
-            setLoading(false);
+            setLoaded(true);
             setTimeout(() => {
               setDuration(info.duration);
               setCurrentTime(0);
@@ -98,7 +99,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
             }, START_DELAY);
           }}
           onProgress={(progress) => setCurrentTime(progress.currentTime)}
-          onBuffer={setLoading}
+          onBuffer={setWaiting}
           onEnd={end}
         />
       )}
@@ -118,7 +119,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
           />
           <PlayerControls
             playing={isPlaying}
-            loading={isLoading}
+            loading={Boolean(videoUrl) && (!isLoaded || isWaiting)}
             onPlayPause={handlePlayPause}
             skipBackwards={() => seek(currentTime - ss)}
             skipForwards={() => seek(currentTime + ss)}

@@ -4,6 +4,7 @@ import { translate } from '../../../i18n';
 import { letters, Responsive, ThemeContext, TrivonaText, TrivonaView, useNativeDriver } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { LockBadge } from '../LockBadge';
 import { shortened } from './shortened';
 
 const { rh, rw } = Responsive;
@@ -117,16 +118,7 @@ export function Header(props: HeaderProps) {
             </FadingButton>
           )}
           {isFree && <TrivonaText style={styles.free}>{translate('LiveClasses.MetaData.free')}</TrivonaText>}
-          {isLocked && (
-            <TrivonaView
-              accessible
-              accessibilityRole="image"
-              accessibilityLabel={translate('quickWorkout.locked')}
-              style={[styles.circle, frame]}
-            >
-              <SVG.LockSVG width={rw(16)} height={rw(16)} fill="#666" />
-            </TrivonaView>
-          )}
+          {isLocked && <LockBadge style={frame} />}
           {!showFinishChallangeButton && !isFree && !isLocked && <TrivonaView style={styles.spacer} />}
         </TrivonaView>
       </TrivonaView>

@@ -28,6 +28,8 @@ export interface UserInfo {
   email?: string;
   mobile?: string;
   profile_pic?: ContentPath;
+  /** What the user says of him- or herself. */
+  description?: string;
   lang?: string;
   reg_method?: string;
   reg_status?: number;

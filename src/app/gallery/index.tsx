@@ -16,6 +16,7 @@ import { HealthPart } from './health';
 import { InputsPart } from './inputs';
 import { ListPart } from './list';
 import { Look } from './look';
+import { PeoplePart } from './people';
 import { PlayerPart } from './player';
 import { PopupsPart } from './popups';
 import { ProgramPart } from './program';
@@ -52,6 +53,7 @@ const PARTS: Record<string, ComponentType> = {
   list: ListPart,
   player: PlayerPart,
   classes: ClassesPart,
+  people: PeoplePart,
   program: ProgramPart,
   ranks: RanksPart,
   rewards: RewardsPart,

@@ -10,8 +10,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 export interface ComingRoutes {
   Invitation: undefined;
   PersonalInfoSettings: undefined;
-  /** `tabNum`: which of its tabs to open. */
-  Profile: { tabNum?: number } | undefined;
 }
 
 declare global {

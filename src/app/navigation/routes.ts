@@ -110,6 +110,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   RamadanSettings: lazyScreen(
     async () => (await import('../../features/profile/season/RamadanSettings')).RamadanSettings,
   ),
+  Profile: lazyScreen(async () => (await import('../../features/profile/me/Profile')).Profile),
   Workouts: lazyScreen(
     async () => (await import('../../features/workouts/week/Workouts')).Workouts,
     () => rootRoutes.WorkoutsDayScreen,

@@ -1,9 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ownPictureAddress } from '../../helpers/ownPicture';
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
+import { USER_TYPES } from '../../store/userTypes';
 import {
   COLORS,
   letters,
@@ -17,6 +18,7 @@ import {
 import { IMAGES } from '../../ui/assets/IMAGES';
 import { SVG } from '../../ui/assets/SVG';
 import { featureParts } from '../../widgets/featureParts';
+import { FreeBadge, TrivonaUserAvatar } from '../../widgets/people';
 import type { HomeNavigation } from './contentRouter';
 import { greetingNow, nameToGreet } from './greeting';
 
@@ -45,13 +47,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   golden: { width: rw(34) },
-  free: {
-    paddingHorizontal: rw(6),
-    justifyContent: 'center',
-    borderRadius: rw(8),
-    backgroundColor: COLORS.orange.o600,
-  },
-  freeText: letters('Bold', 9, COLORS.primary.white),
   hello: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), ...typography().alignStart },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
 });
@@ -66,9 +61,28 @@ function Badge() {
     return (
       <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={[styles.badge, styles.golden]} />
     );
+  return <FreeBadge text={translate('Freeuser.text')} style={styles.badge} />;
+}
+
+function Avatar({ onPress }: { onPress: () => void }) {
+  const picture = useSelector(ownPictureAddress);
+  const type = useSelector(() => State.userType());
+  if (type === USER_TYPES.lite) return <TrivonaUserAvatar image={picture} type={type} onPress={onPress} />;
   return (
-    <TrivonaView style={[styles.badge, styles.free]}>
-      <TrivonaText style={styles.freeText}>{translate('Freeuser.text')}</TrivonaText>
+    <TrivonaView style={styles.avatar}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('navigation.profile')}
+        hitSlop={8}
+        onPress={onPress}
+      >
+        <TrivonaImage
+          source={picture ? { uri: picture, cache: 'web' } : IMAGES.defaultProfile}
+          defaultSource={IMAGES.defaultProfile}
+          style={styles.picture}
+        />
+      </TrivonaPressable>
+      <Badge />
     </TrivonaView>
   );
 }
@@ -76,28 +90,11 @@ function Badge() {
 /** Who is greeted, and the ways to the profile, the notices and the coach. */
 export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
-  const path = useSelector(() => State.getUserInfo().profile_pic);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address for each picture, not for each drawing
-  const picture = useMemo(ownPictureAddress, [path]);
   const name = useSelector(nameToGreet);
   const { NotificationCenterBtn, Support } = featureParts;
   return (
     <TrivonaView style={styles.bar}>
-      <TrivonaView style={styles.avatar}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('navigation.profile')}
-          hitSlop={8}
-          onPress={() => navigation.navigate('Profile')}
-        >
-          <TrivonaImage
-            source={picture ? { uri: picture, cache: 'web' } : IMAGES.defaultProfile}
-            defaultSource={IMAGES.defaultProfile}
-            style={styles.picture}
-          />
-        </TrivonaPressable>
-        <Badge />
-      </TrivonaView>
+      <Avatar onPress={() => navigation.navigate('Profile')} />
       <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.hello}>
         {`${greeting} ${name}`.trim()}
       </TrivonaText>

@@ -22,6 +22,8 @@ declare global {
       ProfileDeletionConfirmation: undefined;
       /** What changes in Ramadan, in one place. Only links lead there. */
       RamadanSettings: undefined;
+      /** `tabNum` chooses its lower section. */
+      Profile: { tabNum?: number } | undefined;
     }
   }
 }

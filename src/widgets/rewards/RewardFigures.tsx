@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   label: { ...letters('Regular', 13, COLORS.text.t500), textAlign: 'center' },
 });
 
-interface RewardFiguresProps {
+export interface RewardFiguresProps {
   level?: number | string;
   /** How many were earned. */
   badges: number;

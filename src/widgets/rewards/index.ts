@@ -1,2 +1,2 @@
 export { Achievement, type AchievementProps } from './Achievement';
-export { RewardFigures } from './RewardFigures';
+export { RewardFigures, type RewardFiguresProps } from './RewardFigures';

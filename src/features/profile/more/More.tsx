@@ -16,6 +16,7 @@ import {
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { WorkoutOnboardingStarter } from '../../../widgets/tour/WorkoutOnboardingStarter';
 import { ChallengesStrip } from './ChallengesStrip';
+import { OwnProfile } from './OwnProfile';
 import { QuickWorkouts } from './QuickWorkouts';
 
 const { rh, rw } = Responsive;
@@ -49,6 +50,7 @@ export function More({ navigation }: ScreenProps<'More'>) {
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {translate('trivona.tab.more')}
       </TrivonaText>
+      <OwnProfile onPress={() => navigation.navigate('Profile')} />
       {isGuest && (
         <TrivonaTouchableOpacity
           buttonType="primary"

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  badge: {
+    height: rw(16),
+    paddingHorizontal: rw(6),
+    justifyContent: 'center',
+    borderRadius: rw(8),
+    backgroundColor: COLORS.orange.o600,
+  },
+  text: letters('Bold', 9, COLORS.primary.white),
+});
+
+interface FreeBadgeProps {
+  text: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Lies on the picture of a user without a membership. */
+export const FreeBadge = ({ text, style }: FreeBadgeProps) => (
+  <TrivonaView style={[styles.badge, style]}>
+    <TrivonaText style={styles.text}>{text}</TrivonaText>
+  </TrivonaView>
+);

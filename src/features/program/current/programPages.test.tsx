@@ -34,7 +34,8 @@ const PROGRAM: Program = {
 
 interface Who {
   isMember?: boolean;
-  isLite?: boolean;
+  /** 13 pays for the lighter tier. */
+  payment?: number;
   program?: Program;
   params?: object;
   info?: UserInfo;
@@ -50,7 +51,7 @@ const open = (Page: typeof NewProgramDetails | typeof NewFreeProgramDetails, who
     state: {
       appState: { selectedLanguage: 3, user: { info: who.info ?? {} } },
       subsState: {
-        currentSubInfo: { status: who.isMember === false ? 0 : 1 },
+        currentSubInfo: { status: who.isMember === false ? 0 : 1, info: { payment_method_id: who.payment } },
         subs: who.program && [{ id: 7, program: who.program, range: { follow: { day: 1, week: 5 } } }],
       } as never,
     },
@@ -127,6 +128,16 @@ describe('the program of a member', () => {
     await press('Back');
     expect(Boolean(store.getState().appState.welcomeMessage)).toBe(expected);
   });
+});
+
+test('members write to the coaches from here, but for those of the lighter tier', async () => {
+  await open(NewProgramDetails, { program: PROGRAM });
+  expect(shownOf(['Need help?'])).toHaveLength(1);
+  await press('Coach assistant');
+  expect(events).toEqual([['CheckTrivonaAssistant', { type: 'workoutprogram' }]]);
+  screen.unmount();
+  await open(NewProgramDetails, { program: PROGRAM, payment: 13 });
+  expect(shownOf(['Need help?'])).toEqual([]);
 });
 
 describe('the program of a free user', () => {

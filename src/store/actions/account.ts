@@ -37,7 +37,9 @@ export const userSendMessage = UserSendMessage;
 /** Deletes the account on the server; `done` hears only of a success. */
 export const deleteProfile = (
   done?: (answer: Awaited<ReturnType<typeof API.deleteProfile>>) => void,
-): Promise<boolean> => request(root.dispatch, { call: () => API.deleteProfile(), onSuccess: done });
+  onFailure?: (reason: unknown) => void,
+): Promise<boolean> =>
+  request(root.dispatch, { call: () => API.deleteProfile(), onSuccess: done, onFailure });
 
 /** What the user did for points. */
 export const LogUserActions =

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { leaveDeletedAccount } from '../../../services/signOutLocally';
-import { deleteProfile } from '../../../store/actions';
 import {
   ActionBtn,
   COLORS,
@@ -18,6 +17,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { goBack, resetTo, Screen } from '../../../widgets/screen';
 import { ConfirmDeletion } from './ConfirmDeletion';
+import { createDeletion } from './createDeletion';
 import { losses } from './losses';
 
 const { rh, rw } = Responsive;
@@ -51,14 +51,12 @@ const styles = StyleSheet.create({
 export function ProfileDeletion({ navigation }: ScreenProps<'ProfileDeletion'>) {
   const [show, setShow] = useState(false);
   const [active, setActive] = useState(false);
+  const [deleteAccount] = useState(createDeletion);
 
   async function remove(): Promise<void> {
     setShow(false);
     setActive(true);
-    let isDeleted = false;
-    await deleteProfile((answer) => {
-      isDeleted = answer?.status === true;
-    });
+    const isDeleted = await deleteAccount();
     if (isDeleted) await leaveDeletedAccount();
     setActive(false);
     if (isDeleted) resetTo(navigation, 'ProfileDeletionConfirmation');

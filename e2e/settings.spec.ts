@@ -1,0 +1,72 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './accessible';
+import {
+  chooseLanguage,
+  control,
+  doubleTapIsOver,
+  LANGUAGES,
+  type Language,
+  openSettings,
+  resetService,
+  signIn,
+  signOut,
+} from './app';
+
+const [arabic, english] = LANGUAGES;
+
+/** The clock times of the reminders that wait on this phone. */
+const timesOnPhone = (page: Page) =>
+  page.evaluate(() => {
+    const waiting: { at: number }[] = JSON.parse(localStorage.getItem('NOTIFICATIONS') ?? '[]');
+    return waiting.map(({ at }) => new Date(at).getHours()).sort((a, b) => a - b);
+  });
+
+const openWater = (page: Page, { say }: Language) =>
+  page.getByRole('button', { name: say('Profile.Settings.menu.personalInfo.waterRowTitle') }).tap();
+
+test('what was set is found again after another language and another sign-in', async ({ page, request }) => {
+  await resetService(request);
+  await chooseLanguage(page, arabic);
+  await signIn(page, arabic);
+  await openSettings(page, arabic);
+
+  await test.step('a reminder, at the second try', async () => {
+    const { say } = arabic;
+    await openWater(page, arabic);
+    await page.getByRole('switch').tap();
+    await page.getByRole('radio', { name: say('Profile.WS.countsOfReminding.1') }).tap();
+    await control(request, 'faults', { path: '/api/user/info', method: 'PATCH', status: 500, times: 1 });
+    const save = page.getByRole('button', { name: say('Profile.WS.buttons.save') });
+    await save.tap();
+    await doubleTapIsOver(page);
+    await page.getByRole('dialog').getByRole('button').first().tap();
+    await expect(page.getByText(say('Profile.WS.successMessage'))).toHaveCount(0);
+    expect(await timesOnPhone(page)).toEqual([]);
+    await save.tap();
+    await expect(page.getByText(say('Profile.WS.successMessage'))).toBeVisible();
+    await expect.poll(() => timesOnPhone(page)).toEqual([9, 18]);
+    await page.getByRole('button', { name: say('screen.back') }).tap();
+  });
+
+  await test.step('the language', async () => {
+    await page.getByRole('button', { name: arabic.say('settings.app.language.text') }).tap();
+    await doubleTapIsOver(page);
+    await page.getByRole('radio', { name: 'English' }).tap();
+    await expect(page.getByText(english.say('settings.languageChange.successMessage'))).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
+    await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  });
+
+  await test.step('all of it, by somebody who signs in again', async () => {
+    await signOut(page, english);
+    await expect.poll(() => timesOnPhone(page)).toEqual([]);
+    await signIn(page, english);
+    await expect.poll(() => timesOnPhone(page)).toEqual([9, 18]);
+    await openSettings(page, english);
+    await openWater(page, english);
+    await expect(page.getByRole('switch')).toBeChecked();
+    await expect(
+      page.getByRole('radio', { name: english.say('Profile.WS.countsOfReminding.1') }),
+    ).toBeChecked();
+  });
+});

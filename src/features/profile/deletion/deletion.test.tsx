@@ -1,0 +1,64 @@
+import { screen } from '@testing-library/react-native';
+import { services } from '../../../runtime/services';
+import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
+import { events, openOnline, press, sent, service } from '../../../widgets/screen/testing';
+import { ProfileDeletion } from './ProfileDeletion';
+import { ProfileDeletionConfirmation } from './ProfileDeletionConfirmation';
+
+const DELETE = '/api/user/delete';
+
+beforeEach(() => {
+  service.reset();
+  fakeTime();
+});
+afterEach(() => jest.useRealTimers());
+
+const open = () =>
+  openOnline(ProfileDeletion, {
+    screens: { ProfileDeletionConfirmation },
+    state: { appState: { ac: service.tokenOf('member'), user: { id: 200, info: { gender: 'female' } } } },
+  });
+
+async function confirm() {
+  await press('متابعة حذف الحساب', 500);
+  await press('متابعة', 500);
+}
+
+test('an account is only left once the service has deleted it', async () => {
+  const { stack, shown } = await open();
+  await press('متابعة حذف الحساب', 500);
+  await press('إلغاء', 500);
+  expect(sent()).toEqual([]);
+
+  service.fault({ path: DELETE, body: { status: false }, times: 1 });
+  await confirm();
+  expect([State.getUser().id, stack()?.at(-1)]).toEqual([200, 'Tested']);
+
+  const rebuild = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
+  await confirm();
+  expect(State.getUser().id).toBeUndefined();
+  expect(rebuild).toHaveBeenCalledWith();
+  expect(stack()).toEqual(['ProfileDeletionConfirmation']);
+  // Still said to a woman, whose record has gone.
+  expect(screen.getByText(/زعلانين إنك ماشية/)).toBeTruthy();
+  expect(events).toEqual([]);
+  await press('خروج');
+  expect(events).toEqual([['deletemyaccount']]);
+  expect(shown()).toEqual(['Intro', { logout: true }]);
+});
+
+test('a second try finds out that the first one did its work', async () => {
+  const { stack } = await open();
+  const token = service.tokenOf('member');
+  service.fault({ path: DELETE, drop: true, times: 1 });
+  await confirm();
+  expect(stack()?.at(-1)).toBe('Tested');
+  // Without its answer.
+  await service.fetch(`http://localhost${DELETE}`, {
+    method: 'DELETE',
+    headers: { Authorization: `Bearer ${token}` },
+  });
+  await confirm();
+  expect(stack()).toEqual(['ProfileDeletionConfirmation']);
+});

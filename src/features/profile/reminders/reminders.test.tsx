@@ -1,0 +1,119 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { NotificationSystem, UserInfo } from '../../../api/records';
+import { notifications } from '../../../platform/notifications';
+import { loadSubs, UserUpdateInfo } from '../../../store/actions';
+import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { NotificationsSettings } from './NotificationsSettings';
+import { WaterSettings } from './WaterSettings';
+
+const permission = jest.spyOn(notifications, 'getStatus');
+
+beforeEach(() => {
+  service.reset();
+  fakeTime(new Date(2027, 0, 5, 10, 30));
+  permission.mockResolvedValue('granted');
+});
+afterEach(() => jest.useRealTimers());
+
+/** A member with today's meals. */
+async function open(Screen: typeof WaterSettings | typeof NotificationsSettings, stored: NotificationSystem) {
+  const opened = await openOnline(() => null, {
+    routes: ['Tabbed', 'Day'],
+    screens: { Reminders: Screen },
+    state: { appState: { ac: service.tokenOf('member'), selectedLanguage: 3, appLang: 'en' } },
+  });
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  await wait(1000);
+  await act(async () => void root.dispatch(UserUpdateInfo({ notification_system: stored })));
+  await wait();
+  service.log.length = 0;
+  opened.go('Reminders');
+  await wait(100);
+  return opened;
+}
+
+const saved = () =>
+  service.log
+    .filter(({ path }) => path === '/api/user/info')
+    .map(({ body }) => (body as { info: UserInfo }).info.notification_system)
+    .filter((settings) => settings !== undefined);
+
+const turn = async (name: string, at = 0) => {
+  fireEvent(screen.getAllByLabelText(name)[at], 'valueChange', true);
+  await wait(500);
+};
+
+test('water: off with a count of its own, and told only when it is saved', async () => {
+  await open(WaterSettings, { upcoming_classes: [] });
+  await turn('Reminder to drink water');
+  await press('Four times');
+  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  await press('Save', 100);
+  expect(screen.queryByText('Settings saved')).toBeNull();
+  expect(State.getNotificationSystem()).toEqual({ upcoming_classes: [] });
+  await press('Save', 100);
+  screen.getByText('Settings saved');
+  const water = { enabled: true, times_per_day: 4, schedule_type: 'time', repeat_interval: 'day' };
+  expect(saved().at(-1)).toEqual({ upcoming_classes: [], water });
+});
+
+describe('notifications', () => {
+  const breakfast = {
+    id: '34',
+    enabled: true,
+    schedule: '07:15:00',
+    title: 'Old',
+    schedule_type: 'time',
+  } as const;
+  const gone = { id: 3266, enabled: true, schedule: '04:00:00' } as const;
+
+  test('each meal of today has its own, and a meal without a time stays off', async () => {
+    await open(NotificationsSettings, { meals: [breakfast, gone] });
+    screen.getByText('07:15 am');
+    // Meals that are off show no time: this one is the next workout's.
+    expect(screen.getAllByText('Not set')).toHaveLength(1);
+
+    await turn('Snack', 1);
+    screen.getByText('Time for Snack');
+    await press('Close', 500);
+    expect(screen.getAllByText('Not set')).toHaveLength(1);
+
+    await turn('Snack', 1);
+    await press('Done', 500);
+    await press('Save', 100);
+    screen.getByText('Settings saved');
+    const { meals = [], next_workout } = saved()[0];
+    expect(meals.map(({ id, enabled, schedule }) => [id, enabled, schedule])).toEqual([
+      [34, true, '07:15:00'],
+      [55, false, undefined],
+      [51, false, undefined],
+      ['55-2', true, '00:00:00'],
+      [53, false, undefined],
+    ]);
+    expect(next_workout).toMatchObject({ schedule: null, schedule_type: 'date' });
+    expect(events).toContainEqual(['workoutreminder', { from: 'notifications', date: '', time: '' }]);
+  });
+
+  test('the time of a past workout gives way to the earliest one that can still come', async () => {
+    await open(NotificationsSettings, {
+      next_workout: { schedule: '2027-01-02T18:00:00', schedule_type: 'date' },
+    });
+    await press('Next workout', 500);
+    await press('Done', 500);
+    await press('Save', 100);
+    const [{ next_workout }] = saved();
+    expect(Date.parse(String(next_workout?.schedule))).toBeGreaterThan(
+      new Date(2027, 0, 5, 10, 30).getTime(),
+    );
+  });
+
+  test('without the permission no time is asked for', async () => {
+    await open(NotificationsSettings, {});
+    permission.mockResolvedValue('blocked');
+    await press('Next workout', 500);
+    expect(screen.queryByText('Done')).toBeNull();
+  });
+});

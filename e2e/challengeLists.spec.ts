@@ -25,7 +25,7 @@ for (const language of LANGUAGES) {
       await page.goBack();
 
       await page.getByRole('tab', { name: say('trivona.tab.more') }).click();
-      await page.getByRole('button', { name: say('More.showAll.text') }).click();
+      await page.getByRole('button', { name: say('More.showAll.text'), exact: true }).click();
       for (const section of ['Challenges.mine', 'Challenges.upcoming', 'Challenges.previous'])
         await expect(page.getByRole('heading', { name: say(section), exact: true })).toBeVisible();
       await page.getByRole('button', { name: say('challenges.expiredChallenge') }).click();

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Dict, translate } from '../../../i18n';
 import type { RootState } from '../../../store/types';
-import { Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
+import { Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
+import { CardsPager } from '../../../widgets/basics/CardsPager';
 import { TouchableRipple } from '../../../widgets/basics/TouchableRipple';
 import { WorkoutsCard } from '../../../widgets/workouts/WorkoutsCard';
 import { Section } from './Section';
@@ -12,13 +13,10 @@ import { openedChallenge, startedInFeed } from './startedChallenges';
 
 const { rh, rw } = Responsive;
 const WIDTH = rw(344);
-const GAP = 10;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: rh(16), gap: rh(12) },
   title: { paddingHorizontal: rw(16) },
-  row: { gap: GAP, paddingHorizontal: rw(16) },
-  single: { flexGrow: 1, justifyContent: 'center' },
   frame: { width: WIDTH },
   card: { minHeight: rh(162), height: rh(162) },
 });
@@ -35,13 +33,7 @@ export function Active30DayWorkout() {
       <TrivonaView style={styles.title}>
         <Section embedded title={translate('challenges.compeleteWorkout')} />
       </TrivonaView>
-      <TrivonaScrollView
-        horizontal
-        snapToInterval={WIDTH + GAP}
-        snapToAlignment="center"
-        decelerationRate="fast"
-        contentContainerStyle={[styles.row, started.length === 1 && styles.single]}
-      >
+      <CardsPager cardWidth={WIDTH}>
         {started.map((challenge) => {
           const { card, daysDone } = challenge;
           return (
@@ -66,7 +58,7 @@ export function Active30DayWorkout() {
             </TrivonaView>
           );
         })}
-      </TrivonaScrollView>
+      </CardsPager>
     </TrivonaView>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
-import type { Routes, ScreenProps } from '../../../runtime/routes';
+import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { ActionBtn, AppColors, Responsive, TrivonaView } from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
@@ -24,14 +24,18 @@ const BUTTON = { height: rh(54) };
 
 const record = (name: string, details?: object) => services.FacebookManager.event(name, { ...details });
 
-/** Back to the timeline that the post was written for, which shows it on top. */
-function returnWith(newFeed: FeedPost, navigation: ScreenProps<'AddFeedScreen'>['navigation']): void {
-  const opener = navigation.getState().routes.at(-2)?.name;
-  if (opener === 'FeedsScreen') navigation.navigate('FeedsScreen', { newFeed });
-  // It keeps its challenge.
-  else if (opener === 'ChallengeAccepted')
-    navigation.navigate('ChallengeAccepted', { newFeed, success: true } as Routes['ChallengeAccepted']);
-  else goBack(navigation);
+type Navigation = ScreenProps<'AddFeedScreen'>['navigation'];
+
+/** Gives the post to the timeline that it was written for, which shows it on top, and leads back there. */
+function handOver(newFeed: FeedPost, navigation: Navigation, opener?: { key: string; name: string }): void {
+  if (opener?.name === 'FeedsScreen' || opener?.name === 'ChallengeAccepted')
+    navigation.dispatch({
+      type: 'SET_PARAMS',
+      payload: { params: { newFeed, success: true } },
+      source: opener.key,
+    });
+  // Whoever has left meanwhile isn't called back.
+  if (navigation.isFocused()) goBack(navigation);
 }
 
 /** A new post for the timeline of a challenge. */
@@ -47,10 +51,10 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
     send(async () => {
       if (!timeline_id) return;
       record('add_post', { status: 'share' });
+      const opener = navigation.getState().routes.at(-2);
       await sharePost({ timeline_id, description, ...(image && { image }) }, (post) => {
         record('post', { type: image ? 'pic' : 'text', status: true });
-        // Whoever has left meanwhile isn't called back.
-        if (navigation.isFocused()) returnWith(post, navigation);
+        handOver(post, navigation, opener);
       });
     });
 

@@ -119,6 +119,20 @@ it('shows a new comment at once, and gives it back when it could not be sent', a
   within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
 });
 
+it('shows a post whose writer did not wait for the answer', async () => {
+  const { go, stack } = await openCommunity(() => null, { screens });
+  go('ChallengeAccepted');
+  await wait(500);
+  await press('Add a post', 500);
+  await type(WRITE, 'On its way');
+  service.fault({ path: `${SOCIAL}/post/t-1/store`, delay: 3000, times: 1 });
+  await press('Share', 500);
+  await press('Close', 500);
+  expect([stack()?.at(-1), shown(-1)[0].description]).not.toContain('On its way');
+  await wait(3000);
+  expect([stack()?.at(-1), shown(-1)[0].description]).toEqual(['ChallengeAccepted', 'On its way']);
+});
+
 describe('whose answer was lost on its way back', () => {
   const LOST = 'carried out, answer lost';
 

@@ -92,6 +92,12 @@ it('loads what a bad line has withheld once that is back', async () => {
   expect(shown()).toHaveLength(10);
 });
 
+it('says when nobody has posted yet', async () => {
+  service.fault({ path: `${SOCIAL}/post/t-1/index`, body: { status: true, data: [] } });
+  await openCommunity(Home);
+  screen.getByText('No posts yet. Share the first one!');
+});
+
 it('offers to write a post where posts are, not over what stands above them', async () => {
   await openCommunity(Home);
   const layout = (height: number) => ({ nativeEvent: { layout: { height } } });

@@ -103,6 +103,8 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     entries,
     setEntries,
     isLoading,
+    /** There is nothing, as opposed to nothing yet. */
+    isEmpty: paging.isComplete && !entries.length,
     loadMore,
     reload,
     /** For a list that loads more when the user flings it to its end. */

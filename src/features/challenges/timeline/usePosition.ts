@@ -13,6 +13,9 @@ import { FOOT_HEIGHT } from './ListFoot';
 /** What lies over the top of the list. */
 const COVERED = Responsive.rh(100);
 
+/** At the end of the header, which may lie under a button that floats over the posts. */
+const MARGIN = Responsive.rh(16);
+
 /** Follows where the posts stand under their header. */
 export function usePosition(newest?: FeedPost, scroll?: Animated.Value) {
   const list = useRef<FlatList<FeedPost>>(null);
@@ -24,9 +27,8 @@ export function usePosition(newest?: FeedPost, scroll?: Animated.Value) {
     if (newest) list.current?.scrollToOffset({ offset: Math.max(at.header - COVERED, 0), animated: false });
   }, [newest, at]);
 
-  /** The foot of the list can always be scrolled to: so can the posts, also when there are none. */
   const look = () => {
-    if (at.header && at.window) setInSight(at.header - at.offset <= at.window - FOOT_HEIGHT + 1);
+    if (at.header && at.window) setInSight(at.header - at.offset <= at.window - FOOT_HEIGHT + MARGIN);
   };
   // A browser takes a page that is covered for one without any height.
   const measure =

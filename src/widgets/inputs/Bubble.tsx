@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText } from '../../ui';
 
 const { rh, rw } = Responsive;
@@ -25,11 +25,13 @@ interface BubbleProps {
   isPicked: boolean;
   /** What is picked is wanted. Otherwise it is left out, and struck through. */
   isWanted?: boolean;
+  /** Of the text while it isn't picked. */
+  textStyle?: StyleProp<TextStyle>;
   onPress: () => void;
 }
 
-/** A food among many. */
-export const Bubble = memo(({ text, isPicked, isWanted = false, onPress }: BubbleProps) => {
+/** One of many things, such as a food. */
+export const Bubble = memo(({ text, isPicked, isWanted = false, textStyle, onPress }: BubbleProps) => {
   const [look, textLook] = isWanted ? [styles.in, styles.inText] : [styles.out, styles.outText];
   return (
     <TrivonaPressable
@@ -38,7 +40,7 @@ export const Bubble = memo(({ text, isPicked, isWanted = false, onPress }: Bubbl
       style={[styles.bubble, isPicked && look]}
       onPress={onPress}
     >
-      <TrivonaText style={[styles.text, isPicked && textLook]}>{text}</TrivonaText>
+      <TrivonaText style={[styles.text, isPicked ? textLook : textStyle]}>{text}</TrivonaText>
     </TrivonaPressable>
   );
 });

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   pressed: { borderColor: COLORS.primary.orange, backgroundColor: COLORS.orange.o50 },
   answerText: { ...letters('SemiBold', 17, COLORS.text.t900), textAlign: 'center' },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(10) },
+  option: { color: COLORS.text.t700 },
   bottom: {
     paddingHorizontal: rw(16),
     paddingVertical: rh(12),
@@ -62,6 +63,7 @@ function Answers({ step, options, identity, refusal, answer, toggle, changeIdent
             key={option.name}
             isWanted
             isPicked={options.includes(option)}
+            textStyle={styles.option}
             text={inReadersLanguage(wordsOf(option))}
             onPress={() => toggle(option)}
           />

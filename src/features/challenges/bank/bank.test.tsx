@@ -101,6 +101,16 @@ it.each<[string, UserInfo, string[], count: string, outcome: string]>([
   expect(isWaiting()).toBe(outcome);
 });
 
+it('takes the second half of a double tap for no answer to what it has opened', async () => {
+  await open();
+  const disease = () => screen.getByRole('checkbox', { name: 'Heart disease' });
+  await press('Yes');
+  await press('Heart disease', 500);
+  expect(disease()).not.toBeChecked();
+  await press('Heart disease');
+  expect(disease()).toBeChecked();
+});
+
 it('asks for what is missing or wrong before it sends anything', async () => {
   await open({ weight: undefined });
   await answer('No', 'No', 'No', 'No');

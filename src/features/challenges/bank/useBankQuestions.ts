@@ -109,10 +109,12 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
     answer(chosen: Answer) {
       if (!isSecondTap()) walk(withAnswer(path, step, chosen));
     },
-    toggle: (option: Option) =>
+    toggle(option: Option) {
+      if (isSecondTap()) return;
       setOptions((chosen) =>
         chosen.includes(option) ? chosen.filter((one) => one !== option) : [...chosen, option],
-      ),
+      );
+    },
     canGoOn: step.choices_type === 'ID' ? !isBusy && isComplete(identity) : options.length > 0,
     goOn() {
       if (step.choices_type === 'bubbles') walk(withOptions(path, step, options));

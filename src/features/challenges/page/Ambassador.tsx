@@ -16,7 +16,8 @@ const SHAPE = 796 / 370;
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', marginTop: rh(12) },
-  picture: { width: '100%', aspectRatio: SHAPE, borderRadius: rw(16) },
+  // Browsers would give it the height of the file.
+  picture: { width: '100%', height: 'auto', aspectRatio: SHAPE, borderRadius: rw(16) },
 });
 
 /** Paths on the content host. */

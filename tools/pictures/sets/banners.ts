@@ -175,7 +175,7 @@ const championBanners: Arts = Object.assign(
       inBoth(`KnowTobrin${gender}`, {
         colours: NIGHT,
         title: { ar: 'من هو توبرين؟', en: 'Who is Tobrin?' },
-        text: { ar: 'اقرأ قصة البطل', en: "Read the champion's story" },
+        text: { ar: 'قصة البطل بالفيديو', en: "Watch the champion's story" },
         scene: close,
       }),
     ];

@@ -15,7 +15,12 @@ const styles = StyleSheet.create({
     gap: rw(12),
     marginTop: rh(12),
   },
-  chip: { maxWidth: '100%', paddingHorizontal: rw(14), borderRadius: rw(20), backgroundColor: COLORS.gray.g100 },
+  chip: {
+    maxWidth: '100%',
+    paddingHorizontal: rw(14),
+    borderRadius: rw(20),
+    backgroundColor: COLORS.gray.g100,
+  },
   title: { flexShrink: 1, fontSize: rf(15) },
   picture: { marginEnd: rw(8) },
 });

@@ -27,12 +27,13 @@ import { TodayWorkoutsFeed } from '../../home';
 import { ClassRating } from './ClassRating';
 import { PrepareWorkouts } from './PrepareWorkouts';
 
-const { rh } = Responsive;
+const { rh, rw } = Responsive;
 const { CHALLENGES } = FAST_WORKOUTS_TYPES;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#F6F6F6' },
   content: { gap: rh(16), paddingTop: rh(16), paddingBottom: rh(80) },
+  program: { paddingHorizontal: rw(16) },
 });
 
 interface Feed {
@@ -125,7 +126,9 @@ export function WorkoutsFeed({ navigation }: { navigation: ScreenNavigation }) {
         {!categories.length && [1, 2, 3, 4].map((place) => <LoadingLogo key={place} type="workoutFeed" />)}
         {categories.length > 0 && (
           <Suspense>
-            <TodayWorkoutsFeed inLanding="feed" />
+            <TrivonaView style={styles.program}>
+              <TodayWorkoutsFeed inLanding="feed" />
+            </TrivonaView>
           </Suspense>
         )}
         {sessions.length > 0 && (

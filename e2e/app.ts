@@ -13,9 +13,9 @@ export const serviceAddress = `http://${SERVICE_OF_PAGE}/**`;
 export const control = (request: APIRequestContext, call: string, data: object = {}, method = 'POST') =>
   request.fetch(`${SERVICE}/control/${call}`, { method, data });
 
-/** A fresh service, asked from Egypt. Gives the access token of the sample member. */
-export async function resetService(request: APIRequestContext): Promise<string> {
-  const { token } = await (await control(request, 'reset')).json();
+/** A fresh service, asked from Egypt. Gives the access token of a sample user: the member, unless another is named. */
+export async function resetService(request: APIRequestContext, sample = 'member'): Promise<string> {
+  const { token } = await (await control(request, 'reset', { sample })).json();
   await control(request, 'settings', { ipcountry: 'EG' }, 'PATCH');
   return token;
 }

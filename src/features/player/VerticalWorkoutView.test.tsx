@@ -76,6 +76,15 @@ it('leads through the day to its end, and tells who opened it', async () => {
   expect(onFollowBtnPress).toHaveBeenCalledTimes(1);
 });
 
+it('a quick workout that ends before the cool-down closes no day of the program', async () => {
+  const payload = createDay();
+  payload.sections?.push(section(33, 'تهدئة', exercise(4, 'Stretch')));
+  await open({ payload, isFastWorkout: true, fastWorkoutType: 'challenges', challengeId: 41, index: 3 });
+  await press(NEXT, 400);
+  expect(follow).toMatchObject({ follow_button_type: 'OVER_ALL_END_OF_FASTWORKOUTS' });
+  expect(follow?.currentWorkoutMetaData).not.toHaveProperty('day');
+});
+
 it('shows the day with the exercise after the rest, and stands meanwhile', async () => {
   await open({ index: 2 });
   await press(LIST, 400);

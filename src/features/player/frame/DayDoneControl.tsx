@@ -3,6 +3,7 @@ import { FOLLOW_BUTTON_TYPES, featureParts } from '../../../widgets/featureParts
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 
 interface DayDoneControlProps {
+  /** Where in a program day it stands. A quick workout ends everywhere in its own way, and closes no program day. */
   type: keyof typeof FOLLOW_BUTTON_TYPES;
 }
 
@@ -13,10 +14,10 @@ export function DayDoneControl({ type }: DayDoneControlProps) {
   const { day, week } = usePlayer((state) => state.payload);
   const { fastWorkoutType, challengeId, card, category, onExitWorkout } = params;
   const { FollowButton } = featureParts;
-  const isQuick = type === FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_FASTWORKOUTS;
+  const isQuick = params.isFastWorkout;
   return (
     <FollowButton
-      follow_button_type={type}
+      follow_button_type={isQuick ? FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_FASTWORKOUTS : type}
       navigation={useNavigation()}
       currentWorkoutMetaData={isQuick ? { sub_id, program_id } : { sub_id, program_id, day, week }}
       fromLoadingVideos={params.fromLoadingVideos}

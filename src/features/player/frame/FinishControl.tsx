@@ -41,13 +41,7 @@ export function FinishControl() {
           onPress={() => leave()}
         />
       ) : (
-        <DayDoneControl
-          type={
-            params.isFastWorkout
-              ? FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_FASTWORKOUTS
-              : FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_WORKOUTS
-          }
-        />
+        <DayDoneControl type={FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_WORKOUTS} />
       )}
     </Animated.View>
   );

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
@@ -45,6 +46,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** The days fade out behind the button. */
+const SHADE = ['rgba(255, 255, 255, 0)', '#fff'] as const;
+const SHADE_ENDS = [0, 0.5] as const;
 const START = { height: rh(56), borderRadius: rw(8) };
 
 const amountOf = ({ gran }: ChallengePreviewDay): string => (gran ? granText(State.parseGran(gran)) : '');
@@ -119,7 +123,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         )}
       </FastWorkoutsTemplate>
       {challenge.start && (
-        <TrivonaView style={styles.bar}>
+        <LinearGradient colors={SHADE} locations={SHADE_ENDS} style={styles.bar}>
           <ActionBtn
             native
             text={
@@ -130,7 +134,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
             style={START}
             onPress={challenge.start}
           />
-        </TrivonaView>
+        </LinearGradient>
       )}
     </TrivonaView>
   );

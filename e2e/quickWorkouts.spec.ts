@@ -1,0 +1,150 @@
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import { test } from './accessible';
+import {
+  chooseLanguage,
+  control,
+  doubleTapIsOver,
+  LANGUAGES,
+  type Language,
+  resetService,
+  SERVICE,
+  signIn,
+  startSignedIn,
+} from './app';
+
+const FOLLOW = '/api/sub/follow';
+const END = 'Workouts.FollowBTN.buttons.endWorkout';
+const PLANK = { rtl: 'البلانك', ltr: 'Plank' };
+
+const skipWorkoutTour = (request: APIRequestContext, token: string) =>
+  request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
+    data: { info: { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true } },
+  });
+
+/** What the app sends from now on that ends a workout, or earns points for one. */
+function listen(page: Page) {
+  const [reports, rewards]: unknown[][] = [[], []];
+  page.on('request', (request) => {
+    if (request.method() !== 'POST') return;
+    if (request.url().includes(FOLLOW)) reports.push(request.postDataJSON());
+    if (request.url().includes('/useraction/')) rewards.push(...request.postDataJSON().actions);
+  });
+  return { reports, rewards };
+}
+
+/** The service does what it is asked, and the line breaks before it can say so. */
+const loseAnswer = (page: Page) =>
+  page.route(
+    `**${FOLLOW}*`,
+    async (route) => {
+      const { pathname, search } = new URL(route.request().url());
+      await route.fetch({ url: SERVICE + pathname + search });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+/** Runs in the page: a workout has some forty steps. Between two of its parts lies a layer of its own. */
+async function skipSteps([next, end]: string[]): Promise<void> {
+  const buttons = () => [...document.querySelectorAll<HTMLElement>('[role=button], button')];
+  while (!buttons().some(({ textContent }) => textContent === end)) {
+    const layer = document.querySelector<HTMLElement>('[role=dialog] :is([role=button], button)');
+    (layer ?? buttons().find(({ ariaLabel }) => ariaLabel === next))?.click();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+const controls = (page: Page, { say }: Language) => {
+  const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
+  return {
+    button,
+    /** Both train at home: the player opens at once. From its guide to the last step. */
+    async playToEnd() {
+      await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
+      await page.goBack();
+      await doubleTapIsOver(page);
+      // The one to say that the user is ready.
+      await page.getByRole('dialog').getByRole('button').first().tap();
+      await page.evaluate(skipSteps, [say('player.next'), say(END)]);
+      return button(END);
+    },
+    async closeCelebration() {
+      const celebration = page.getByRole('dialog');
+      await expect(celebration.getByText(say('share.celebration.header.text'))).toBeVisible();
+      await doubleTapIsOver(page);
+      await button('screen.close').tap();
+      await expect(celebration).toBeHidden();
+    },
+  };
+};
+
+for (const language of LANGUAGES) {
+  const { dir, locale, name, say } = language;
+  const isLost = dir === 'ltr';
+
+  test.describe(name, () => {
+    test.use({ locale });
+
+    test(`a free user does a day of a challenge, whose first report is ${isLost ? 'lost' : 'refused'}`, async ({
+      page,
+      request,
+    }) => {
+      await skipWorkoutTour(request, await resetService(request, 'free'));
+      await chooseLanguage(page, language);
+      await signIn(page, language, 'free');
+      const { button, playToEnd, closeCelebration } = controls(page, language);
+      await button('got.it.text').tap();
+      await doubleTapIsOver(page);
+      await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
+      await page.getByRole('button', { name: PLANK[dir as keyof typeof PLANK] }).tap();
+      await button('FastWorkouts.workoutsTemplate.challenge.premiumText').tap();
+      await button('FastWorkouts.singleWorkout.startWorkout.button').tap();
+      const end = await playToEnd();
+
+      const { reports, rewards } = listen(page);
+      if (isLost) await loseAnswer(page);
+      else await control(request, 'faults', { path: FOLLOW, status: 400, body: { error: 'no' }, times: 1 });
+      await end.tap();
+      await page.waitForTimeout(1500);
+      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-refused.png` });
+      await page
+        .getByRole('dialog')
+        .last()
+        .getByRole('button', { name: say('screen.close') })
+        .tap();
+      await doubleTapIsOver(page);
+      await end.tap();
+      await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
+      await page.waitForTimeout(1500);
+      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-cel.png` });
+      await closeCelebration();
+      await page.waitForTimeout(500);
+      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-after.png` });
+      expect(reports).toHaveLength(2);
+      expect(rewards).toEqual([expect.objectContaining({ id: 1 })]);
+    });
+
+    test('a member finishes a quick workout of a card', async ({ page, request }) => {
+      const token = await resetService(request);
+      await skipWorkoutTour(request, token);
+      await startSignedIn(page, language, token);
+      const { button, playToEnd, closeCelebration } = controls(page, language);
+      await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
+      await page.getByRole('button', { name: /Legs$/ }).tap();
+      await page
+        .getByRole('button', { name: say('show.workouts.text') })
+        .first()
+        .tap();
+      await button('FastWorkouts.singleWorkout.startWorkout.button').tap();
+      const end = await playToEnd();
+      const { reports, rewards } = listen(page);
+      await end.tap();
+      await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
+      await page.waitForTimeout(1500);
+      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-member.png` });
+      await closeCelebration();
+      expect(reports).toEqual([]);
+      expect(rewards).toEqual([expect.objectContaining({ id: 1 })]);
+    });
+  });
+}

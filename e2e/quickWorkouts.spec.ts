@@ -44,7 +44,7 @@ const loseAnswer = (page: Page) =>
     { times: 1 },
   );
 
-/** Runs in the page: a workout has some forty steps. Between two of its parts lies a layer of its own. */
+/** Runs in the page: a workout has many steps. Between two of its parts lies a layer of its own. */
 async function skipSteps([next, end]: string[]): Promise<void> {
   const buttons = () => [...document.querySelectorAll<HTMLElement>('[role=button], button')];
   while (!buttons().some(({ textContent }) => textContent === end)) {
@@ -58,7 +58,7 @@ const controls = (page: Page, { say }: Language) => {
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
   return {
     button,
-    /** Both train at home: the player opens at once. From its guide to the last step. */
+    /** Both train at home: the player opens at once. From its guide to where it can be ended. */
     async playToEnd() {
       await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
       await page.goBack();
@@ -70,7 +70,7 @@ const controls = (page: Page, { say }: Language) => {
     },
     async closeCelebration() {
       const celebration = page.getByRole('dialog');
-      await expect(celebration.getByText(say('share.celebration.header.text'))).toBeVisible();
+      await expect(celebration.getByText(say('Workouts.CelebrationModal.title'))).toBeVisible();
       await doubleTapIsOver(page);
       await button('screen.close').tap();
       await expect(celebration).toBeHidden();
@@ -105,23 +105,15 @@ for (const language of LANGUAGES) {
       if (isLost) await loseAnswer(page);
       else await control(request, 'faults', { path: FOLLOW, status: 400, body: { error: 'no' }, times: 1 });
       await end.tap();
-      await page.waitForTimeout(1500);
-      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-refused.png` });
-      await page
-        .getByRole('dialog')
-        .last()
-        .getByRole('button', { name: say('screen.close') })
-        .tap();
+      await button('screen.close').tap();
       await doubleTapIsOver(page);
       await end.tap();
       await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
-      await page.waitForTimeout(1500);
-      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-cel.png` });
       await closeCelebration();
-      await page.waitForTimeout(500);
-      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-after.png` });
+      // One report more than the one that failed.
       expect(reports).toHaveLength(2);
-      expect(rewards).toEqual([expect.objectContaining({ id: 1 })]);
+      await expect(page.getByText(say('single.workout.lets.start.day.text'))).toBeVisible();
+      await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);
     });
 
     test('a member finishes a quick workout of a card', async ({ page, request }) => {
@@ -140,11 +132,9 @@ for (const language of LANGUAGES) {
       const { reports, rewards } = listen(page);
       await end.tap();
       await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
-      await page.waitForTimeout(1500);
-      await page.screenshot({ path: `/tmp/fwdoing/e2e-${dir}-member.png` });
       await closeCelebration();
       expect(reports).toEqual([]);
-      expect(rewards).toEqual([expect.objectContaining({ id: 1 })]);
+      await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);
     });
   });
 }

@@ -51,6 +51,8 @@ const SHADE = ['rgba(255, 255, 255, 0)', '#fff'] as const;
 const SHADE_ENDS = [0, 0.5] as const;
 const START = { height: rh(56), borderRadius: rw(8) };
 
+/** With the reader's digits. */
+const shown = (text = '') => String(getIndianNumber(text));
 const amountOf = ({ gran }: ChallengePreviewDay): string => (gran ? granText(State.parseGran(gran)) : '');
 const nameOf = ({ name }: ChallengePreviewDay) => (typeof name === 'object' ? name.name : name);
 
@@ -71,8 +73,8 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         visible={celebration.isShown}
         celebrationType="challenge"
         workoutName={card.title}
-        workoutGran={chosen && (amountOf(chosen) || runtime.quickWorkoutTimeText)}
-        challengeDays={`${(chosen?.id ?? 0) + 1} / ${days?.length ?? 0} ${translate('Day.text')}`}
+        workoutGran={shown((chosen && amountOf(chosen)) || runtime.quickWorkoutTimeText)}
+        challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${days?.length ?? 0} ${translate('Day.text')}`)}
         toggle={celebration.close}
       />
       <Loading active={isBusy} />
@@ -111,7 +113,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
                   key={day.id}
                   title={Dict.TranslateDay(position + 1)}
                   workoutTitle={nameOf(day)}
-                  gran={amountOf(day)}
+                  gran={shown(amountOf(day))}
                   media={day.media}
                   SVGIcon={SVG.Clock}
                   dayStatus={dayStatusOf(progress, position)}

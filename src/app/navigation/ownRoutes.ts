@@ -9,7 +9,6 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
  */
 export interface ComingRoutes {
   Invitation: undefined;
-  PersonalInfoSettings: undefined;
 }
 
 declare global {

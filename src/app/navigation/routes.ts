@@ -110,7 +110,13 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   RamadanSettings: lazyScreen(
     async () => (await import('../../features/profile/season/RamadanSettings')).RamadanSettings,
   ),
-  Profile: lazyScreen(async () => (await import('../../features/profile/me/Profile')).Profile),
+  Profile: lazyScreen(
+    async () => (await import('../../features/profile/me/Profile')).Profile,
+    () => rootRoutes.PersonalInfoSettings,
+  ),
+  PersonalInfoSettings: lazyScreen(
+    async () => (await import('../../features/profile/data/PersonalInfoSettings')).PersonalInfoSettings,
+  ),
   Workouts: lazyScreen(
     async () => (await import('../../features/workouts/week/Workouts')).Workouts,
     () => rootRoutes.WorkoutsDayScreen,

@@ -22,6 +22,7 @@ declare global {
       ProfileDeletionConfirmation: undefined;
       /** What changes in Ramadan, in one place. Only links lead there. */
       RamadanSettings: undefined;
+      PersonalInfoSettings: undefined;
       /** `tabNum` chooses its lower section. */
       Profile: { tabNum?: number } | undefined;
     }

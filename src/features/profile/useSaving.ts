@@ -4,16 +4,16 @@ import type { Deferred } from '../../store/types';
 
 /**
  * Saves a form, one attempt at a time. `screen` goes to the form's frame: it covers the form meanwhile and tells of the
- * success. Of a failure the request itself has to tell.
+ * success. Of a failure the request itself has to tell. Resolves whether the form is saved.
  */
 export function useSaving() {
   const [isSaving, setSaving] = useState(false);
   const [isSaved, setSaved] = useState(false);
   const isUnderWay = useRef(false);
 
-  async function save(request: Deferred<Promise<boolean>>): Promise<void> {
+  async function save(request: Deferred<Promise<boolean>>): Promise<boolean> {
     // The second half of a double tap comes before the form is covered.
-    if (isUnderWay.current) return;
+    if (isUnderWay.current) return false;
     isUnderWay.current = true;
     setSaved(false);
     setSaving(true);
@@ -21,6 +21,7 @@ export function useSaving() {
     isUnderWay.current = false;
     setSaving(false);
     setSaved(isDone);
+    return isDone;
   }
 
   return { save, screen: { active: isSaving, success: isSaved, onSuccessFinish: () => setSaved(false) } };

@@ -1,8 +1,10 @@
 import { API } from '../../api/API';
 import { root } from '../root';
 import type { Action, Deferred } from '../types';
+import { noteSave } from './profileSaves';
 import { loadSubs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
+import { setInfo } from './setters';
 
 /** `picture` is Base64 text. */
 export const changeUserAvatar =
@@ -11,7 +13,13 @@ export const changeUserAvatar =
     request(dispatch, {
       busy: 'Busy',
       call: () => API.UserChangeAvatar(picture),
-      onSuccess: ({ image }) => dispatch({ type: 'USER_AVATAR_CHANGED', newAvatar: image }),
+      onSuccess: ({ image }) => {
+        if (image) {
+          noteSave({ profile_pic: image });
+          dispatch(setInfo({ profile_pic: image }));
+        }
+        dispatch({ type: 'USER_AVATAR_CHANGED', newAvatar: image });
+      },
       onFailure: () => dispatch({ type: 'Refresh' }),
     });
 

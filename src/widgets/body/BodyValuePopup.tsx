@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { METRIC_IDS } from '../../api/metricIds';
 import { isValidUpdate } from '../../helpers/isValidUpdate';
 import { isValidWeight } from '../../helpers/isValidWeight';
@@ -13,6 +13,10 @@ import { UpdateUserBlockerPop } from './UpdateUserBlockerPop';
 interface BodyValuePopupProps {
   id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
   isOpen: boolean;
+  /** What counts as the present value, if not the saved one. */
+  known?: number;
+  /** Keeps where the stepper stands from one opening to the next. */
+  step?: RefObject<number>;
   /** The value is on its way to the service. */
   isBusy?: boolean;
   /** For users in a running challenge. */
@@ -22,11 +26,12 @@ interface BodyValuePopupProps {
   onSelect: (value: number) => void;
 }
 
-function ValuePopup({ id, isBusy, hint, onClose, onSelect }: BodyValuePopupProps) {
+function ValuePopup({ id, isBusy, hint, step, onClose, onSelect, ...props }: BodyValuePopupProps) {
   const isWeight = id === METRIC_IDS.WEIGHT;
   // As it was at the opening: the weight logged here closes the entry for a week.
   const [isBlocked] = useState(() => isWeight && !isValidUpdate());
-  const [value] = useState(isWeight ? State.getUserWeight : State.getUserFat);
+  const [stored] = useState(isWeight ? State.getUserWeight : State.getUserFat);
+  const value = props.known ?? stored;
   if (isBlocked) return <UpdateUserBlockerPop displayPop setDisplayPop={onClose} />;
   const { SVGIcon, themeColor, min, max, ...texts } = METRIC_CONFIGS[id];
   const gran = translate(texts.gran);
@@ -39,7 +44,10 @@ function ValuePopup({ id, isBusy, hint, onClose, onSelect }: BodyValuePopupProps
       fractionStep={0.1}
       min={min}
       max={max}
-      userValue={value}
+      userValue={step?.current ?? value}
+      onStep={(next) => {
+        if (step) step.current = next;
+      }}
       gran={gran}
       SVGIcon={SVG[SVGIcon]}
       themeColor={themeColor}

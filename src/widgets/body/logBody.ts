@@ -117,41 +117,43 @@ interface Saving {
   onUnreported?: () => void;
 }
 
-/**
- * Saves the user's new weight or body fat with one decimal, and then reports it. Resolves whether the profile was
- * saved; if not, the user has been told.
- */
-export async function logBody(
-  id: ProfileMeasure,
-  value: number,
-  { info, reload, part, from, onReported, onUnreported }: Saving = {},
-): Promise<boolean> {
-  const rounded = roundToFraction(value, 1);
-  // The profile changes at once, also when it can't be saved.
-  const weightBefore = createWeightBefore();
-  if (id === METRIC_IDS.WEIGHT) void weightBefore.keep();
+/** Notes that a measure is on its way into the profile. */
+function beginSave(id: ProfileMeasure, value: number) {
   const unsure = createWaitingMeasure(id, 'saved');
-  void unsure.keep(rounded);
+  void unsure.keep(value);
   const turn = Symbol(id);
   underWay.set(id, turn);
   /** Tells whether there is no newer one. */
-  const endSave = () => underWay.get(id) === turn && underWay.delete(id);
+  const end = () => underWay.get(id) === turn && underWay.delete(id);
+  return { id, value, end, forget: unsure.forget };
+}
 
-  const field = id === METRIC_IDS.WEIGHT ? 'weight' : 'fat';
+/**
+ * Saves the user's new weight, body fat or both with one decimal, and then reports them, in the order given. Resolves
+ * whether the profile was saved; if not, the user has been told.
+ */
+export async function logMeasures(
+  values: Partial<Record<ProfileMeasure, number>>,
+  { info, reload, part, from, onReported, onUnreported }: Saving = {},
+): Promise<boolean> {
+  // The profile changes at once, also when it can't be saved.
+  const weightBefore = createWeightBefore();
+  if (METRIC_IDS.WEIGHT in values) void weightBefore.keep();
+  const saves = (Object.entries(values) as [ProfileMeasure, number][]).map(([id, value]) =>
+    beginSave(id, roundToFraction(value, 1)),
+  );
+  const measures = saves.map(({ id, value }) => [id === METRIC_IDS.WEIGHT ? 'weight' : 'fat', value]);
   const isSaved = await root.dispatch(
-    updateUserInfo_async({ ...info, [field]: rounded }, reload, part, from),
+    updateUserInfo_async({ ...info, ...Object.fromEntries(measures) }, reload, part, from),
   );
   if (!isSaved) {
-    endSave();
+    for (const save of saves) save.end();
     return false;
   }
-  const isReported = reportMeasure(id, rounded, weightBefore).then(
-    () => true,
-    () => false,
-  );
-  void isReported.then(async (isDone) => {
-    if (endSave()) await unsure.forget();
-    if (isDone) {
+  const reports = saves.map(({ id, value }) => reportMeasure(id, value, weightBefore));
+  void Promise.allSettled(reports).then(async (outcomes) => {
+    for (const save of saves) if (save.end()) await save.forget();
+    if (outcomes.every(({ status }) => status === 'fulfilled')) {
       onReported?.();
       // The other one may have been refused before, and saved with this one.
       await reportWaitingMeasures().catch(() => undefined);
@@ -162,3 +164,7 @@ export async function logBody(
   });
   return true;
 }
+
+/** The same for one of them. */
+export const logBody = (id: ProfileMeasure, value: number, saving?: Saving): Promise<boolean> =>
+  logMeasures({ [id]: value }, saving);

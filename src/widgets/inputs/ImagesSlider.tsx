@@ -1,6 +1,6 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import {
   AppColors,
@@ -86,8 +86,8 @@ interface ImagesSliderProps {
   /** What shows above them. */
   value: number;
   onValueChange: (value: number) => void;
-  /** The send button. */
-  onPress: () => void;
+  /** Of the send button, which only stands where there is something to send. */
+  onPress?: () => void;
 }
 
 /** A strip of pictures, each standing for a number; the one in the middle is the choice. */
@@ -117,7 +117,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
   return (
     <TrivonaView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <TrivonaView style={styles.label}>
-        <TrivonaText style={styles.value}>{`${value} %`}</TrivonaText>
+        <TrivonaText style={styles.value}>{getIndianNumber(`${value} %`)}</TrivonaText>
         <Glyph name="chevron-down" style={styles.arrow} />
       </TrivonaView>
       <TrivonaScrollView
@@ -157,7 +157,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
           </TrivonaPressable>
         ))}
       </TrivonaScrollView>
-      <SendButton onPress={onPress} />
+      {onPress && <SendButton onPress={onPress} />}
     </TrivonaView>
   );
 }

@@ -68,6 +68,8 @@ export interface GoalChangePopupProps {
   /** Shown as long as that test fails. */
   errorMessage?: string;
   buttonText: string;
+  /** Hears of every step. */
+  onStep?: (value: number) => void;
   /** Gets the number as the stepper left it: rounding, saving and closing are its work. */
   onSelect: (value: number) => void;
 }
@@ -108,7 +110,10 @@ function Content(props: GoalChangePopupProps) {
           isFractional={props.isFractional}
           gran={props.gran}
           textStyle={isInvalid && styles.invalid}
-          onChange={setValue}
+          onChange={(next) => {
+            setValue(next);
+            props.onStep?.(next);
+          }}
         />
       </TrivonaView>
       <ActionBtn

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { birthDateBounds } from '../../../helpers/age';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { windowSize } from '../../../platform/window';
+import { State } from '../../../store/state';
+import {
+  ActionBtn,
+  AppColors,
+  COLORS,
+  DatePickerContainer,
+  Glyph,
+  letters,
+  Responsive,
+  TrivonaPressable,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { LineGauge } from '../../../widgets/gauges';
+import { bodyFatPictures, ImagesSlider } from '../../../widgets/inputs';
+import { GenderChoice } from './GenderChoice';
+import { type Entry, HEIGHTS, shownValue } from './personalData';
+import type { PersonalDataState } from './usePersonalData';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  root: { gap: rh(16), paddingBottom: rh(24) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: rw(12),
+    paddingTop: rh(16),
+    paddingHorizontal: rw(16),
+  },
+  title: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), textAlign: 'center' },
+  side: { width: rw(84) },
+  save: { width: rw(84), height: 44 },
+  close: { alignItems: 'flex-end' },
+  content: { alignItems: 'center' },
+  wide: { alignSelf: 'stretch' },
+  date: { width: windowSize().width - 48 },
+  value: letters('Bold', 30, AppColors.pumpkinOrange),
+  arrow: { fontSize: rw(22), color: AppColors.pumpkinOrange, marginTop: -rh(6) },
+});
+
+const RULER = { container: { backgroundColor: 'transparent', borderColor: 'transparent' } };
+
+type SlotEntry = Exclude<Entry, 'weight'>;
+
+const UNITS: Partial<Record<SlotEntry, TextKey>> = { age: 'Chat.units.year', height: 'Chat.units.cm' };
+
+const titleOf = (entry: SlotEntry): string => {
+  const title = translate(`Profile.Info.entries.${entry}`);
+  const unit = UNITS[entry];
+  return unit ? `${title} (${translate(unit)})` : title;
+};
+
+type PickerProps = Pick<PersonalDataState, 'draft' | 'updateEntry'>;
+
+function AgePicker({ draft, updateEntry }: PickerProps) {
+  const [bounds] = useState(birthDateBounds);
+  // The wheels go on by themselves.
+  const [start] = useState(() => shownValue('age', draft) as Date);
+  return (
+    <DatePickerContainer
+      {...bounds}
+      date={start}
+      style={styles.date}
+      onDateChange={(birthDate) => updateEntry('age', birthDate)}
+    />
+  );
+}
+
+function HeightPicker({ draft, updateEntry }: PickerProps) {
+  const height = Number(shownValue('height', draft));
+  return (
+    <>
+      <TrivonaText style={styles.value}>
+        {getIndianNumber(`${height} ${translate('Chat.units.cm')}`)}
+      </TrivonaText>
+      <Glyph name="chevron-down" style={styles.arrow} />
+      <LineGauge
+        {...HEIGHTS}
+        label={translate('Profile.Info.entries.height')}
+        value={height}
+        styles={RULER}
+        onChange={(value) => updateEntry('height', value)}
+      />
+    </>
+  );
+}
+
+const FatPicker = ({ draft, updateEntry }: PickerProps) => (
+  <TrivonaView style={styles.wide}>
+    <ImagesSlider
+      label={translate('Profile.Info.entries.fat')}
+      images={bodyFatPictures(State.getUserInfo().gender)}
+      value={draft.fat}
+      onValueChange={(value) => updateEntry('fat', value)}
+    />
+  </TrivonaView>
+);
+
+const GenderPicker = ({ draft, updateEntry }: PickerProps) => (
+  <GenderChoice
+    gender={String(shownValue('gender', draft))}
+    onChoose={(gender) => updateEntry('gender', gender)}
+  />
+);
+
+const PICKERS = { age: AgePicker, height: HeightPicker, fat: FatPicker, gender: GenderPicker };
+
+interface EntryPopupProps extends PickerProps {
+  entry: SlotEntry;
+  onSave: () => void;
+  onClose: () => void;
+}
+
+/** Picks one value. It reaches the form only by the popup's own button. */
+export function EntryPopup({ entry, onSave, onClose, ...picker }: EntryPopupProps) {
+  const Picker = PICKERS[entry];
+  return (
+    <TrivonaView style={styles.root}>
+      <TrivonaView style={styles.header}>
+        <ActionBtn text={translate('Profile.NS.popup.buttons.save')} style={styles.save} onPress={onSave} />
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {titleOf(entry)}
+        </TrivonaText>
+        <TrivonaView style={[styles.side, styles.close]}>
+          <TrivonaPressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('screen.close')}
+            hitSlop={12}
+            onPress={onClose}
+          >
+            <SVG.CloseIconSVG width={rw(24)} height={rw(24)} />
+          </TrivonaPressable>
+        </TrivonaView>
+      </TrivonaView>
+      <TrivonaView style={styles.content}>
+        <Picker {...picker} />
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

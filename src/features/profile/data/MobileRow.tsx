@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { setInfo } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import type { ScreenNavigation } from '../../../widgets/screen';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  row: { gap: rh(4) },
+  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: rw(14),
+    borderWidth: 1,
+    borderRadius: rw(12),
+    borderColor: COLORS.gray.g300,
+    backgroundColor: COLORS.primary.white,
+  },
+  number: letters('Regular', 16, COLORS.text.t900),
+  link: { flexDirection: 'row', alignItems: 'center', gap: rw(8), minHeight: 44 },
+  linkText: letters('SemiBold', 15, AppColors.pumpkinOrange),
+});
+
+interface MobileRowProps {
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+  /** The new number is stored. */
+  onSuccess: () => void;
+}
+
+/** The user's mobile number, which a page of its own confirms and stores. */
+export function MobileRow({ navigation, onSuccess }: MobileRowProps) {
+  const mobile = useSelector(() => State.getUserInfo().mobile);
+  const change = () =>
+    navigation.navigate('MobileNumberScreen', {
+      onSuccess,
+      setMobile: (number) => void root.dispatch(setInfo({ mobile: number })),
+      from: 'setting',
+    });
+  const add = () => {
+    services.FacebookManager.event('mobilebutton', { from: 'setting' });
+    change();
+  };
+  // An account that was made with its number keeps it.
+  const isFixed = State.getUserInfo().reg_method === 'mobile';
+  return (
+    <TrivonaView style={styles.row}>
+      <TrivonaText style={styles.label}>{translate('info.mobileNumber')}</TrivonaText>
+      <TrivonaView style={styles.box}>
+        {mobile ? (
+          <>
+            <TrivonaText style={styles.number}>{mobile}</TrivonaText>
+            {!isFixed && (
+              <FadingButton style={styles.link} onPress={change}>
+                <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.change')}</TrivonaText>
+              </FadingButton>
+            )}
+          </>
+        ) : (
+          <FadingButton style={styles.link} onPress={add}>
+            <SVG.PlusSVG width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />
+            <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.add')}</TrivonaText>
+          </FadingButton>
+        )}
+      </TrivonaView>
+    </TrivonaView>
+  );
+}

@@ -1,0 +1,157 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { UserInfo } from '../../../api/records';
+import { provide } from '../../../runtime/services';
+import { fakeTime } from '../../../store/actions/testing';
+import { ImagePermissionModal } from '../../../widgets/pictures';
+import { events, find, openOnline, press, service, type, wait } from '../../../widgets/screen/testing';
+import { PersonalInfoSettings } from './PersonalInfoSettings';
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
+const alerts: unknown[] = [];
+
+beforeEach(() => {
+  service.reset();
+  alerts.length = 0;
+  provide({ alert: (...said: unknown[]) => void alerts.push(said) });
+  fakeTime(new Date('2026-03-10T12:00:00'));
+});
+afterEach(() => jest.useRealTimers());
+
+const SARA: UserInfo = {
+  name: 'Sara',
+  gender: 'female',
+  age: 30,
+  birthDate: '1996-01-05',
+  height: 165,
+  weight: 82.4,
+  fat: 30,
+};
+
+const open = (info: UserInfo = SARA) =>
+  openOnline(PersonalInfoSettings, {
+    routes: ['Tabbed', 'Day', 'Tested'],
+    state: {
+      appState: { selectedLanguage: 3, ac: service.tokenOf('member'), user: { id: 200, info: { ...info } } },
+      network: { isConnected: true },
+    },
+  });
+
+/** What the page has sent; the app reports facts of the phone on the same road. */
+const saves = () =>
+  service.log
+    .filter(({ method, path }) => method === 'PATCH' && path === '/api/user/info')
+    .map(({ body }) => (body as { info: UserInfo }).info)
+    .filter((info) => 'weight' in info);
+const canSave = () => find('Save').props.accessibilityState?.disabled !== true;
+const isTold = () => screen.queryByText('Your data is saved') !== null;
+/** Since a popup opened. */
+const DOUBLE_TAP = 500;
+
+test('a save that fails says so and can be tried again; the way back counts from the one that worked', async () => {
+  const { shown } = await open();
+  expect(canSave()).toBe(false);
+  await type('Name', 'Sara Ali');
+  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  await press('Save', 3000);
+  expect([isTold(), shown()[0], canSave()]).toEqual([false, 'Tested', true]);
+  await press('Save');
+  expect([isTold(), canSave()]).toEqual([true, false]);
+  expect(saves().at(-1)).toMatchObject({
+    ...SARA,
+    name: 'Sara Ali',
+    birthDate: expect.stringMatching(/^1996-01-05T/),
+  });
+  await wait(2000);
+  expect(shown()[0]).toBe('Tested');
+  await wait(300);
+  expect(shown()[0]).toBe('Tabbed');
+  expect(events.filter(([name]) => name === 'Edit_info')).toHaveLength(1);
+});
+
+test('whoever goes back by himself is left alone', async () => {
+  const { go, shown } = await open();
+  await type('Name', 'Sara Ali');
+  await press('Save');
+  go('Settings');
+  await wait(3000);
+  expect(shown()[0]).toBe('Settings');
+});
+
+test('what isn’t known isn’t invented', async () => {
+  await open({ name: 'Sara' });
+  await type('Name', 'Mona');
+  await press('Save');
+  expect(saves()).toEqual([{ name: 'Mona', fat: 0, weight: 0 }]);
+});
+
+test.each<[string, UserInfo, RegExp, UserInfo]>([
+  ['Age', { gender: 'male' }, /^Age: 12$/, { age: 12, birthDate: expect.stringMatching(/^2013-12-31T/) }],
+  ['Height', { gender: 'male' }, /^Height: 100$/, { height: 100 }],
+  ['Gender', { gender: 'male' }, /^Gender: Male$/, { gender: 'male' }],
+])('%s: an untouched popup saves what it shows', async (entry, info, shown, sent) => {
+  await open(info);
+  await press(entry, DOUBLE_TAP);
+  await press('Done');
+  expect(screen.getByRole('button', { name: shown })).toBeTruthy();
+  await press('Save');
+  expect(saves()).toEqual([expect.objectContaining(sent)]);
+});
+
+test('a value that was only picked stays in its popup; the gender shows once it is saved', async () => {
+  await open();
+  await press('Gender', DOUBLE_TAP);
+  await press('Male');
+  await press('Close');
+  expect(canSave()).toBe(false);
+  await press('Gender', DOUBLE_TAP);
+  expect(screen.getByRole('radio', { name: 'Male', checked: true })).toBeTruthy();
+  await press('Done', DOUBLE_TAP);
+  expect([find('Gender: Female') !== null, canSave()]).toEqual([true, true]);
+  await press('Save');
+  expect(screen.getByText('Male', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('a new weight asks about the meals, is reported with the one before, and keeps the page open', async () => {
+  const { shown } = await open();
+  await press('Weight', DOUBLE_TAP);
+  fireEvent(screen.getByLabelText('less'), 'pressIn');
+  fireEvent(screen.getByLabelText('less'), 'pressOut');
+  await press('Log your weight');
+  expect(find('Weight: 81.4')).toBeTruthy();
+  await press('Save', DOUBLE_TAP);
+  expect(saves()).toEqual([]);
+  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  await press('From next week', 3000);
+  expect(isTold()).toBe(false);
+  await press('Save', DOUBLE_TAP);
+  await press('From next week', 3000);
+  expect(saves().at(-1)).toMatchObject({ weight: 81.4, fat: 30, name: 'Sara' });
+  expect(shown()[0]).toBe('Tested');
+  const reports = service.log.filter(({ method, path }) => method === 'POST' && path === '/metric/metric');
+  expect(reports).toHaveLength(1);
+});
+
+test('a new picture is in the profile at once; one that got lost is told', async () => {
+  const { store } = await open();
+  const choose = () =>
+    act(async () => screen.UNSAFE_getByType(ImagePermissionModal).props.onImageSelect({ data: PIXEL }));
+  service.fault({ path: '/api/update_user_photo', status: 500, times: 1 });
+  await choose();
+  await wait();
+  expect(alerts).toHaveLength(1);
+  await choose();
+  await wait();
+  expect(alerts).toHaveLength(1);
+  expect(store.getState().appState.user?.info?.profile_pic).toMatch(/^profiles\/200/);
+  expect(canSave()).toBe(false);
+  expect(events).toEqual(Array(2).fill(['Uploadphoto', { type: 'Profilepicture' }]));
+});
+
+test('a long name that is there already isn’t cut', async () => {
+  const name = 'Sara Mohamed Abdelrahman Ali';
+  await open({ ...SARA, name });
+  expect(screen.getByLabelText('Name').props).toMatchObject({ value: name, maxLength: name.length });
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Sara');
+  expect(screen.getByLabelText('Name').props.maxLength).toBe(20);
+});

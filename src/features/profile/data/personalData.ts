@@ -1,0 +1,57 @@
+import type { UserInfo } from '../../../api/records';
+import { birthDateBounds, birthDayOf, birthMomentOf } from '../../../helpers/age';
+import { date, dayOf } from '../../../platform/dates';
+import { State } from '../../../store/state';
+import { within } from '../../../ui/components/dateColumns';
+
+type Texts = 'profile_pic' | 'name' | 'description' | 'gender' | 'birthDate';
+
+/** What the page changes. The birth date is a day, "YYYY-MM-DD". */
+export interface PersonalData extends Pick<UserInfo, Texts | 'age' | 'height'> {
+  fat: number;
+  weight: number;
+}
+
+export function storedData(): PersonalData {
+  const { profile_pic, name, description, gender, birthDate, age, height } = State.getUserInfo();
+  return {
+    profile_pic,
+    age,
+    birthDate: birthDayOf(birthDate) ?? (age ? dayOf(date().subtract(age, 'year')) : undefined),
+    gender,
+    fat: State.getUserFat(),
+    weight: State.getUserWeight(),
+    height,
+    name,
+    description,
+  };
+}
+
+/** As the service takes it, without what isn't known. */
+export function toSend({ birthDate, ...data }: PersonalData): UserInfo {
+  const info = { ...data, birthDate: birthDate && birthMomentOf(birthDate) };
+  return Object.fromEntries(Object.entries(info).filter(([, value]) => value !== undefined));
+}
+
+const SHOWN = ['name', 'description', 'age', 'height', 'fat', 'weight', 'gender'] as const;
+
+/** Whether a change shows elsewhere in the app. */
+export const isShownChange = (before: PersonalData, after: PersonalData): boolean =>
+  SHOWN.some((field) => before[field] !== after[field]);
+
+/** The values that have a popup of their own. */
+export type Entry = 'age' | 'height' | 'fat' | 'weight' | 'gender';
+
+export const HEIGHTS = { min: 100, max: 220 };
+
+/** What the popup of an entry shows for this data, and saves when nobody touches it. For the age: the birth date. */
+export function shownValue(entry: Entry, data: PersonalData): Date | number | string {
+  if (entry === 'gender') return data.gender || State.getUserGender();
+  if (entry === 'height') {
+    const { min, max } = HEIGHTS;
+    return Math.min(Math.max(Math.round(Number(data.height) || min), min), max);
+  }
+  if (entry !== 'age') return data[entry];
+  const { min, max } = birthDateBounds();
+  return data.birthDate ? within(date(data.birthDate).toDate(), min, max) : max;
+}

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { METRIC_IDS } from '../../../api/metricIds';
+import { ageOf } from '../../../helpers/age';
+import { renewOwnPicture } from '../../../helpers/ownPicture';
+import { translate } from '../../../i18n';
+import { dayOf } from '../../../platform/dates';
+import type { ScreenProps } from '../../../runtime/routes';
+import { services } from '../../../runtime/services';
+import {
+  changeUserAvatar,
+  setInfo,
+  updateShadowNutration,
+  updateUserInfo_async,
+} from '../../../store/actions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+import { settleWheels } from '../../../ui';
+import { logMeasures } from '../../../widgets/body';
+import type { Picture } from '../../../widgets/pictures';
+import { useSaving } from '../useSaving';
+import { type Entry, isShownChange, type PersonalData, shownValue, storedData, toSend } from './personalData';
+
+/** Long enough to read the banner. */
+const RETURN_MS = 2200;
+
+/** What the page's popup shows: a value to pick, or the question about the meals. */
+export type PopupKind = Exclude<Entry, 'weight'> | 'changeInfo';
+
+/** The page's data on three steps: picked in a popup, filled into the form, saved. */
+export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>['navigation']) {
+  const [data, setData] = useState(() => {
+    const stored = storedData();
+    return { form: stored, draft: stored };
+  });
+  const latest = useRef(data);
+  /** As it was before the first attempt: the store takes the new values also when they can't be saved. */
+  const saved = useRef(data.form);
+  const measured = useRef(new Set<'weight' | 'fat'>());
+  const isBioEdited = useRef(false);
+  const [isChanged, setChanged] = useState(false);
+  const [popup, setPopup] = useState<PopupKind>();
+  const [isLeaving, setLeaving] = useState(false);
+  const { save, screen } = useSaving();
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => {
+      setLeaving(false);
+      if (navigation.isFocused()) navigation.popTo('Tabbed');
+    }, RETURN_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving, navigation]);
+
+  function change(changes: Partial<PersonalData>, isForForm = true): void {
+    const { form, draft } = latest.current;
+    latest.current = {
+      form: isForForm ? { ...form, ...changes } : form,
+      draft: { ...draft, ...changes },
+    };
+    setData(latest.current);
+  }
+
+  /** `value` is a birth date for the age. Only with `commits` it goes into the form. */
+  function updateEntry(entry: Entry, value: Date | number | string, commits = false): void {
+    const changes = entry === 'age' ? { birthDate: dayOf(value), age: ageOf(value) } : { [entry]: value };
+    change(changes, commits);
+    if (!commits) return;
+    if (entry === 'weight' || entry === 'fat') measured.current.add(entry);
+    setPopup(undefined);
+    setChanged(true);
+  }
+
+  /** What was measured goes through the body's own road, which also reports it. */
+  function send(areMealsNew: boolean) {
+    const { form } = latest.current;
+    const info = toSend(form);
+    if (!measured.current.size) return updateUserInfo_async(info, true);
+    const values = {
+      ...(measured.current.has('fat') && { [METRIC_IDS.FAT]: form.fat }),
+      ...(measured.current.has('weight') && { [METRIC_IDS.WEIGHT]: form.weight }),
+    };
+    const meals = areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' };
+    return () => logMeasures(values, { info, reload: true, ...meals });
+  }
+
+  async function saveInfo(areMealsNew = false): Promise<void> {
+    setPopup(undefined);
+    Keyboard.dismiss();
+    const { form } = latest.current;
+    if (!(await save(send(areMealsNew)))) return;
+    if (areMealsNew) root.dispatch(updateShadowNutration([]));
+    root.dispatch(setInfo({ ...form }));
+    services.FacebookManager.event('Edit_info');
+    if (isBioEdited.current) services.FacebookManager.event('editbio');
+    isBioEdited.current = false;
+    setChanged(false);
+    // After a question about the meals the user may want to see what became of the values.
+    if (!measured.current.size) setLeaving(isShownChange(saved.current, form));
+    saved.current = form;
+  }
+
+  async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
+    const isUploaded = await root.dispatch(changeUserAvatar(picture));
+    renewOwnPicture();
+    change({ profile_pic: State.getUserInfo().profile_pic });
+    services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
+    if (!isUploaded)
+      services.alert(translate('failure.error'), translate('Profile.Info.pictureFailed', true));
+  }
+
+  return {
+    ...data,
+    isChanged,
+    isLeaving,
+    screen,
+    popup,
+    showPopup: setPopup,
+    closePopup: () => setPopup(undefined),
+    updateEntry,
+    /** Fills what the popup shows into the form. */
+    commit(entry: Entry): void {
+      settleWheels();
+      updateEntry(entry, shownValue(entry, latest.current.draft), true);
+    },
+    setName(name: string): void {
+      change({ name });
+      setChanged(true);
+    },
+    setBio(description: string): void {
+      change({ description });
+      isBioEdited.current = true;
+      setChanged(true);
+    },
+    /** Asks about the meals first where the calories change. */
+    save: () => (measured.current.size ? setPopup('changeInfo') : saveInfo()),
+    saveInfo,
+    changeUserAvatarImage,
+  };
+}
+
+export type PersonalDataState = ReturnType<typeof usePersonalData>;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
+import { direction } from '../../../platform/direction';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
@@ -26,7 +27,9 @@ interface FeedInfoProps {
 
 /** How many liked a post, and how many had something to say. */
 export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPress }: FeedInfoProps) {
-  const comments = translate(commentsCount === 1 ? 'feedInfo.comment' : 'feedInfo.comments');
+  // From eleven on Arabic counts in the singular.
+  const isSingular = commentsCount === 1 || (commentsCount > 10 && direction.isRightToLeft());
+  const comments = translate(isSingular ? 'feedInfo.comment' : 'feedInfo.comments');
   return (
     <TrivonaView style={styles.row}>
       <TrivonaView style={styles.likes}>

@@ -1,12 +1,23 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../../i18n';
-import { AppColors, type PictureSource, Responsive, TrivonaImage, TrivonaPressable } from '../../../ui';
+import {
+  AppColors,
+  type PictureSource,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaView,
+} from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
+
+const SIGN = Responsive.rw(40);
 
 const styles = StyleSheet.create({
   // Its size is known before the picture is: nothing moves while that loads.
   frame: { width: '100%', height: Responsive.rh(410), backgroundColor: AppColors.Shadow },
   picture: { width: '100%', height: '100%' },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 
 export const mediaFrame = styles.frame;
@@ -26,6 +37,10 @@ export const MainFeedImage = memo(({ containerStyle, image, onImagePress }: Main
     style={[styles.frame, containerStyle]}
     onPress={onImagePress}
   >
+    {/* Lies under the picture: until that has come, or in its place. */}
+    <TrivonaView style={styles.sign}>
+      <SVG.IMAGE_FILE width={SIGN} height={SIGN} fill={AppColors.gray} />
+    </TrivonaView>
     <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />
   </TrivonaPressable>
 ));

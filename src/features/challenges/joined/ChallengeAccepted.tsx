@@ -68,7 +68,7 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
           <JoinedHeader
             challenge={challengeDetails}
             isOver={isOver}
-            ranking={ranking ?? NO_RANKING}
+            ranking={ranking === null ? NO_RANKING : ranking}
             progress={progress}
             isWeighing={isBusy}
             hasHint={hasHint}

@@ -30,7 +30,8 @@ const WEIGHED: readonly unknown[] = ['current_weight', 'challenge_points'];
 export interface JoinedHeaderProps {
   challenge: ChallengeDetails;
   isOver: boolean;
-  ranking: RankedLeaderBoard;
+  /** Missing while it is on its way. */
+  ranking?: RankedLeaderBoard;
   progress?: MetricProgress;
   isWeighing: boolean;
   hasHint: boolean;
@@ -49,7 +50,7 @@ export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: Joined
       <ChallengeCover info={info} />
       <LogoCard challenge={challenge} mark={<SVG.ChallengeJoinedSVG width={rw(22)} height={rw(22)} />}>
         <TrivonaView style={styles.content}>
-          <Standing challenge={challenge} rank={ranking.userRank} progress={props.progress} />
+          <Standing challenge={challenge} rank={ranking?.userRank} progress={props.progress} />
           {!props.isOver && WEIGHED.includes(info?.target?.metric) && (
             <WeightRow
               isBusy={props.isWeighing}
@@ -83,11 +84,13 @@ export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: Joined
           )}
         </TrivonaView>
       </LogoCard>
-      {Boolean(ranking.data?.length) && (
+      {/* What is still to come has its place already: the posts below don't move under the reader's finger. */}
+      {(!ranking || Boolean(ranking.data?.length)) && (
         <RankedList
-          rows={ranking.data ?? []}
-          userRank={ranking.userRank}
+          rows={ranking?.data}
+          userRank={ranking?.userRank}
           onDetails={() => {
+            if (!ranking) return;
             record('challenge_details');
             navigation.navigate('Leaderboard', {
               leaderBoard: ranking,

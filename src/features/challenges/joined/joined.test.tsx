@@ -145,6 +145,19 @@ describe('on a bad line', () => {
     expect(Number(figure('Ranking'))).toBeGreaterThan(0);
   });
 
+  it('keeps the place of a ranking that is late, as long as there may be one', async () => {
+    const hasPlace = () => screen.queryByRole('header', { name: 'Ranking' }) !== null;
+    const end = service.fault({ path: '/api/challenge/leaderBoard/*', delay: 3000 });
+    await open();
+    expect([hasPlace(), screen.queryByText('See details')]).toEqual([true, null]);
+    await wait(3000);
+    screen.getByText('See details');
+    end();
+    service.fault({ path: '/api/challenge/leaderBoard/*', status: 500 });
+    await open();
+    expect(hasPlace()).toBe(false);
+  });
+
   it.each<[string, Fault, number[]]>([
     ['refused', 'out of order', []],
     ['taken, though the answer was lost,', 'carried out, answer lost', [200]],

@@ -6,16 +6,16 @@ const { rw } = Responsive;
 
 export const GOLD = '#DAA520';
 
-const SIZE = rw(22);
+export const BADGE_SIZE = rw(22);
 
 const styles = StyleSheet.create({
   disc: {
-    minWidth: SIZE,
-    height: SIZE,
+    minWidth: BADGE_SIZE,
+    height: BADGE_SIZE,
     paddingHorizontal: rw(3),
     borderWidth: 1,
     borderColor: COLORS.primary.white,
-    borderRadius: SIZE / 2,
+    borderRadius: BADGE_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -3,14 +3,15 @@ import { firstAndSecondName } from '../../../helpers/challenges';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { RoundedImage } from '../../../widgets/basics';
-import { Badge, GOLD } from './Badge';
+import { BADGE_SIZE, Badge, GOLD } from './Badge';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 const { orange } = COLORS.primary;
 
 const PICTURE = rw(56);
 /** The room between picture and rim. */
 const RING = rw(4);
+const LINE = rf(19);
 
 const styles = StyleSheet.create({
   card: { width: rw(80), alignItems: 'center' },
@@ -18,7 +19,15 @@ const styles = StyleSheet.create({
   own: { borderColor: orange, backgroundColor: COLORS.orange.o100 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE },
   badge: { marginTop: -rw(15) },
-  name: { ...letters('SemiBold', 12, COLORS.text.t700), marginTop: rh(2), textAlign: 'center' },
+  name: {
+    ...letters('SemiBold', 12, COLORS.text.t700),
+    // All cards are as high, whatever their names.
+    height: 2 * LINE,
+    lineHeight: LINE,
+    marginTop: rh(2),
+    textAlign: 'center',
+  },
+  unknown: { backgroundColor: COLORS.gray.g100 },
   ownName: letters('Bold', 12, COLORS.text.t900),
 });
 
@@ -59,3 +68,14 @@ export function ChallengeMember(props: ChallengeMemberProps) {
     </Pressable>
   );
 }
+
+/** Keeps the place of a member who isn't known yet. */
+export const UnknownMember = () => (
+  <TrivonaView style={styles.card}>
+    <TrivonaView style={styles.ring}>
+      <TrivonaView style={[styles.picture, styles.unknown]} />
+    </TrivonaView>
+    <TrivonaView style={[styles.badge, { height: BADGE_SIZE }]} />
+    <TrivonaText style={styles.name} />
+  </TrivonaView>
+);

@@ -14,13 +14,15 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { SVG } from '../../../ui/assets';
-import { ChallengeMember } from './ChallengeMember';
+import { ChallengeMember, UnknownMember } from './ChallengeMember';
 import { openMember, pictureOf } from './members';
 
 const { rh, rw } = Responsive;
 
 /** The others stand on the page behind the preview. */
 const FIRST = 10;
+/** As many as a phone shows at once. */
+const PLACES = [1, 2, 3, 4, 5];
 
 const styles = StyleSheet.create({
   heading: {
@@ -36,8 +38,8 @@ const styles = StyleSheet.create({
 });
 
 interface RankedListProps {
-  /** In their order. */
-  rows: readonly LeaderBoardRow[];
+  /** In their order; missing while they are on their way. */
+  rows?: readonly LeaderBoardRow[];
   userRank?: number;
   /** Opens the whole ranking. */
   onDetails: () => void;
@@ -53,21 +55,29 @@ export function RankedList({ rows, userRank, onDetails }: RankedListProps) {
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {translate('Challenges.rankedList.ranks.text')}
         </TrivonaText>
-        <TrivonaPressable accessibilityRole="button" hitSlop={12} style={styles.details} onPress={onDetails}>
-          <TrivonaText style={styles.detailsText}>
-            {translate('Challenges.rankedList.showDetails.text')}
-          </TrivonaText>
-          <TrivonaView style={common.switchReverse}>
-            <SVG.ChallengeRankedListChevronRight width={rw(16)} height={rw(16)} />
-          </TrivonaView>
-        </TrivonaPressable>
+        {rows && (
+          <TrivonaPressable
+            accessibilityRole="button"
+            hitSlop={12}
+            style={styles.details}
+            onPress={onDetails}
+          >
+            <TrivonaText style={styles.detailsText}>
+              {translate('Challenges.rankedList.showDetails.text')}
+            </TrivonaText>
+            <TrivonaView style={common.switchReverse}>
+              <SVG.ChallengeRankedListChevronRight width={rw(16)} height={rw(16)} />
+            </TrivonaView>
+          </TrivonaPressable>
+        )}
       </TrivonaView>
       <TrivonaScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.members}
       >
-        {rows.slice(0, FIRST).map((row, place) => (
+        {!rows && PLACES.map((place) => <UnknownMember key={place} />)}
+        {rows?.slice(0, FIRST).map((row, place) => (
           <ChallengeMember
             key={row.u_id}
             name={row.user?.name}

@@ -38,7 +38,7 @@ test('a banner that was closed is gone for its user, not for the next one on the
   await signIn(page, arabic);
   const banner = page.getByRole('button', { name: say('tobrin.banner') });
   await banner.tap();
-  await page.getByRole('button', { name: say('screen.back') }).tap();
+  await page.getByRole('button', { name: say('screen.close') }).tap();
   await page
     .getByRole('button', { name: say('screen.close') })
     .first()

@@ -8,7 +8,16 @@ import { noteSave, rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
-import { GENERAL_ERROR, NO_PROGRAM, quietly, request, showError, showPopup } from './protocol';
+import {
+  GENERAL_ERROR,
+  isRefusal,
+  NO_PROGRAM,
+  quietly,
+  request,
+  showError,
+  showPopup,
+  whyFailed,
+} from './protocol';
 
 /** What a saved setting changes besides the profile; anything else is the whole program. */
 type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
@@ -86,7 +95,7 @@ export const UserUpdateInfo =
     );
 export const updateUserInfo = UserUpdateInfo;
 
-/** The same for dialogs that close after the save: a failure also shows what the server said. */
+/** The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing. */
 export const UserUpdateInfo_async =
   (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
@@ -100,7 +109,7 @@ export const UserUpdateInfo_async =
       },
       (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);
-        showPopup(dispatch)(reason);
+        showPopup(dispatch)(isRefusal(reason) ? reason : whyFailed(reason, GENERAL_ERROR));
       },
     );
 export const updateUserInfo_async = UserUpdateInfo_async;

@@ -45,6 +45,8 @@ test('name, birth date, picture and weight are there after the next sign-in, tho
   page,
   request,
 }) => {
+  // It signs in twice and saves four times.
+  test.slow();
   const token = await resetService(request);
   const info = { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true };
   await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, { data: { info } });

@@ -1,27 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber } from '../../../i18n';
-import { COLORS, Glyph, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { COLORS, Glyph, Responsive, TrivonaText } from '../../../ui';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { boxText, LabelledBox } from './LabelledBox';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
-const styles = StyleSheet.create({
-  entry: { gap: rh(4) },
-  title: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: rw(14),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
-  },
-  value: letters('Regular', 16, COLORS.text.t900),
-  arrow: { fontSize: rw(20), color: COLORS.text.t400 },
-});
+const styles = StyleSheet.create({ arrow: { fontSize: rw(20), color: COLORS.text.t400 } });
 
 interface InfoEntryProps {
   title: string;
@@ -30,18 +15,16 @@ interface InfoEntryProps {
 }
 
 /** A value that a popup changes. */
-export const InfoEntry = ({ title, value, onPressed }: InfoEntryProps) => (
-  <TrivonaView style={styles.entry}>
-    <TrivonaText aria-hidden style={styles.title}>
-      {title}
-    </TrivonaText>
-    <FadingButton
-      accessibilityLabel={`${title}: ${getIndianNumber(value ?? '')}`}
-      style={styles.card}
-      onPress={onPressed}
-    >
-      <TrivonaText style={styles.value}>{getIndianNumber(value ?? '')}</TrivonaText>
-      <Glyph name="chevron-down" style={styles.arrow} />
-    </FadingButton>
-  </TrivonaView>
-);
+export function InfoEntry({ title, value = '', onPressed }: InfoEntryProps) {
+  const shown = getIndianNumber(value);
+  return (
+    <LabelledBox label={title}>
+      {(box) => (
+        <FadingButton accessibilityLabel={`${title}: ${shown}`} style={box} onPress={onPressed}>
+          <TrivonaText style={boxText}>{shown}</TrivonaText>
+          <Glyph name="chevron-down" style={styles.arrow} />
+        </FadingButton>
+      )}
+    </LabelledBox>
+  );
+}

@@ -5,28 +5,15 @@ import { services } from '../../../runtime/services';
 import { setInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import type { ScreenNavigation } from '../../../widgets/screen';
+import { boxText, LabelledBox } from './LabelledBox';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const styles = StyleSheet.create({
-  row: { gap: rh(4) },
-  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: rw(14),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
-  },
-  number: letters('Regular', 16, COLORS.text.t900),
   link: { flexDirection: 'row', alignItems: 'center', gap: rw(8), minHeight: 44 },
   linkText: letters('SemiBold', 15, AppColors.pumpkinOrange),
 });
@@ -53,25 +40,26 @@ export function MobileRow({ navigation, onSuccess }: MobileRowProps) {
   // An account that was made with its number keeps it.
   const isFixed = State.getUserInfo().reg_method === 'mobile';
   return (
-    <TrivonaView style={styles.row}>
-      <TrivonaText style={styles.label}>{translate('info.mobileNumber')}</TrivonaText>
-      <TrivonaView style={styles.box}>
-        {mobile ? (
-          <>
-            <TrivonaText style={styles.number}>{mobile}</TrivonaText>
-            {!isFixed && (
-              <FadingButton style={styles.link} onPress={change}>
-                <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.change')}</TrivonaText>
-              </FadingButton>
-            )}
-          </>
-        ) : (
-          <FadingButton style={styles.link} onPress={add}>
-            <SVG.PlusSVG width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />
-            <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.add')}</TrivonaText>
-          </FadingButton>
-        )}
-      </TrivonaView>
-    </TrivonaView>
+    <LabelledBox label={translate('info.mobileNumber')}>
+      {(box) => (
+        <TrivonaView style={box}>
+          {mobile ? (
+            <>
+              <TrivonaText style={boxText}>{mobile}</TrivonaText>
+              {!isFixed && (
+                <FadingButton style={styles.link} onPress={change}>
+                  <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.change')}</TrivonaText>
+                </FadingButton>
+              )}
+            </>
+          ) : (
+            <FadingButton style={styles.link} onPress={add}>
+              <SVG.PlusSVG width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />
+              <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.add')}</TrivonaText>
+            </FadingButton>
+          )}
+        </TrivonaView>
+      )}
+    </LabelledBox>
   );
 }

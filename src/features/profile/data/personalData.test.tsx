@@ -30,7 +30,7 @@ const SARA: UserInfo = {
 
 const open = (info: UserInfo = SARA) =>
   openOnline(PersonalInfoSettings, {
-    routes: ['Tabbed', 'Day', 'Tested'],
+    others: ['MobileNumberScreen'],
     state: {
       appState: { selectedLanguage: 3, ac: service.tokenOf('member'), user: { id: 200, info: { ...info } } },
       network: { isConnected: true },
@@ -112,7 +112,7 @@ test('a value that was only picked stays in its popup; the gender shows once it 
   expect(screen.getByText('Male', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('a new weight asks about the meals, is reported with the one before, and keeps the page open', async () => {
+test('a new weight asks about the meals, is reported once it is saved, and keeps the page open', async () => {
   const { shown } = await open();
   await press('Weight', DOUBLE_TAP);
   fireEvent(screen.getByLabelText('less'), 'pressIn');
@@ -154,4 +154,24 @@ test('a long name that is there already isn’t cut', async () => {
   expect(screen.getByLabelText('Name').props).toMatchObject({ value: name, maxLength: name.length });
   fireEvent.changeText(screen.getByLabelText('Name'), 'Sara');
   expect(screen.getByLabelText('Name').props.maxLength).toBe(20);
+});
+
+test.each([
+  ['guest', '201001234567', 'Change'],
+  ['guest', '', 'Add your mobile number'],
+  ['mobile', '201001234567', undefined],
+])('an account by %s with the number "%s" can have another one: %s', async (reg_method, mobile, way) => {
+  const { store, shown } = await open({ ...SARA, reg_method, mobile });
+  const ways = ['Change', 'Add your mobile number'].filter((name) => screen.queryByRole('button', { name }));
+  expect(ways).toEqual([way].filter(Boolean));
+  if (!way) return;
+  await press(way);
+  const [route, params] = shown() as [string, { setMobile: (mobile: string) => void; onSuccess: () => void }];
+  expect(route).toBe('MobileNumberScreen');
+  act(() => {
+    params.onSuccess();
+    params.setMobile('201112223334');
+  });
+  expect(store.getState().appState.user?.info?.mobile).toBe('201112223334');
+  expect(screen.getByText('Your mobile number has been added', { includeHiddenElements: true })).toBeTruthy();
 });

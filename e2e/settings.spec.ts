@@ -8,8 +8,10 @@ import {
   type Language,
   openSettings,
   resetService,
+  SERVICE,
   signIn,
   signOut,
+  startSignedIn,
 } from './app';
 
 const [arabic, english] = LANGUAGES;
@@ -69,4 +71,27 @@ test('what was set is found again after another language and another sign-in', a
       page.getByRole('radio', { name: english.say('Profile.WS.countsOfReminding.1') }),
     ).toBeChecked();
   });
+});
+
+test('a save that the end of the app cuts off leaves phone and service with the same reminders', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  await startSignedIn(page, english, token);
+  await openSettings(page, english);
+  await openWater(page, english);
+  await page.getByRole('switch').tap();
+  await control(request, 'faults', { path: '/api/user/info', method: 'PATCH', delay: 60_000 });
+  await page.getByRole('button', { name: english.say('Profile.WS.buttons.save') }).tap();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"times_per_day":1');
+  await page.reload();
+  await control(request, 'faults', {}, 'DELETE');
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  const user = await (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json();
+  const times = user.info.notification_system.water?.enabled ? [9] : [];
+  await expect.poll(() => timesOnPhone(page)).toEqual(times);
+  await openSettings(page, english);
+  await openWater(page, english);
+  await expect(page.getByRole('switch')).toBeChecked({ checked: times.length > 0 });
 });

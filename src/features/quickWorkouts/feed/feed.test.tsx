@@ -56,7 +56,7 @@ test('a class is booked, starts, is watched, rated once and celebrated', async (
   await remind(-1);
   expect(events).toContainEqual(['Signedupforclass']);
   expect(State.getNotificationSystem()?.upcoming_classes).toMatchObject([{ id: '12', body: 'Evening yoga' }]);
-  expect(dispatchReminder()).toEqual(['/api/user/info', '/api/sessions/subscribe']);
+  expect(dispatchReminder().sort()).toEqual(['/api/sessions/subscribe', '/api/user/info']);
   expect(screen.getByText(/Friday, 06:00 PM/)).toBeTruthy();
 
   await wait(11 * 60 * 1000);

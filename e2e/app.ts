@@ -66,7 +66,7 @@ export async function signIn(page: Page, { say }: Language, name = 'sara'): Prom
 /** From any tab to the settings. */
 export async function openSettings(page: Page, { say }: Language): Promise<void> {
   await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
-  await page.getByRole('button', { name: say('Profile.Settings.title'), exact: true }).tap();
+  await page.getByRole('button', { name: say('More.Settings.Button.title') }).tap();
 }
 
 /** From any tab to the intro. */

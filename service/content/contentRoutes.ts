@@ -1,7 +1,7 @@
 import { type Call, type Routes, refuse } from '../app';
 import type { Language } from '../words';
 import { findMedia } from './media';
-import { findArticle, findPage } from './pages';
+import { findArticle, findPage, listArticles } from './pages';
 import { answerMedia } from './ranges';
 import { findUpload } from './uploads';
 
@@ -44,6 +44,7 @@ export const contentRoutes: Routes = (app, context) => {
       return page ? c.html(page) : c.text('Not found', 404);
     });
 
+  app.get('/ar/articles', (c) => c.html(listArticles()));
   app.get('/ar/articles/:name', (c) => {
     const page = findArticle(c.req.param('name'));
     return page ? c.html(page) : c.text('Not found', 404);

@@ -117,3 +117,12 @@ export function findArticle(name: string): string | undefined {
   const page = ARTICLES[Number.parseInt(name, 10)];
   return page && write(page, 'ar');
 }
+
+/** The help centre's own page: the way to each article. */
+export function listArticles(): string {
+  const links = Object.entries(ARTICLES).map(([id, { title }]): Words => {
+    const link = `<a href="/ar/articles/${id}">${say(title, 'ar')}</a>`;
+    return [link, link];
+  });
+  return write({ title: ['Help', 'مركز المساعدة'], text: links }, 'ar');
+}

@@ -27,7 +27,13 @@ const { rh, rw } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  card: { gap: rh(8), padding: rw(16), borderRadius: rw(16), backgroundColor: COLORS.orange.o50 },
+  card: {
+    gap: rh(8),
+    marginHorizontal: rw(16),
+    padding: rw(16),
+    borderRadius: rw(16),
+    backgroundColor: COLORS.orange.o50,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   title: { flex: 1, ...letters('Bold', 16, COLORS.text.t900), ...text.alignStart },
   desc: { ...letters('Regular', 14, COLORS.text.t700), ...text.alignStart },

@@ -160,6 +160,8 @@ export interface CloudMessaging {
   getRemoteConfigs(): Promise<void>;
   /** Takes the link that started the app ("init") or reached it while it ran ("open"). */
   handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
+  /** An invitation by the user, as a link to share; null where none can be made. */
+  generateDynamicLink(suffix?: string): Promise<string | null>;
   /** Reminds those who haven't signed up yet. */
   reBuildNoSignupNotification(): void;
   reBuildNotificationSystem(settings?: NotificationSystem): void;
@@ -188,6 +190,7 @@ export const quietServices = (): Services => ({
     getAnonymousId: async () => '',
     getRemoteConfigs: async () => undefined,
     handleDynamicLink: () => undefined,
+    generateDynamicLink: async () => null,
     reBuildNoSignupNotification: () => undefined,
     reBuildNotificationSystem: () => undefined,
     reBuildLiveClassesNotifications: () => undefined,

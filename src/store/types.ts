@@ -4,6 +4,7 @@ import type {
   ChallengeSubscription,
   FastWorkoutCategory,
   GameInfo,
+  InvitedFriend,
   LiveClass,
   MealItem,
   Notice,
@@ -212,7 +213,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   intercom_messages?: number;
   applicationRate?: unknown;
   show_rate?: boolean;
-  inviteMylist?: unknown[];
+  inviteMylist?: InvitedFriend[];
   invitefriendname?: string;
   doFeedBack?: unknown;
   messages?: SupportMessage[];

@@ -1,15 +1,9 @@
 import { HttpFailure, UPLOAD_TIMEOUT } from '../../platform/http';
 import { path } from '../paths';
-import type { UserAction } from '../records';
+import type { InvitedFriend, UserAction } from '../records';
 import { recordOf } from './answers';
 import { FeedCalls } from './FeedCalls';
 import { formOf, type StatusAnswer } from './MainCatalogue';
-
-export interface InvitedFriend {
-  name?: string;
-  profile_pic?: string;
-  [field: string]: unknown;
-}
 
 /** Progress photos (`data` is a picture as Base64 text), invitations and logs. */
 export class ProgressCalls extends FeedCalls {

@@ -183,3 +183,10 @@ export interface NotificationSystem {
 }
 
 export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter' | 'mobile';
+
+/** Somebody who has joined by the user's invitation. */
+export interface InvitedFriend {
+  name?: string;
+  profile_pic?: string;
+  [field: string]: unknown;
+}

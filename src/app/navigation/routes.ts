@@ -1,14 +1,13 @@
 import { SelectAppLanguage } from '../../features/onboarding/SelectAppLanguage';
 import type { RouteName } from '../../runtime/routes';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
-import type { ComingRoutes } from './ownRoutes';
 
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
 /** Pages that only the tabs and the stacks in them have. */
 type InnerRoute =
   'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'GoalTrackingPerUserSub' | 'More';
-export type RootRoute = Exclude<RouteName, InnerRoute | keyof ComingRoutes>;
+export type RootRoute = Exclude<RouteName, InnerRoute>;
 
 const nutritionSettings = lazyScreen(
   async () =>
@@ -117,6 +116,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   PersonalInfoSettings: lazyScreen(
     async () => (await import('../../features/profile/data/PersonalInfoSettings')).PersonalInfoSettings,
   ),
+  Invitation: lazyScreen(async () => (await import('../../features/invitations/Invitation')).Invitation),
   Workouts: lazyScreen(
     async () => (await import('../../features/workouts/week/Workouts')).Workouts,
     () => rootRoutes.WorkoutsDayScreen,

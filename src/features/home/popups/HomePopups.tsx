@@ -12,6 +12,7 @@ import { useHasBubble } from '../../../widgets/tooltips';
 import { VideoPopUp } from '../../../widgets/workouts/VideoPopUp';
 import { MobileVerification, MobileVerificationSuccess } from '../../auth';
 import { Permissions } from '../../health';
+import { InvitedPopup } from '../../invitations';
 import { EnableNotificationsModal, ServerPopup } from '../../notices';
 import type { HomeNavigation } from '../contentRouter';
 import { type HomeFlags, type HomeVideo, useHome } from '../home';
@@ -59,6 +60,7 @@ const hasTips = (): boolean => State.isPremiumUser() && !State.getBusy2() && !St
 export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) => {
   const home = useHome();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  const isProgramLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
   const showsTips = useSelector(hasTips);
   const isShownAround = useHasBubble();
@@ -79,7 +81,10 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
       {showsTips && !video && !isShownAround && <FAQBubble touchPoint="Home" bottom={TIP_ABOVE_TABS} />}
       <Loading active={isBusy} />
       <RamadanPopup />
-      {/* Here comes the friend who has invited the user: `flags.invitedByPopup`, while the program doesn't load. */}
+      <InvitedPopup
+        visible={flags.invitedByPopup === true && !isProgramLoading}
+        togglePopup={close('invitedByPopup')}
+      />
       <EnableNotificationsModal
         show={popup === 'EnableNotifications'}
         onConfirm={enableNotifications}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
+import { settings } from '../../../api/settings';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -42,6 +43,14 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(State.getCurrentWorkoutDetails()).toBeNull();
   expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
   expect(asks('Your workout is waiting')).toBe(true);
+});
+
+test('whoever came by an invitation is welcomed once, in the name of the friend', async () => {
+  await openHome('member', { setup_params: `${settings.site}invite/201/CODE` });
+  expect(asks(/^Your friend .+ invited you to Trivona$/)).toBe(true);
+  await press("Let's go");
+  expect(asks('Welcome to Trivona')).toBe(false);
+  expect(State.getUserInfo().acceptedInvite).toBe(true);
 });
 
 test("the coach's tip waits until the tour has had its say", async () => {

@@ -4,16 +4,20 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { COLORS, Responsive } from '../../../ui';
+import { COLORS, Responsive, TrivonaImage } from '../../../ui';
+import { IMAGES } from '../../../ui/assets/IMAGES';
+import { SVG } from '../../../ui/assets/SVG';
 import { Screen } from '../../../widgets/screen';
+import { InviteFriends } from '../../invitations';
 import { BodyData } from './BodyData';
 import { UserInfoCard } from './UserInfoCard';
 
-const { rh } = Responsive;
+const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.gray.g50 },
   content: { gap: rh(16), paddingTop: rh(16), paddingBottom: rh(32) },
+  friends: { width: rw(56), height: rw(56) },
 });
 
 /** Links can ask for another lower section than the first, the body's data. There is no other one yet. */
@@ -31,6 +35,13 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
       contentContainerStyle={styles.content}
     >
       <UserInfoCard navigation={navigation} />
+      <InviteFriends
+        title={translate('Profile.Invitation.friends.PremiumBanner')}
+        iconRight={() => <SVG.GiftCloseBoxSVG width={rw(45)} height={rw(51)} />}
+        iconLeft={() => (
+          <TrivonaImage source={IMAGES.avatarGroup} resizeMode="contain" style={styles.friends} />
+        )}
+      />
       {hasBodyData(getParam({ route }, 'tabNum')) && <BodyData />}
     </Screen>
   );

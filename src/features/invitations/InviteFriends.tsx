@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { services } from '../../runtime/services';
+import { State } from '../../store/state';
+import { COLORS, letters, Responsive, TrivonaText, typography } from '../../ui';
+import { FadingButton } from '../../ui/wrappers/FadingButton';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(12),
+    paddingHorizontal: rw(16),
+    paddingVertical: rh(12),
+    borderRadius: rw(12),
+    backgroundColor: COLORS.orange.o50,
+  },
+  title: { flex: 1, ...letters('Bold', 15, COLORS.text.t900), ...typography().alignStart },
+});
+
+const nothing = () => null;
+
+interface InviteFriendsProps {
+  title?: string;
+  /** Stands before the title. */
+  iconRight?: () => ReactNode;
+  iconLeft?: () => ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The way to the invitations, for those who may invite. */
+export const InviteFriends = memo((props: InviteFriendsProps) => {
+  const { title = '', iconRight = nothing, iconLeft = nothing, containerStyle } = props;
+  const navigation = useNavigation();
+  const isOffered = useSelector(State.canInviteFriends);
+  if (!isOffered) return null;
+  const open = () => {
+    services.FacebookManager.event('sendreferral', { type: 'Myaccount' });
+    navigation.navigate('Invitation');
+  };
+  return (
+    <FadingButton style={[styles.banner, containerStyle]} onPress={open}>
+      {iconRight()}
+      <TrivonaText style={styles.title}>{title}</TrivonaText>
+      {iconLeft()}
+    </FadingButton>
+  );
+});

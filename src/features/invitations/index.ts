@@ -1,0 +1,2 @@
+export { InvitedPopup } from './InvitedPopup';
+export { InviteFriends } from './InviteFriends';

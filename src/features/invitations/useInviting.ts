@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { shareInvitation } from '../../platform/shareInvitation';
+
+const SUBJECT = 'Trivona App Invitation';
+
+export interface InvitationText {
+  message: string;
+  address?: string | null;
+}
+
+/** Shares what `write` gives. What can't be written or sent is no matter for a message: the user is still there. */
+export function useInviting(write: () => Promise<InvitationText>, onShared?: () => void) {
+  const [isCopied, setCopied] = useState(false);
+  const invite = async () => {
+    try {
+      const { message, address } = await write();
+      const outcome = await shareInvitation(message, SUBJECT, address);
+      if (outcome === 'dismissed') return;
+      onShared?.();
+      if (outcome === 'copied') setCopied(true);
+    } catch {}
+  };
+  return { invite: () => void invite(), isCopied, endCopied: () => setCopied(false) };
+}

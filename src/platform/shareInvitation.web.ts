@@ -1,0 +1,11 @@
+import type { ShareInvitation } from './shareInvitation.types';
+
+/** Where the browser has no share sheet, the user pastes it. */
+export const shareInvitation: ShareInvitation = async (message, subject, address) => {
+  if (navigator.share) {
+    await navigator.share({ text: message, title: subject, ...(address && { url: address }) });
+    return 'shared';
+  }
+  await navigator.clipboard.writeText(address ? `${message}\n${address}` : message);
+  return 'copied';
+};

@@ -3,6 +3,7 @@ import { getChallengeMetric } from '../../api/metricsClient';
 import type { ChallengeDetails, MetricProgress } from '../../api/records';
 import { dayNumbers } from '../../helpers/periods';
 import { State } from '../../store/state';
+import { rememberUser } from '../../store/state/rememberUser';
 
 type Id = string | number;
 
@@ -43,8 +44,7 @@ export function outdateProgress(challengeId: Id): void {
 
 export const isProgressOutdated = (challengeId: Id) => ofUser().get(String(challengeId))?.isOutdated === true;
 
-/** Asks the service for it and holds the answer, unless a newer one has come meanwhile. Rejects when it can't be had. */
-export async function loadProgress({ id, info }: ChallengeDetails): Promise<MetricProgress> {
+async function load({ id, info }: ChallengeDetails): Promise<MetricProgress> {
   const asker = ofUser();
   turns++;
   const turn = turns;
@@ -60,4 +60,25 @@ export async function loadProgress({ id, info }: ChallengeDetails): Promise<Metr
   const known = asker.get(String(id));
   if (!known || known.turn < turn) asker.set(String(id), { progress, turn });
   return progress;
+}
+
+const underWay = new Map<string, Promise<MetricProgress>>();
+
+/** Asks the service for it and holds the answer, unless a newer one has come meanwhile. Rejects when it can't be had. */
+export function loadProgress(challenge: ChallengeDetails): Promise<MetricProgress> {
+  const id = String(challenge.id);
+  const loading: Promise<MetricProgress> = load(challenge).finally(
+    () => underWay.get(id) === loading && underWay.delete(id),
+  );
+  underWay.set(id, loading);
+  return loading;
+}
+
+/** For who opens a challenge before its card has learnt the change: what it learns then. */
+export async function lateProgress(id: Id): Promise<MetricProgress | undefined> {
+  const loading = underWay.get(String(id));
+  if (!loading) return undefined;
+  const isSameUser = rememberUser();
+  await loading.catch(() => undefined);
+  return isSameUser() && !isProgressOutdated(id) ? heldProgress(id) : undefined;
 }

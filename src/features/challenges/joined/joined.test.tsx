@@ -10,6 +10,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
 import { PrepareInBody } from '../inbody/PrepareInBody';
+import { loadProgress } from '../progress';
 import { ChallengeAccepted } from './ChallengeAccepted';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
@@ -134,6 +135,21 @@ describe('on a bad line', () => {
     expect([points(), figure('weight lost')]).toEqual([[200], '1.7']);
     expect(hasHint()).toBe(true);
     expect(events).toEqual([['challenge_update_info', { status: true }]]);
+  });
+
+  it('shows the lost weight as soon as the card that led here has learnt it', async () => {
+    const { go } = await open();
+    service.fault({ path: CHANGE, delay: 2000, times: 1 });
+    void loadProgress(joined('c-1'));
+    go('Day');
+    go('ChallengeAccepted', { challengeDetails: joined('c-1'), progress: { data: 0 } });
+    await wait(500);
+    expect(figure('weight lost')).toBe('0');
+    await wait(2000);
+    expect([figure('weight lost'), service.log.filter(({ path }) => path === CHANGE)]).toEqual([
+      '0.7',
+      [expect.anything()],
+    ]);
   });
 
   it('learns the rank once the line is back', async () => {

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { rememberUser } from '../../../store/state/rememberUser';
 import { logBody, reportWaitingMeasures } from '../../../widgets/body';
 import { useWhenBack } from '../../../widgets/useWhenBack';
-import { isProgressOutdated, loadProgress, outdateProgress } from '../progress';
+import { isProgressOutdated, lateProgress, loadProgress, outdateProgress } from '../progress';
 import { useWeightHint } from './useWeightHint';
 
 const record = (status: boolean) => services.FacebookManager.event('challenge_update_info', { status });
@@ -19,6 +19,14 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
   const [isBusy, setBusy] = useState(false);
   const { hasHint, arm, hide } = useWeightHint();
   const isFollowing = useRef(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    void lateProgress(challenge.id).then((late) => isOpen && late && setProgress(late));
+    return () => {
+      isOpen = false;
+    };
+  }, [challenge.id]);
 
   /** Once the service has a new weight, also says from when on it takes the next one. */
   async function follow(): Promise<void> {

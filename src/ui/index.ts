@@ -3,3 +3,8 @@ export * from './components';
 export { SoundManager, type SoundName } from './SoundManager';
 export { offsetFromStart } from './scrolling/metrics';
 export * from './windows';
+export { TrivonaFlatList, type TrivonaFlatListProps } from './wrappers/TrivonaFlatList';
+export { TrivonaKeyboardAvoidingView } from './wrappers/TrivonaKeyboardAvoidingView';
+export { TrivonaModal, type TrivonaModalProps } from './wrappers/TrivonaModal';
+export { TrivonaSwitch } from './wrappers/TrivonaSwitch';
+export { TrivonaTextInput, type TrivonaTextInputProps } from './wrappers/TrivonaTextInput';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TrivonaFlatList, TrivonaScrollView, TrivonaTextInput } from '../wrappers';
+import { TrivonaFlatList, TrivonaScrollView, TrivonaTextInput } from '..';
 import { type SwipeDirection, watchTouch } from './heldTouch';
 
 const WAYS: SwipeDirection[] = ['up', 'down', 'left', 'right'];

@@ -1,9 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, type Switch, type Text } from 'react-native';
-import type { IconProps } from '../assets/icons/Icon';
-import { BUTTONS_STYLES } from '../buttonStyles';
-import { COLORS } from '../colors';
 import {
   TrivonaFlatList,
   TrivonaScrollView,
@@ -12,7 +9,10 @@ import {
   TrivonaTextInput,
   TrivonaTouchableOpacity,
   TrivonaTouchableWithoutFeedback,
-} from '.';
+} from '..';
+import type { IconProps } from '../assets/icons/Icon';
+import { BUTTONS_STYLES } from '../buttonStyles';
+import { COLORS } from '../colors';
 
 const styleOf = (element: { props: { style?: object } }) => StyleSheet.flatten(element.props.style) as object;
 

@@ -10,7 +10,8 @@ const CHALLENGE_DAY = 8;
 /** Challenges count their days on, the service by weeks. */
 export const placeOfChallengeDay = (day: number) => ({ week: Math.ceil(day / 7) || 1, day: day % 7 || 7 });
 
-let sending: Promise<boolean> | undefined;
+/** The days that are on their way. */
+const sending = new Map<string, Promise<boolean>>();
 
 /** Reports a day of a quick-workout challenge; resolves whether the service accepted it. */
 async function send(challengeId: number, dayOfChallenge: number): Promise<boolean> {
@@ -33,8 +34,9 @@ const isReported = (challengeId: number, day: number): boolean =>
 export async function sendChallengeDay({ challengeId, dayOfChallenge = 1 }: ChallengeDay): Promise<boolean> {
   if (!challengeId || !State.checkForNetwork()) return false;
   if (isReported(challengeId, dayOfChallenge)) return true;
-  sending ??= send(challengeId, dayOfChallenge).finally(() => {
-    sending = undefined;
-  });
-  return sending;
+  const name = `${challengeId} ${dayOfChallenge}`;
+  const answer =
+    sending.get(name) ?? send(challengeId, dayOfChallenge).finally(() => void sending.delete(name));
+  sending.set(name, answer);
+  return answer;
 }

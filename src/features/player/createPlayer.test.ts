@@ -240,6 +240,17 @@ describe('on the way out', () => {
     expect(namesOf(calls)).toEqual(['POST /sub/follow', 'POST /sub/follow']);
     expect(calls[0].body).toMatchObject({ program_id: 41, day: 1, week: 3, type: 8 });
   });
+
+  it('doesn’t take the answer about one challenge for that about another', async () => {
+    const calls = serve({ 'POST /sub/follow': () => ({ body: {} }) });
+    const ends = [41, 42].map(
+      (challengeId) =>
+        open({ isFastWorkout: true, challengeId }, { ...GUIDED, network: { isConnected: true } })
+          .onFWFollowBtnPress,
+    );
+    expect(await Promise.all(ends.map((end) => end()))).toEqual([true, true]);
+    expect(calls.map(({ body }) => (body as { program_id: number }).program_id)).toEqual([41, 42]);
+  });
 });
 
 it('knows a challenge day by its week, and writes how long a workout took', () => {

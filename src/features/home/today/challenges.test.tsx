@@ -39,6 +39,8 @@ test('those that were begun tell their days, at most thirty, also when the feed 
   fireEvent.press(screen.getByText('البلانك'));
   expect(events.slice(-1)).toEqual([['Checkfastworkouts', { type: 'challenges', key: 'plank' }]]);
   expect(shown()).toMatchObject(['Singleworkouts', { type: 'challenges', card: { id: 41, active_day: 35 } }]);
+  fireEvent.press(screen.getByText('29 / 30 days', { includeHiddenElements: true }));
+  expect(shown()).toMatchObject(['Singleworkouts', { card: { id: 99 } }]);
 });
 
 test('a member sees those of the feed, in its order', async () => {

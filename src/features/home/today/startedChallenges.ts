@@ -16,7 +16,8 @@ export interface StartedChallenge {
 export const startedChallenges = (): StartedChallenge[] =>
   State.getChallengesProgress().map(({ id, active_day }) => ({
     id,
-    card: { ...State.getChallenge(id), active_day },
+    // Its page finds the days by the id, also while the feed is missing.
+    card: { id, ...State.getChallenge(id), active_day },
     daysDone: Math.min(active_day - 1, CHALLENGE_DAYS),
   }));
 

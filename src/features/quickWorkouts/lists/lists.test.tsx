@@ -128,8 +128,10 @@ describe('after a quick workout', () => {
     await wait(1000);
     expect(screen.getByText(`You finished ${card.items![1].name}`)).toBeOnTheScreen();
     expect(screen.getByText('0.0 min')).toBeOnTheScreen();
+    // Also if the app ends here.
+    expect(State.isRandomFWFinished(99)).toBe(true);
     await press(CLOSE, 1000);
-    expect([shown()[0], State.isRandomFWFinished(99), runtime.lastScreen]).toEqual(['Landing', true, '']);
+    expect([shown()[0], runtime.lastScreen]).toEqual(['Landing', '']);
   });
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FastWorkout } from '../../../api/records';
 import { getIndianNumber, translate } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
@@ -13,11 +13,13 @@ function minutesOfWorkout(): number {
   return start && end ? Math.max(end - start, 0) / 60_000 : 0;
 }
 
-/** Today's workout on the home was done: its place in the list says so. */
-function closeTask(): void {
+/** If it was today's workout on the home, its place in the list there says that it is done. */
+function closeTask(): boolean {
+  if (runtime.lastScreen !== 'checklist') return false;
   runtime.lastScreen = '';
   const id = State.getUserInfo().randomFW?.id;
   if (id) root.dispatch({ type: 'SET_LAST_FINISHED_RANDOM_FW', data: id });
+  return true;
 }
 
 /** What the celebration of a quick workout says, and where its end leads. */
@@ -27,7 +29,10 @@ export function useQuickCelebration(
 ) {
   const isDue = Boolean(params?.showCelebrationModal);
   const [isShown, setShown] = useState(false);
+  const isFromHome = useRef(false);
   useEffect(() => {
+    // What is done stays done, also when nobody is left to close the celebration.
+    if (isDue && closeTask()) isFromHome.current = true;
     // The screen stands first.
     const timer = setTimeout(setShown, 0, isDue);
     return () => clearTimeout(timer);
@@ -45,8 +50,8 @@ export function useQuickCelebration(
       setShown(false);
       navigation.setParams({ showCelebrationModal: false });
       allowRestarts();
-      if (runtime.lastScreen !== 'checklist') return;
-      closeTask();
+      if (!isFromHome.current) return;
+      isFromHome.current = false;
       navigation.navigate('Landing');
     },
   };

@@ -98,6 +98,7 @@ for (const language of LANGUAGES) {
       await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
       await page.getByRole('button', { name: PLANK[dir as keyof typeof PLANK] }).tap();
       await button('FastWorkouts.workoutsTemplate.challenge.premiumText').tap();
+      await doubleTapIsOver(page);
       await button('FastWorkouts.singleWorkout.startWorkout.button').tap();
       const end = await playToEnd();
 
@@ -127,6 +128,7 @@ for (const language of LANGUAGES) {
         .getByRole('button', { name: say('show.workouts.text') })
         .first()
         .tap();
+      await doubleTapIsOver(page);
       await button('FastWorkouts.singleWorkout.startWorkout.button').tap();
       const end = await playToEnd();
       const { reports, rewards } = listen(page);

@@ -131,7 +131,7 @@ it('neither celebrates nor rewards what was not begun on this screen', async () 
 
 it('takes a day with several exercises over its overview', async () => {
   const { shown } = await open({ card: PLANK }, after(7));
-  await press('Start day 8');
+  await press('Start day 8', 500);
   expect(shown()).toMatchObject([
     'SingleWorkout',
     { category: 'challenges', fastWorkoutType: 'challenges', challengeId: 41, dayOfChallenge: 8 },

@@ -193,7 +193,9 @@ it.each([
   if (fastWorkoutType === 'challenges') {
     // Its host could not send the day.
     expect(screen.queryByText(SAVE)).toBeNull();
+    runtime.workoutTime = 1510;
     await press(QUICK_END, 500);
+    expect(runtime.workoutTime).toBe(1500);
   }
   await press(SAVE, 1000);
   expect(shown()).toEqual([route, params]);

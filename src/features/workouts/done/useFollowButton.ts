@@ -79,6 +79,7 @@ export function useFollowButton(props: FollowButtonProps) {
 
   /** A challenge day that its host sends; a second press waits for the same answer. */
   async function sendChallenge(): Promise<boolean> {
+    if (time.current !== undefined) setWorkoutStopWatchTime(time.current);
     challenge.current ??= Promise.resolve(onPress?.(true)).then(Boolean, () => false);
     setSending(true);
     const isAccepted = await challenge.current;

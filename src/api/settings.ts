@@ -59,6 +59,11 @@ export const settings = {
   },
   /** The address of the crash reports' project, with the project's public key as its user. */
   crashReports: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
+  /** The loyalty service's keys by country. Where there is none, the app's own invitations stay. */
+  loyaltyKeys: {
+    eg: process.env.EXPO_PUBLIC_LOYALTY_KEY_EG || '',
+    sa: process.env.EXPO_PUBLIC_LOYALTY_KEY_SA || '',
+  },
   attribution: {
     appTokens: {
       android: process.env.EXPO_PUBLIC_ANDROID_ATTRIBUTION_TOKEN || '',

@@ -12,6 +12,10 @@ afterEach(() => provide(quietServices()));
 test('names and properties are brought into one form', () => {
   runtime.workoutTime2 = 185;
   expect(cleanEvent('steps  progress', { a: 1 })).toEqual(['steps__progress', { a: 1, ...VERSION }]);
+  expect(cleanEvent('link', { url: 'https://a.b/c?u=SECRET&d=1' })).toEqual([
+    'link',
+    { url: 'https://a.b/c?u=&d=1', ...VERSION },
+  ]);
   expect(cleanEvent('open\u00a0Tab\n', { trivona_app_version: 'x' })).toEqual(['open_Tab_', VERSION]);
   expect(cleanEvent('finishworkout', { duration: 99 })).toEqual([
     'finishworkout',

@@ -1,4 +1,5 @@
 import { Cache } from '../api/Cache';
+import { withoutTokens } from '../api/withoutTokens';
 import { device } from '../platform/device';
 import { trackingPermission } from '../platform/tracking';
 import { type FacebookProfile, provide, services } from '../runtime/services';
@@ -7,11 +8,20 @@ import { kits } from './kits';
 
 type Properties = Record<string, unknown>;
 
+/** The services that hear of an event get no link that signs in as the user. */
+const blankTokens = (params: Properties): Properties =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? withoutTokens(value) : value,
+    ]),
+  );
+
 /** What goes out under which name; nothing for a name that was built from a missing value. */
 export function cleanEvent(name: string, params: Properties): [string, Properties] | undefined {
   if (name.includes('undefined')) return undefined;
   const event = name.replace(/\s/g, '_');
-  const properties = { ...params, trivona_app_version: Cache.version() };
+  const properties = { ...blankTokens(params), trivona_app_version: Cache.version() };
   if (event !== 'finishworkout') return [event, properties];
   return [event, { ...properties, duration: State.getWorkoutTime().mins }];
 }

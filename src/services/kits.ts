@@ -8,6 +8,7 @@ import {
   quietTwitter,
   type TwitterKit,
 } from './accountKits';
+import { type LoyaltyKit, quietLoyalty } from './loyalty/LoyaltyKit';
 import { type FirebaseKit, type HuaweiPushKit, quietFirebase, quietHuaweiPush } from './messaging/pushKits';
 
 type Properties = Record<string, unknown>;
@@ -70,6 +71,7 @@ export interface Kits {
   apple: AppleKit;
   twitter: TwitterKit;
   messenger: MessengerKit;
+  loyalty: LoyaltyKit;
   phoneServices: PhoneServices;
   firebase: FirebaseKit;
   huaweiPush: HuaweiPushKit;
@@ -105,6 +107,7 @@ export const kits: Kits = {
     setInAppMessageVisibility: () => undefined,
     logEvent: () => undefined,
   },
+  loyalty: quietLoyalty,
   phoneServices: { hasGoogle: () => true, hasHuawei: () => false },
   firebase: quietFirebase,
   huaweiPush: quietHuaweiPush,

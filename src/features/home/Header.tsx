@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ownPictureAddress } from '../../helpers/ownPicture';
 import { translate } from '../../i18n';
+import { isLoyaltyOffered } from '../../services/loyalty/countries';
 import { State } from '../../store/state';
 import { USER_TYPES } from '../../store/userTypes';
 import {
@@ -21,6 +22,7 @@ import { featureParts } from '../../widgets/featureParts';
 import { FreeBadge, TrivonaUserAvatar } from '../../widgets/people';
 import type { HomeNavigation } from './contentRouter';
 import { greetingNow, nameToGreet } from './greeting';
+import { useLater } from './useLater';
 
 const { rh, rw } = Responsive;
 const AVATAR = rw(42);
@@ -48,6 +50,7 @@ const styles = StyleSheet.create({
   },
   golden: { width: rw(34) },
   hello: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), ...typography().alignStart },
+  gift: { width: rw(24) },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
 });
 
@@ -87,10 +90,18 @@ function Avatar({ onPress }: { onPress: () => void }) {
   );
 }
 
+const loadRewards = async () => (await import('../invitations')).GameBallBanner;
+
+function Rewards() {
+  const Gift = useLater(loadRewards);
+  return Gift ? <Gift type="gift" /> : <TrivonaView style={styles.gift} />;
+}
+
 /** Who is greeted, and the ways to the profile, the notices and the coach. */
 export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
   const name = useSelector(nameToGreet);
+  const hasRewards = useSelector(isLoyaltyOffered);
   const { NotificationCenterBtn, Support } = featureParts;
   return (
     <TrivonaView style={styles.bar}>
@@ -100,7 +111,7 @@ export function Header({ navigation }: { navigation: HomeNavigation }) {
       </TrivonaText>
       {State.isRamadan() && <SVG.HelalRamadan width={rw(24)} height={rw(24)} />}
       <TrivonaView style={styles.buttons}>
-        <NotificationCenterBtn navigation={navigation} />
+        {hasRewards ? <Rewards /> : <NotificationCenterBtn navigation={navigation} />}
         <Support />
       </TrivonaView>
     </TrivonaView>

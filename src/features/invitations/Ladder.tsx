@@ -47,6 +47,7 @@ export function Ladder({ navigation, friends: { length: friends } }: InvitationV
         disableLoading
         headerWithoutBottomBorder
         navigation={navigation}
+        style={styles.page}
         contentContainerStyle={styles.content}
         success={isCopied}
         messageText={translate('Profile.Invitation.copied', true)}

@@ -21,6 +21,7 @@ const PLACES = 4;
 const PICTURE = rw(64);
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.primary.white },
   content: { alignItems: 'center', gap: rh(12), paddingTop: rh(24), paddingBottom: rh(32) },
   ticket: { width: rw(220), height: rh(170) },
   heading: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
@@ -85,6 +86,7 @@ export function MemberInvitation({ navigation, friends }: InvitationViewProps) {
       disableLoading
       navigation={navigation}
       title={translate('Profile.Invitation.title')}
+      style={styles.page}
       contentContainerStyle={styles.content}
       success={isCopied}
       messageText={translate('Profile.Invitation.copied', true)}

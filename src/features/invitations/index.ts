@@ -1,2 +1,3 @@
 export { InvitedPopup } from './InvitedPopup';
 export { InviteFriends } from './InviteFriends';
+export { GameBallBanner } from './loyalty/GameBallBanner';

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
+import { isLoyaltyOffered } from '../../../services/loyalty/countries';
 import { State } from '../../../store/state';
 import { COLORS, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -40,7 +41,7 @@ const readCards = () => {
     workout: finishedWorkoutsWizard === true,
     lockMeal: Boolean(State.getNutrQuestionsAnsweredState() && finish_wizard) || focus === 'all',
     challenges: !State.getChallengesProgress().length,
-    invitation: !State.isGameBallEnabled(),
+    invitation: !isLoyaltyOffered(),
   };
 };
 

@@ -1,14 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
+import { isLoyaltyOffered } from '../../../services/loyalty/countries';
 import { COLORS, Responsive, TrivonaImage } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { Screen } from '../../../widgets/screen';
-import { InviteFriends } from '../../invitations';
+import { GameBallBanner, InviteFriends } from '../../invitations';
 import { BodyData } from './BodyData';
 import { UserInfoCard } from './UserInfoCard';
 
@@ -23,6 +25,20 @@ const styles = StyleSheet.create({
 /** Links can ask for another lower section than the first, the body's data. There is no other one yet. */
 const hasBodyData = (tabNum: unknown) => typeof tabNum !== 'number' || tabNum === 0 || Number.isNaN(tabNum);
 
+/** The way to invite friends: by the loyalty scheme, where that is offered. */
+function FriendsBanner() {
+  if (useSelector(isLoyaltyOffered)) return <GameBallBanner type="more" />;
+  return (
+    <InviteFriends
+      title={translate('Profile.Invitation.friends.PremiumBanner')}
+      iconRight={() => <SVG.GiftCloseBoxSVG width={rw(45)} height={rw(51)} />}
+      iconLeft={() => (
+        <TrivonaImage source={IMAGES.avatarGroup} resizeMode="contain" style={styles.friends} />
+      )}
+    />
+  );
+}
+
 /** The user's own profile. */
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   useEffect(() => services.FacebookManager.event('View_personal_info'), []);
@@ -35,13 +51,7 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
       contentContainerStyle={styles.content}
     >
       <UserInfoCard navigation={navigation} />
-      <InviteFriends
-        title={translate('Profile.Invitation.friends.PremiumBanner')}
-        iconRight={() => <SVG.GiftCloseBoxSVG width={rw(45)} height={rw(51)} />}
-        iconLeft={() => (
-          <TrivonaImage source={IMAGES.avatarGroup} resizeMode="contain" style={styles.friends} />
-        )}
-      />
+      <FriendsBanner />
       {hasBodyData(getParam({ route }, 'tabNum')) && <BodyData />}
     </Screen>
   );

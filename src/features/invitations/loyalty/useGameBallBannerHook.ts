@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { services } from '../../../runtime/services';
+import { kits } from '../../../services/kits';
+import {
+  setIsGameBallInformationStepsHidden,
+  setIsGameBallRedDotIconHidden,
+} from '../../../store/globalActions';
+import { root } from '../../../store/root';
+import { State } from '../../../store/state';
+
+export const GAME_BALL_BANNER_TYPE = { checkList: 'checkList', more: 'more', gift: 'gift' } as const;
+export type GameBallBannerType = keyof typeof GAME_BALL_BANNER_TYPE;
+
+const EVENTS = {
+  checkList: ['Clickonchecklist', 'referfriend'],
+  more: ['sendreferral', 'moresection'],
+  gift: ['sendreferral', 'gifticon'],
+} as const;
+
+function openRewards(placement: GameBallBannerType): void {
+  const [event, type] = EVENTS[placement];
+  services.FacebookManager.event(event, { type });
+  kits.loyalty.openProfile();
+}
+
+/** The first tap explains how friends bring rewards; from then on it leads straight to them. */
+export function useGameBallBannerHook(placement: GameBallBannerType) {
+  const [isExplaining, setExplaining] = useState(false);
+  const press = () => {
+    const { isGameBallRedDotIconHidden, isGameBallInformationStepsHidden } = State.getGlobalState();
+    if (placement === 'gift' && !isGameBallRedDotIconHidden)
+      root.dispatch(setIsGameBallRedDotIconHidden(true));
+    if (isGameBallInformationStepsHidden) openRewards(placement);
+    else setExplaining(true);
+  };
+  const confirm = () => {
+    root.dispatch(setIsGameBallInformationStepsHidden(true));
+    setExplaining(false);
+    openRewards(placement);
+  };
+  return { press, confirm, isExplaining };
+}

@@ -1,0 +1,65 @@
+import { API } from '../../api/API';
+import { settings } from '../../api/settings';
+import { provide, services } from '../../runtime/services';
+import { storeRestored } from '../../store';
+import { internalUserUpdateInfo } from '../../store/actions';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { kits } from '../kits';
+import { getUserInfoStrings } from '../UserTraits';
+import { loyaltyKeyOf } from './countries';
+import { loyaltyLanguage, playerOf } from './player';
+
+const isInUse = (): boolean => Object.values(settings.loyaltyKeys).some(Boolean);
+
+async function findCountry(): Promise<string | undefined> {
+  const known = State.getStartUpProperty('ipcountry');
+  if (known) return known;
+  const answer = await API.Country();
+  return answer && Object.keys(answer).length ? answer.country : 'eg';
+}
+
+async function init(): Promise<void> {
+  if (!isInUse()) return;
+  try {
+    await storeRestored;
+    const key = loyaltyKeyOf(await findCountry());
+    if (key) kits.loyalty.init(key, loyaltyLanguage());
+  } catch {
+    // Without a country there is no widget until the next start.
+  }
+}
+
+async function traits(): Promise<Record<string, string>> {
+  try {
+    const { device_token, ...others } = await getUserInfoStrings();
+    return others;
+  } catch (error) {
+    services.SentryManager.logError(error);
+    return {};
+  }
+}
+
+async function register(): Promise<void> {
+  if (!kits.loyalty.hasKey()) return;
+  const user = State.getUser();
+  if (!user.id || !user.info) return;
+  const answer = await kits.loyalty.registerPlayer(playerOf(user, await traits()));
+  const gameBallPoints = answer?.balance?.pointsBalance;
+  // Somebody else may have signed in meanwhile.
+  if (gameBallPoints === undefined || State.getUser().id !== user.id) return;
+  void root.dispatch(internalUserUpdateInfo({ gameBallPoints }, true));
+  await services.TrivonaAnalytics.identify('', { gameBallPoints });
+}
+
+/** The loyalty service, which counts what users do and rewards those who bring friends. */
+export const GameballManager = {
+  init,
+  registerPlayer: (): void => void register().catch(services.SentryManager.logError),
+  logEvent(name: string, properties: Record<string, unknown> = {}): void {
+    if (isInUse())
+      kits.loyalty.sendEvent({ [name]: { ...properties } }).catch(services.SentryManager.logError);
+  },
+};
+
+provide({ GameballManager });

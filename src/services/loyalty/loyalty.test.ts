@@ -1,0 +1,107 @@
+import { createService } from '../../../service';
+import { settings } from '../../api/settings';
+import { replaceFetch } from '../../platform/http';
+import { provide, quietServices, services } from '../../runtime/services';
+import { settle } from '../../store/actions/testing';
+import { State } from '../../store/state';
+import { resetStore } from '../../store/testing';
+import type { StoredSlices } from '../../store/types';
+import { connect } from '../kits';
+import { isLoyaltyOffered } from './countries';
+import { GameballManager } from './GameballManager';
+import { quietLoyalty } from './LoyaltyKit';
+
+const service = createService();
+const kit = {
+  ...quietLoyalty,
+  init: jest.fn(),
+  registerPlayer: jest.fn(),
+  sendEvent: jest.fn(async () => undefined),
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.replaceProperty(settings, 'loyaltyKeys', { eg: 'EGYPT', sa: 'SAUDI' });
+  replaceFetch(service.fetch);
+  connect({ loyalty: { ...kit, hasKey: () => true } });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  provide(quietServices());
+});
+
+const given = (ipcountry?: string, appState: StoredSlices['appState'] = {}) =>
+  resetStore({ appState: { appLang: 'en', startupdata: { ipcountry }, ...appState } });
+
+test.each([
+  ['EG', ['EGYPT', 'en'], true],
+  ['SA', ['SAUDI', 'en'], true],
+  // It has a key, and yet no banner.
+  ['eg', ['EGYPT', 'en'], false],
+  ['AE', undefined, false],
+])('in %s the widget gets %j', async (country, expected, isOffered) => {
+  given(country);
+  await GameballManager.init();
+  expect(kit.init.mock.calls[0]).toEqual(expected);
+  expect(isLoyaltyOffered()).toBe(isOffered);
+});
+
+test('without keys all of it is off', async () => {
+  jest.replaceProperty(settings, 'loyaltyKeys', { eg: '', sa: '' });
+  given('EG');
+  await GameballManager.init();
+  GameballManager.logEvent('tap', {});
+  expect([kit.init, kit.sendEvent].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect(isLoyaltyOffered()).toBe(false);
+});
+
+const SARA = { id: 7, email: 'a@b.c', createdAt: '2026-01-02T03:04:05.000Z', info: { name: 'Sara' } };
+
+test('a player is registered as who he or she is, and the balance comes back', async () => {
+  given('EG', { user: SARA, GBReferral: 'CODE' });
+  kit.registerPlayer.mockResolvedValue({ balance: { pointsBalance: 40 } });
+  GameballManager.registerPlayer();
+  await settle();
+  expect(kit.registerPlayer).toHaveBeenCalledWith({
+    playerUniqueId: 'CU-7',
+    playerTypeId: 1,
+    deviceToken: '',
+    referrerCode: 'CODE',
+    playerAttributes: expect.objectContaining({
+      firstName: 'Sara',
+      lastName: '',
+      country: 'EG',
+      preferredLanguage: 'en',
+      email: 'a@b.c',
+      gender: 'F',
+      mobile: '',
+      dateOfBirth: null,
+      joinDate: SARA.createdAt,
+      custom: expect.not.objectContaining({ device_token: expect.anything() }),
+    }),
+  });
+  expect(State.getUserInfo().gameBallPoints).toBe(40);
+});
+
+test("a balance that comes late isn't taken for another user's", async () => {
+  given('EG', { user: SARA });
+  kit.registerPlayer.mockImplementation(async () => {
+    resetStore({ appState: { user: { id: 8, info: {} } } });
+    return { balance: { pointsBalance: 40 } };
+  });
+  GameballManager.registerPlayer();
+  await settle();
+  expect(State.getUserInfo().gameBallPoints).toBeUndefined();
+});
+
+test('a failure is reported, and reaches nobody else', async () => {
+  const logError = jest.spyOn(services.SentryManager, 'logError').mockReturnValue(undefined);
+  given('EG', { user: SARA });
+  kit.registerPlayer.mockRejectedValue(new Error('down'));
+  kit.sendEvent.mockRejectedValueOnce(new Error('down'));
+  GameballManager.registerPlayer();
+  GameballManager.logEvent('tap', { type: 'x' });
+  await settle();
+  expect(kit.sendEvent).toHaveBeenCalledWith({ tap: { type: 'x' } });
+  expect(logError).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,37 @@
+import { Cache } from '../../api/Cache';
+import type { User } from '../../api/records';
+import { birthDayOf } from '../../helpers/age';
+import { parseName } from '../../helpers/texts';
+import { date } from '../../platform/dates';
+import { runtime } from '../../runtime/values';
+import { State } from '../../store/state';
+
+export const loyaltyLanguage = (): 'ar' | 'en' => (State.isArabicLang() ? 'ar' : 'en');
+
+/** The user as the loyalty service knows him or her; `custom` are traits that only reports use. */
+export function playerOf(user: User, custom: Record<string, string>) {
+  const { info = {} } = user;
+  const test = Cache.getEnv() === 'stage' ? 'TEST-' : '';
+  const birthDay = birthDayOf(info.birthDate);
+  const mobile = String(info.mobile || user.phone || '');
+  return {
+    playerUniqueId: `CU-${test}${user.id}`,
+    playerTypeId: 1,
+    deviceToken: State.getDeviceToken() || '',
+    referrerCode: runtime.GBReferral || State.getGBReferral() || null,
+    playerAttributes: {
+      ...parseName(info.name),
+      country: State.getStartUpProperty('ipcountry') || null,
+      preferredLanguage: loyaltyLanguage(),
+      displayName: info.name || '',
+      email: user.username || user.email || info.email || '',
+      gender: info.gender === 'male' ? 'M' : 'F',
+      mobileNumber: mobile,
+      mobile,
+      dateOfBirth: birthDay ? date(birthDay).toISOString() : null,
+      joinDate: user.createdAt ? date(user.createdAt).toISOString() : null,
+      custom,
+    },
+  };
+}
+export type LoyaltyPlayer = ReturnType<typeof playerOf>;

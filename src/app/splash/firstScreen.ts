@@ -1,6 +1,7 @@
 import { METRIC_IDS } from '../../api/metricIds';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
+import { finishDeletion } from '../../services/accountDeletion';
 import { State, store } from '../../store';
 import { programMatch } from '../../store/actions';
 import { waitForStore } from '../../store/waitForStore';
@@ -61,6 +62,7 @@ export function openFirstScreen(navigation: Navigation, patience: number): void 
     navigation.navigate('Intro');
     return;
   }
+  void finishDeletion(navigation);
   try {
     if (isInQuestionnaire()) {
       openQuestionnaire(navigation, patience);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
+import { deleteAccount } from '../../../services/accountDeletion';
 import { leaveDeletedAccount } from '../../../services/signOutLocally';
 import {
   ActionBtn,
@@ -17,7 +18,6 @@ import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { goBack, resetTo, Screen } from '../../../widgets/screen';
 import { ConfirmDeletion } from './ConfirmDeletion';
-import { createDeletion } from './createDeletion';
 import { losses } from './losses';
 
 const { rh, rw } = Responsive;
@@ -51,7 +51,6 @@ const styles = StyleSheet.create({
 export function ProfileDeletion({ navigation }: ScreenProps<'ProfileDeletion'>) {
   const [show, setShow] = useState(false);
   const [active, setActive] = useState(false);
-  const [deleteAccount] = useState(createDeletion);
 
   async function remove(): Promise<void> {
     setShow(false);

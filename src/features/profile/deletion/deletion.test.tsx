@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { services } from '../../../runtime/services';
+import { finishDeletion } from '../../../services/accountDeletion';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
 import { events, openOnline, press, sent, service } from '../../../widgets/screen/testing';
@@ -48,17 +49,42 @@ test('an account is only left once the service has deleted it', async () => {
   expect(shown()).toEqual(['Intro', { logout: true }]);
 });
 
-test('a second try finds out that the first one did its work', async () => {
+/** Deletes the account without telling the app. */
+const deleteUnheard = () =>
+  service.fetch(`http://localhost${DELETE}`, {
+    method: 'DELETE',
+    headers: { Authorization: `Bearer ${service.tokenOf('member')}` },
+  });
+
+test.each([
+  ['no answer', { drop: true }],
+  ['an empty answer', { body: '' }],
+  ['a web page', { body: '<html></html>' }],
+])('after %s a second try finds out that the first one did its work', async (_, fault) => {
   const { stack } = await open();
-  const token = service.tokenOf('member');
-  service.fault({ path: DELETE, drop: true, times: 1 });
+  service.fault({ path: DELETE, ...fault, times: 1 });
   await confirm();
   expect(stack()?.at(-1)).toBe('Tested');
-  // Without its answer.
-  await service.fetch(`http://localhost${DELETE}`, {
-    method: 'DELETE',
-    headers: { Authorization: `Bearer ${token}` },
-  });
+  await deleteUnheard();
   await confirm();
   expect(stack()).toEqual(['ProfileDeletionConfirmation']);
+});
+
+test('the next start finds out what became of a deletion that the end of the app cut off', async () => {
+  await open();
+  const reset = jest.fn();
+  await finishDeletion({ reset });
+  expect(service.log).toEqual([]);
+
+  service.fault({ path: DELETE, drop: true, times: 1 });
+  await confirm();
+  await finishDeletion({ reset });
+  expect([State.getUser().id, reset.mock.calls]).toEqual([200, []]);
+
+  // Carried out, and never answered.
+  service.fault({ path: DELETE, delay: 3_600_000 });
+  await confirm();
+  await finishDeletion({ reset });
+  expect(State.getUser().id).toBeUndefined();
+  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'ProfileDeletionConfirmation' }] });
 });

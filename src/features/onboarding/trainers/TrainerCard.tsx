@@ -52,7 +52,6 @@ export function TrainerCard({ trainer: { info = {}, tags }, onPress }: TrainerCa
   return (
     <TrivonaPressable
       accessibilityRole="button"
-      accessibilityLabel={info.name}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       onPress={onPress}
     >

@@ -71,10 +71,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
             style={styles.fixed}
           />
         )}
-        <FadingButton
-          accessibilityLabel={translate('Profile.EditProfile.inputs.password')}
-          onPress={() => navigation.navigate('ChangePassword')}
-        >
+        <TrivonaView>
           <TrivonaView aria-hidden style={styles.password}>
             <Field
               label={translate('Profile.EditProfile.inputs.password')}
@@ -83,7 +80,13 @@ export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
               focusable={false}
             />
           </TrivonaView>
-        </FadingButton>
+          {/* Over the field, not around it: a control within another can't be reached by ear. */}
+          <FadingButton
+            accessibilityLabel={translate('Profile.EditProfile.inputs.password')}
+            style={StyleSheet.absoluteFill}
+            onPress={() => navigation.navigate('ChangePassword')}
+          />
+        </TrivonaView>
         <ActionBtn
           text={translate('Profile.EditProfile.buttons.save')}
           style={[styles.save]}

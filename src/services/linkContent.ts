@@ -6,12 +6,14 @@ import type { DynamicContent } from '../store/types';
 /** Pages of the site that belong to other services or to the phone's browser. */
 const NOT_FOR_THE_APP = ['invite/', '/getapp', 'disableexternal', 'GBReferral'];
 
-/** Screens that only make sense in the middle of something, or that do something by being opened. */
+/** Screens that only make sense at a start or in the middle of something, or that do something by being opened. */
 const CLOSED_TO_LINKS = [
   'WorkoutOverView',
   'AllowNotifications',
   'Prepare',
   'Home',
+  'Intro',
+  'SelectAppLanguage',
   'Chat',
   'Element',
   'LoadingVideos',

@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { AnyScreen } from './lazyScreen';
+import { requireParam } from './requireParam';
 import { returning } from './returning';
 
 /** Every page draws its own top bar, comes at once and stays until something in the app leaves it. */
@@ -19,11 +20,12 @@ export function createStack<Name extends string>(
 ) {
   const Stack = createNativeStackNavigator();
   const names = Object.keys(routes) as Name[];
+  const screens = names.map((name) => (
+    <Stack.Screen key={name} name={name} component={requireParam(name, routes[name])} />
+  ));
   return ({ first = names[0] }: { first?: Name }) => (
     <Stack.Navigator initialRouteName={first} screenOptions={options} UNSTABLE_router={router}>
-      {names.map((name) => (
-        <Stack.Screen key={name} name={name} component={routes[name]} />
-      ))}
+      {screens}
     </Stack.Navigator>
   );
 }

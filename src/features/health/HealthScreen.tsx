@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { date } from '../../platform/dates';
+import type { ScreenProps } from '../../runtime/routes';
 import {
   COLORS,
   DatePickerContainer,
@@ -10,7 +11,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui';
-import { Screen } from '../../widgets/screen';
+import { BackButton, Screen } from '../../widgets/screen';
 import { type HealthReadings, useHealthReadings } from './useHealthReadings';
 
 const { rh } = Responsive;
@@ -18,7 +19,7 @@ const { rh } = Responsive;
 const DAYS_BACK = 20;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: rh(24), paddingVertical: rh(24) },
+  content: { alignItems: 'center', gap: rh(24), paddingTop: rh(64), paddingBottom: rh(24) },
   lines: { alignSelf: 'stretch' },
   line: { ...letters('Regular', 18, COLORS.text.t900), textAlign: 'left' },
 });
@@ -44,7 +45,7 @@ function linesOf(readings: HealthReadings): string[] {
 }
 
 /** What the phone's health store holds for one day, for those who look into a problem: in English only. */
-export function HealthScreen() {
+export function HealthScreen({ navigation }: Partial<ScreenProps<'HealthScreen'>>) {
   const [max] = useState(() => new Date());
   const [min] = useState(() => date(max).subtract(DAYS_BACK, 'day').toDate());
   const [day, setDay] = useState(max);
@@ -54,6 +55,7 @@ export function HealthScreen() {
   else if (!isPermitted) text = ' App not permitted ';
   return (
     <Screen withHeader={false}>
+      <BackButton navigation={navigation} />
       <TrivonaView style={styles.content}>
         {isAvailable && isPermitted && (
           <DatePickerContainer mode="date" min={min} max={max} date={day} onDateChange={setDay} />

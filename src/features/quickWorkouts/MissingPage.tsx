@@ -1,13 +1,12 @@
 import { translate } from '../../i18n';
-import { PageNotice } from '../../widgets/pages/PageNotice';
-import { goBack, type ScreenNavigation } from '../../widgets/screen/goBack';
+import { MissingPage as Missing } from '../../widgets/pages/MissingPage';
+import type { ScreenNavigation } from '../../widgets/screen/goBack';
 
-/** In place of a page that was opened without what it shows, as links do. */
+/** In place of a workout's page that was opened without one. */
 export const MissingPage = ({ navigation }: { navigation: ScreenNavigation }) => (
-  <PageNotice
+  <Missing
+    navigation={navigation}
     title={translate('quickWorkout.missing.title')}
     text={translate('quickWorkout.missing.text', true)}
-    button={translate('screen.back')}
-    onPress={() => goBack(navigation)}
   />
 );

@@ -36,7 +36,7 @@ export interface OverviewParams extends QuickWorkoutParams {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** The program's week; without a challenge behind it there is no way back. */
+      /** The program's week. In its tab only a challenge behind it gives it a way back. */
       Workouts: { challengeBackButton?: boolean } | undefined;
       WorkoutsDayScreen:
         | {

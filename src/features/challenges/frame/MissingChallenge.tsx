@@ -1,13 +1,12 @@
 import { translate } from '../../../i18n';
-import { PageNotice } from '../../../widgets/pages/PageNotice';
-import { goBack, type ScreenNavigation } from '../../../widgets/screen/goBack';
+import { MissingPage } from '../../../widgets/pages/MissingPage';
+import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 
 /** In place of a page that was opened without its challenge, as links do. */
 export const MissingChallenge = ({ navigation }: { navigation: ScreenNavigation }) => (
-  <PageNotice
+  <MissingPage
+    navigation={navigation}
     title={translate('challenge.missing.title')}
     text={translate('challenge.missing.text')}
-    button={translate('screen.back')}
-    onPress={() => goBack(navigation)}
   />
 );

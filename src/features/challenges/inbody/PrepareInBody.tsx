@@ -5,13 +5,13 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { StepsProgress } from '../../../widgets/gauges/StepsProgress';
-import { PageNotice } from '../../../widgets/pages/PageNotice';
+import { MissingPage } from '../../../widgets/pages/MissingPage';
 import {
   ImagePermissionModal,
   type ImagePermissionModalHandle,
   inBodyImageOptions,
 } from '../../../widgets/pictures';
-import { goBack, Screen } from '../../../widgets/screen';
+import { Screen } from '../../../widgets/screen';
 import { useScanUpload } from './useScanUpload';
 
 const { rh, rw } = Responsive;
@@ -54,14 +54,7 @@ export function PrepareInBody(props: ScreenProps<'PrepareInBody'>) {
   const { navigation } = props;
   const upload = useScanUpload(props);
   // Only links come without one.
-  if (!upload.hasPhoto)
-    return (
-      <PageNotice
-        title={translate('Generic.Error.Message.text')}
-        button={translate('screen.back')}
-        onPress={() => goBack(navigation)}
-      />
-    );
+  if (!upload.hasPhoto) return <MissingPage navigation={navigation} />;
   return (
     <Screen
       disableLoading

@@ -8,12 +8,11 @@ import { services } from '../../../runtime/services';
 import { getAllChallenges, getLeaderBoard, subscribeChallenge } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { COLORS, SuccessPopup, TrivonaView } from '../../../ui';
-import { PageNotice } from '../../../widgets/pages/PageNotice';
 import { goBack } from '../../../widgets/screen';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
 import { useWhenBack } from '../../../widgets/useWhenBack';
-import { CoverButton, FadingHeader } from '../frame';
+import { CoverButton, FadingHeader, MissingChallenge } from '../frame';
 import { isValidInBody } from '../inbody/isValidInBody';
 import { type RankedLeaderBoard, rankRows } from '../ranks/rankRows';
 import { Timeline } from '../timeline/Timeline';
@@ -148,11 +147,5 @@ export function ChallengeAccepted({ navigation, route }: ScreenProps<'ChallengeA
       />
     );
   // Only links come without one.
-  return (
-    <PageNotice
-      title={translate('Generic.Error.Message.text')}
-      button={translate('screen.back')}
-      onPress={() => goBack(navigation)}
-    />
-  );
+  return <MissingChallenge navigation={navigation} />;
 }

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { TrivonaView } from '../../../ui';
-import { EditButton, HeaderButton } from '../../../widgets/screen';
+import { EditButton, goBack, HeaderButton } from '../../../widgets/screen';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
 
@@ -13,8 +13,10 @@ const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'cen
 export function WeekHelp(props: ScreenProps<'Workouts'>) {
   const { navigation } = props;
   const read = (url: string) => navigation.navigate('Browser', { url });
-  const goBack = () => {
-    navigation.goBack();
+  // Over the tabs nothing else leads away from it.
+  const isOverTabs = !navigation.getParent();
+  const leave = () => {
+    goBack(navigation);
     navigation.setParams({ challengeBackButton: false });
   };
   const openArticle = () => {
@@ -23,8 +25,8 @@ export function WeekHelp(props: ScreenProps<'Workouts'>) {
   };
   return (
     <TrivonaView style={styles.row}>
-      {getParam(props, 'challengeBackButton', false) && (
-        <HeaderButton isMirrored icon="BackArrow" label="screen.back" onPress={goBack} />
+      {(isOverTabs || getParam(props, 'challengeBackButton', false)) && (
+        <HeaderButton isMirrored icon="BackArrow" label="screen.back" onPress={leave} />
       )}
       {!State.isDCPUser() && (
         <HeaderButton

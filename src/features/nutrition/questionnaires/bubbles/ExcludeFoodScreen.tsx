@@ -1,13 +1,12 @@
 import { translate } from '../../../../i18n';
 import type { ScreenProps } from '../../../../runtime/routes';
-import { Screen } from '../../../../widgets/screen';
-import { ExcludeFood } from './ExcludeFood';
+import { MissingPage } from '../../../../widgets/pages/MissingPage';
 
-const NONE: [] = [];
-
-/** The foods of no question: a link can open them, but not say which. */
+/** A link can ask for the foods to leave out, but not say of which question. */
 export const ExcludeFoodScreen = ({ navigation }: ScreenProps<'ExcludeFood'>) => (
-  <Screen navigation={navigation} title={translate('nutrition.preferences.text')}>
-    <ExcludeFood choices={NONE} selectedChoices={NONE} onChoose={() => undefined} />
-  </Screen>
+  <MissingPage
+    navigation={navigation}
+    title={translate('nutrition.preferences.text')}
+    text={translate('nutrition.preferences.missing', true)}
+  />
 );

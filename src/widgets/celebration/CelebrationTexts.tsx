@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -73,7 +73,9 @@ export function CelebrationTexts(celebration: Celebration) {
       <TrivonaText style={styles.done}>
         {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}
       </TrivonaText>
-      {celebrationType !== 'liveclass' && <TrivonaText style={styles.points}>{pointsText()}</TrivonaText>}
+      {celebrationType !== 'liveclass' && (
+        <TrivonaText style={styles.points}>{getIndianNumber(pointsText())}</TrivonaText>
+      )}
       <Separator color="rgba(255, 255, 255, .3)" />
       <TrivonaView style={styles.figures}>
         {figuresOf(celebration).map(([icon, text]) => {
@@ -82,7 +84,7 @@ export function CelebrationTexts(celebration: Celebration) {
             Boolean(text) && (
               <TrivonaView key={icon} style={styles.figure}>
                 <Icon width={17} height={17} fill="#fff" />
-                <TrivonaText style={styles.figureText}>{text}</TrivonaText>
+                <TrivonaText style={styles.figureText}>{getIndianNumber(text)}</TrivonaText>
               </TrivonaView>
             )
           );

@@ -80,8 +80,8 @@ it.each([
 });
 
 it.each([
-  ['fastworkout', 85, 'رصيدك زاد 12 نقطة وفاضل 85 نقطة للمستوى الجاي'],
-  ['challenge', 0, 'رصيدك زاد 12 نقطة'],
+  ['fastworkout', 85, 'رصيدك زاد ١٢ نقطة وفاضل ٨٥ نقطة للمستوى الجاي'],
+  ['challenge', 0, 'رصيدك زاد ١٢ نقطة'],
   ['liveclass', 85, null],
 ])('%s, %s points below the next level, says: %s', async (celebrationType, left, text) => {
   provide({
@@ -93,6 +93,6 @@ it.each([
   });
   await open({ celebrationType, workoutTime: '7 دقايق', challengeDays: 'اليوم 3', userGoal: 'goal' });
   expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
-  expect(screen.queryByText('7 دقايق') !== null).toBe(celebrationType !== 'challenge');
+  expect(screen.queryByText('٧ دقايق') !== null).toBe(celebrationType !== 'challenge');
   expect(screen.queryByText('goal')).toBeNull();
 });

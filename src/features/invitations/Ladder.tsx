@@ -5,11 +5,11 @@ import { State } from '../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { Screen } from '../../widgets/screen';
+import { useInviting } from '../../widgets/useInviting';
 import { InviteButton } from './InviteButton';
 import { isLadderDone, referralLadder } from './ladder';
 import type { InvitationViewProps } from './MemberInvitation';
 import { Rung } from './Rung';
-import { useInviting } from './useInviting';
 
 const { rh, rw } = Responsive;
 

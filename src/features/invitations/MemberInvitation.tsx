@@ -13,8 +13,8 @@ import {
 } from '../../ui';
 import { IMAGES } from '../../ui/assets/IMAGES';
 import { Screen, type ScreenNavigation } from '../../widgets/screen';
+import { useInviting } from '../../widgets/useInviting';
 import { InviteButton } from './InviteButton';
-import { useInviting } from './useInviting';
 
 const { rh, rw } = Responsive;
 const PLACES = 4;

@@ -5,8 +5,18 @@ import { getIndianNumber, translate } from '../../../i18n';
 import { useWindowSize } from '../../../platform/window';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { ActionBtn, AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import {
+  ActionBtn,
+  AppColors,
+  COLORS,
+  letters,
+  Responsive,
+  SuccessPopup,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
 import { JoinQuestions } from '../../../widgets/popups/JoinQuestions';
+import { useInviting } from '../../../widgets/useInviting';
 import { ChallengeDetailsLayout, ChallengePrepationLayout, Faq, Prizes } from '../blocks';
 import {
   ChallengeCover,
@@ -26,7 +36,7 @@ import { Ambassador } from './Ambassador';
 import { ChallengeDate } from './ChallengeDate';
 import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
 import { InvitationCard } from './InvitationCard';
-import { onSendInvitation } from './invite';
+import { writeInvitation } from './invite';
 import { type ChallengePageProps, useChallengePage } from './useChallengePage';
 
 const { rh, rw } = Responsive;
@@ -42,17 +52,17 @@ const styles = StyleSheet.create({
 
 const BUTTON = { height: rh(54) };
 
-const invite = (type: 'small_button' | 'banner') => () => {
-  services.FacebookManager.event('challenge_invite', { type });
-  onSendInvitation();
-};
-
 export function ChallengePage(props: ChallengePageProps) {
   const { navigation, challenge } = props;
   const { info = {}, subscribers, stat } = challenge;
   const page = useChallengePage(props);
   const [scroll] = useState(() => new Animated.Value(0));
   const { height } = useWindowSize();
+  const { invite: share, isCopied, endCopied } = useInviting(writeInvitation);
+  const invite = (type: 'small_button' | 'banner') => () => {
+    services.FacebookManager.event('challenge_invite', { type });
+    share();
+  };
   const isBankUser = State.isPalmoraUser();
   const hasAmbassador = State.isChallengeTobrinChangesEnabled(info.challenge_key);
   const awards = info.awards ?? [];
@@ -133,6 +143,12 @@ export function ChallengePage(props: ChallengePageProps) {
         <Faq questions={info.faq} />
         {!page.isIn && joinButton('south_button')}
       </ChallengeScroll>
+      {isCopied && (
+        <SuccessPopup
+          messageText={translate('Profile.Invitation.copied', true)}
+          onSuccessFinish={endCopied}
+        />
+      )}
       {page.hasJoined && (
         <ChallengeSuccessPopup
           mainTitle={translate('challenges.successTitle')}

@@ -1,5 +1,4 @@
 import { settings } from '../../../api/settings';
-import { shareText } from '../../../platform/shareText';
 
 /** Written to the user's friends, whatever language the user reads. */
 const message = () =>
@@ -10,6 +9,4 @@ const message = () =>
     '2:\u00a0 قم بتسجيل حساب وانضم للتحدي',
   ].join('\n');
 
-/** Whether the user really sends it is nobody's business. */
-export const onSendInvitation = (): void =>
-  void shareText(message(), 'Trivona App Invitation').catch(() => undefined);
+export const writeInvitation = async () => ({ message: message() });

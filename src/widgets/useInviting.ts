@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shareInvitation } from '../../platform/shareInvitation';
+import { shareInvitation } from '../platform/shareInvitation';
 
 const SUBJECT = 'Trivona App Invitation';
 

@@ -78,6 +78,41 @@ test('whoever goes back by himself is left alone', async () => {
   expect(shown()[0]).toBe('Settings');
 });
 
+/** The page is left while the service still holds its answer, and opened again. */
+async function reopen({ back, go }: Pick<Awaited<ReturnType<typeof open>>, 'back' | 'go'>) {
+  back();
+  go('Tested');
+  await wait();
+}
+
+test('the late answer to a save that was left behind doesn’t undo a newer one', async () => {
+  const opened = await open();
+  await type('Name', 'Sara Ali');
+  service.fault({ path: '/api/user/info', method: 'PATCH', delay: 9000, times: 1 });
+  await press('Save');
+  await reopen(opened);
+  await type('Name', 'Sara Omar');
+  await press('Save');
+  // What loads after a save would hide it.
+  service.fault({ path: '/api/*', method: 'GET', status: 500 });
+  await wait(10_000);
+  expect(opened.store.getState().appState.user?.info?.name).toBe('Sara Omar');
+});
+
+test('a picture that arrives after its page was left stays when the next page is saved', async () => {
+  const opened = await open({ ...SARA, profile_pic: 'profiles/old.jpg' });
+  service.fault({ path: '/api/update_user_photo', delay: 3000, times: 1 });
+  act(() => void screen.UNSAFE_getByType(ImagePermissionModal).props.onImageSelect({ data: PIXEL }));
+  await wait();
+  await reopen(opened);
+  await wait(5000);
+  await type('Name', 'Sara Omar');
+  await press('Save');
+  expect(saves()).toEqual([
+    expect.objectContaining({ profile_pic: expect.stringMatching(/^profiles\/200/) }),
+  ]);
+});
+
 test('what isn’t known isn’t invented', async () => {
   await open({ name: 'Sara' });
   await type('Name', 'Mona');

@@ -4,18 +4,17 @@ import { date, dayOf } from '../../../platform/dates';
 import { State } from '../../../store/state';
 import { within } from '../../../ui/components/dateColumns';
 
-type Texts = 'profile_pic' | 'name' | 'description' | 'gender' | 'birthDate';
+type Texts = 'name' | 'description' | 'gender' | 'birthDate';
 
-/** What the page changes. The birth date is a day, "YYYY-MM-DD". */
+/** What the page's form changes. The birth date is a day, "YYYY-MM-DD". */
 export interface PersonalData extends Pick<UserInfo, Texts | 'age' | 'height'> {
   fat: number;
   weight: number;
 }
 
 export function storedData(): PersonalData {
-  const { profile_pic, name, description, gender, birthDate, age, height } = State.getUserInfo();
+  const { name, description, gender, birthDate, age, height } = State.getUserInfo();
   return {
-    profile_pic,
     age,
     birthDate: birthDayOf(birthDate) ?? (age ? dayOf(date().subtract(age, 'year')) : undefined),
     gender,
@@ -27,9 +26,10 @@ export function storedData(): PersonalData {
   };
 }
 
-/** As the service takes it, without what isn't known. */
+/** As the service takes it, without what isn't known. The picture may have come while the form was open. */
 export function toSend({ birthDate, ...data }: PersonalData): UserInfo {
-  const info = { ...data, birthDate: birthDate && birthMomentOf(birthDate) };
+  const { profile_pic } = State.getUserInfo();
+  const info = { profile_pic, ...data, birthDate: birthDate && birthMomentOf(birthDate) };
   return Object.fromEntries(Object.entries(info).filter(([, value]) => value !== undefined));
 }
 

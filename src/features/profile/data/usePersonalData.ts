@@ -13,8 +13,8 @@ import {
   updateShadowNutration,
   updateUserInfo_async,
 } from '../../../store/actions';
+import { rememberSaves } from '../../../store/actions/profileSaves';
 import { root } from '../../../store/root';
-import { State } from '../../../store/state';
 import { settleWheels } from '../../../ui';
 import { logMeasures } from '../../../widgets/body';
 import type { Picture } from '../../../widgets/pictures';
@@ -88,9 +88,12 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setPopup(undefined);
     Keyboard.dismiss();
     const { form } = latest.current;
-    if (!(await save(send(areMealsNew)))) return;
+    const saving = save(send(areMealsNew));
+    // The page may have been left and opened again until the answer comes.
+    const withoutNewer = rememberSaves();
+    if (!(await saving)) return;
     if (areMealsNew) root.dispatch(updateShadowNutration([]));
-    root.dispatch(setInfo({ ...form }));
+    root.dispatch(setInfo({ ...withoutNewer({ info: { ...form } }).info }));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;
@@ -103,7 +106,6 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
     const isUploaded = await root.dispatch(changeUserAvatar(picture));
     renewOwnPicture();
-    change({ profile_pic: State.getUserInfo().profile_pic });
     services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
     if (!isUploaded)
       services.alert(translate('failure.error'), translate('Profile.Info.pictureFailed', true));

@@ -1,7 +1,8 @@
 import { ShareProgress } from '../../features/challenges/people/ShareProgress';
 import { IMAGES } from '../../ui/assets/IMAGES';
-import { Achievement, RewardFigures } from '../../widgets/rewards';
+import { Achievement, PointLabel, RewardFigures } from '../../widgets/rewards';
 import { SettingsCard } from '../../widgets/settings';
+import { Celebrations } from './Celebrations';
 import { Row, Section } from './Section';
 import { sample } from './sample';
 
@@ -16,6 +17,14 @@ export const RewardsPart = () => (
         <Achievement fullname={false} achievement={BADGE} />
         <Achievement fullname={false} achievement={{ ...BADGE, text: '', active: false }} />
       </Row>
+    </Section>
+    <Section title="PointLabel">
+      <Row>
+        <PointLabel text={sample('+٢٣ نقطة', '+23 points')} />
+      </Row>
+    </Section>
+    <Section title="Celebrations">
+      <Celebrations />
     </Section>
     <Section title="RewardFigures">
       <RewardFigures level={4} badges={12} streaks={7} />

@@ -20,9 +20,9 @@ import { IMAGES } from '../../ui/assets/IMAGES';
 import { SVG } from '../../ui/assets/SVG';
 import { featureParts } from '../../widgets/featureParts';
 import { FreeBadge, TrivonaUserAvatar } from '../../widgets/people';
+import { useLater } from '../../widgets/useLater';
 import type { HomeNavigation } from './contentRouter';
 import { greetingNow, nameToGreet } from './greeting';
-import { useLater } from './useLater';
 
 const { rh, rw } = Responsive;
 const AVATAR = rw(42);

@@ -10,6 +10,7 @@ import {
   TrivonaView,
   useBackKey,
 } from '../../ui';
+import { useLater } from '../../widgets/useLater';
 import { Header } from './Header';
 import { HomeContext } from './home';
 import { FacebookBanner } from './popups/FacebookBanner';
@@ -18,7 +19,6 @@ import { Posts } from './posts/Posts';
 import { userHasValidInfo } from './startHome';
 import { TodayPanel } from './today/TodayPanel';
 import { useHomeScreen } from './useHomeScreen';
-import { useLater } from './useLater';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },

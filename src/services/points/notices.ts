@@ -1,32 +1,25 @@
-import type { BadgeRow, GameResult, Notice } from '../../api/records';
+import type { GameResult, Notice } from '../../api/records';
+import { badgeOf, badgePicture, badgeTitle } from '../../helpers/badges';
 import { translate } from '../../i18n';
 import { randomId } from '../../platform/ids';
-import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { levelOf } from './worth';
 
-const badgeOf = (id: number): BadgeRow | undefined => State.getBadges().find((badge) => sameId(badge.id, id));
-
-const forUser = (male?: string, female?: string): string =>
-  (State.getUserGender() === 'male' ? male : female) ?? '';
-
-const titleOf = (badge?: BadgeRow): string => forUser(badge?.title_male, badge?.title_female);
-
 function badgeNotice(id: number): Partial<Notice> {
   const badge = badgeOf(id);
-  const title = titleOf(badge);
+  const title = badgeTitle(badge);
   return {
     type: 'achievement',
     title: translate('Notification.NewBadge.Title'),
     subTitle: `${translate('Notification.NewBadge.SubTitle')} ${title}`,
     count: badge?.quantity,
-    icon: State.getCDNUrl() + forUser(badge?.icon_male, badge?.icon_female),
+    icon: State.getCDNUrl() + badgePicture(badge),
     details: {
       title,
       category: badge?.category,
       quantity: badge?.quantity,
-      nextBadgeTitle: titleOf(badgeOf(id + 1)),
+      nextBadgeTitle: badgeTitle(badgeOf(id + 1)),
       items: State.getBadges().filter((next) => Number(next.id) > id && Number(next.id) <= id + 4),
     },
   };

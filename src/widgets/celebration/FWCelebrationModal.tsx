@@ -1,21 +1,11 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
-import {
-  AppColors,
-  COLORS,
-  letters,
-  Responsive,
-  SoundManager,
-  TrivonaImage,
-  TrivonaText,
-  TrivonaView,
-} from '../../ui';
+import { AppColors, COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../ui';
 import { GIF, IMAGES } from '../../ui/assets';
-import { animateElement } from './animateElement';
 import { CelebrationModal, type CelebrationModalProps } from './CelebrationModal';
+import { grow, useEntrance } from './useEntrance';
 
 const { rh, rw } = Responsive;
 
@@ -62,39 +52,13 @@ const styles = StyleSheet.create({
 /** Keeps the plus before its number in Arabic. */
 const LEFT_TO_RIGHT = '\u200e';
 
-/** Milliseconds from the opening on. */
 const STAGES = {
-  title: { delay: 100, duration: 1000 },
-  picture: { delay: 300, duration: 1000 },
+  title: { delay: 100 },
+  picture: { delay: 300 },
   points: { delay: 1400 / 3, type: 'spring' },
-  titles: { delay: 1900 / 3, duration: 1000 },
-  left: { delay: 2900 / 3, duration: 1000 },
+  titles: { delay: 1900 / 3 },
+  left: { delay: 2900 / 3 },
 } as const;
-type Stage = keyof typeof STAGES;
-const stages = Object.keys(STAGES) as Stage[];
-const STARS_DELAY = 800;
-
-/** Each part comes in at its own time, once. */
-function useEntrance() {
-  const [values] = useState(
-    () =>
-      Object.fromEntries(stages.map((stage) => [stage, new Animated.Value(0)])) as Record<
-        Stage,
-        Animated.Value
-      >,
-  );
-  const [hasStars, showStars] = useState(false);
-  useEffect(() => {
-    void SoundManager.playNotification('celebration');
-    const ends = stages.map((stage) => animateElement({ ...STAGES[stage], initialValue: values[stage] }));
-    const timer = setTimeout(showStars, STARS_DELAY, true);
-    return () => {
-      clearTimeout(timer);
-      for (const end of ends) end();
-    };
-  }, [values]);
-  return { values, hasStars };
-}
 
 interface FWCelebrationModalProps
   extends Pick<CelebrationModalProps, 'onCloseCelebrationPopup' | 'continue'> {
@@ -114,10 +78,9 @@ const Figure = ({ label, value }: { label: string; value?: string }) => (
 );
 
 function Content(props: FWCelebrationModalProps) {
-  const { values, hasStars } = useEntrance();
+  const { values, hasStars } = useEntrance(STAGES);
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
   const missing = getNewLevelPoints();
-  const grow = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] });
   const drop = values.titles.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
   return (
     <TrivonaView style={styles.root}>

@@ -1,11 +1,10 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { cutTitle } from '../../helpers/badges';
 import { Responsive, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { RegularImage } from '../notices/RegularImage';
 
 const { rw } = Responsive;
-
-const SHORT = 8;
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },
@@ -35,13 +34,12 @@ export function Achievement({
   containerStyle,
 }: AchievementProps) {
   const { text = '', icon, active } = achievement;
-  const title = fullname || text.length <= SHORT ? text : `${text.slice(0, SHORT)}...`;
   return (
     <TrivonaView style={[styles.root, containerStyle]}>
       {icon ? (
         <RegularImage
           source={icon}
-          text={title}
+          text={fullname ? text : cutTitle(text)}
           active={active}
           imgContainer={imgStyle ?? (fullname ? styles.large : undefined)}
         />

@@ -1,2 +1,3 @@
 export { Achievement, type AchievementProps } from './Achievement';
+export { PointLabel } from './PointLabel';
 export { RewardFigures, type RewardFiguresProps } from './RewardFigures';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { badgeOf, badgePicture } from '../../../helpers/badges';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { sameId } from '../../../runtime/sameId';
 import { getUserPublicInfo } from '../../../store/actions';
-import { State } from '../../../store/state';
 import {
   COLORS,
   letters,
@@ -35,13 +34,11 @@ const styles = StyleSheet.create({
 });
 
 /** The pictures of these badges, as the viewer's own would look. One that the table lacks has none. */
-function picturesOf(badges: (number | string)[] = []): { id: number; icon: string }[] {
-  const isMan = State.getUserGender() === 'male';
-  return badges.flatMap((id) => {
-    const badge = State.getBadges().find((one) => sameId(one.id, id));
-    return badge ? [{ id: badge.id, icon: isMan ? badge.icon_male : badge.icon_female }] : [];
+const picturesOf = (badges: (number | string)[] = []) =>
+  badges.flatMap((id) => {
+    const badge = badgeOf(id);
+    return badge ? [{ id: badge.id, icon: badgePicture(badge) }] : [];
   });
-}
 
 /** The public profile of another member. */
 export function AnotherProfileScreen({ navigation, route }: ScreenProps<'AnotherProfileScreen'>) {

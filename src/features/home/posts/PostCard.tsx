@@ -16,8 +16,8 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { useLater } from '../../../widgets/useLater';
 import type { HomeVideo } from '../home';
-import { useLater } from '../useLater';
 import { isVideo } from './orderPosts';
 import { postStyles } from './postStyles';
 

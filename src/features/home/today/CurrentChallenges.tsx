@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { currentChallenges } from '../../../helpers/challenges';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { useLater } from '../useLater';
+import { useLater } from '../../../widgets/useLater';
 
 const loadStrip = async () => (await import('../../challenges')).ActiveChallenges;
 

@@ -6,7 +6,7 @@ import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { WalkThroughToolTip } from '../../../widgets/tooltips';
-import { useLater } from '../useLater';
+import { useLater } from '../../../widgets/useLater';
 import type { MainSectionProps } from './inputs';
 import { Section } from './Section';
 

@@ -6,7 +6,7 @@ import { getIndianNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { COLORS, letters, TrivonaText } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
-import { useLater } from '../useLater';
+import { useLater } from '../../../widgets/useLater';
 import { Task } from './Task';
 import { useToday } from './useToday';
 import { drunkToday, waterGoal } from './water/waterLog';

@@ -2,14 +2,15 @@ import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { COLORS, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-import { GranCapsule, letters } from '../../../ui/components';
+import { letters } from '../../../ui/components';
 import { FacesPopup, type Feeling } from '../../../widgets/popups/FacesPopup';
+import { PointLabel } from '../../../widgets/rewards/PointLabel';
 import { MEAL } from './rateMeal';
 
 const styles = StyleSheet.create({
   points: { flexDirection: 'row', alignItems: 'center', gap: Responsive.rw(8) },
   got: letters('SemiBold', 14, COLORS.text.t500),
-  capsule: { backgroundColor: 'rgba(0, 200, 83, 0.1)' },
+  capsule: { marginHorizontal: 0, backgroundColor: 'rgba(0, 200, 83, 0.1)' },
   capsuleText: letters('Bold', 14, '#00803a'),
 });
 
@@ -30,7 +31,7 @@ export function MealFeedbackPopup({ show, getMealFeedback }: MealFeedbackPopupPr
     >
       <TrivonaView style={styles.points}>
         <TrivonaText style={styles.got}>{translate('meal.feedback.have.got.text')}</TrivonaText>
-        <GranCapsule
+        <PointLabel
           text={`+${points} ${translate('points.text')}`}
           containerStyle={styles.capsule}
           textStyle={styles.capsuleText}

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { whenIdle } from '../../platform/whenIdle';
+import { whenIdle } from '../platform/whenIdle';
 
 const AGAIN = 5000;
 
@@ -28,3 +28,18 @@ export function useLater<Props>(load: () => Promise<ComponentType<Props>>): Comp
   }, [load]);
   return part?.Part;
 }
+
+interface LaterViewProps<Props> {
+  load: () => Promise<ComponentType<Props>>;
+  props: Props;
+}
+
+function LaterView<Props extends object>({ load, props }: LaterViewProps<Props>) {
+  const Part = useLater(load);
+  return Part && <Part {...props} />;
+}
+
+/** For tables of parts: one that draws itself as soon as its code has come. */
+export const laterPart =
+  <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  (props: Props) => <LaterView load={load} props={props} />;

@@ -1,0 +1,103 @@
+import { Animated, StyleSheet } from 'react-native';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
+import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { type IconKey, SVG } from '../../../ui/assets/SVG';
+import { useEntrance } from '../../../widgets/celebration/useEntrance';
+import type { CelebrationProps } from '../../../widgets/featureParts';
+import { Celebration, Details, Line, Picture } from './Celebration';
+
+const { rh, rw } = Responsive;
+
+const MEDAL = rw(170);
+
+const STAGES = {
+  title: { delay: 100 },
+  picture: { delay: 300 },
+  texts: { delay: 500 },
+  details: { delay: 1900 / 3 },
+};
+
+/** What points come from, and the actions that count for it. */
+const CATEGORIES: [name: TextKey, icon: IconKey, colour: string, actions: number[]][] = [
+  ['NewLevelPopup.category.nutr', 'EatingToolsSVG', '#00a344', [2]],
+  ['NewLevelPopup.category.workout', 'BicepesSVG', AppColors.pumpkinOrange, [1]],
+  ['NewLevelPopup.category.others', 'TrivonaSlashes', AppColors.pumpkinOrange, [4, 5, 6]],
+  ['NewLevelPopup.category.water', 'GlassCupSVG', '#0097bd', [3]],
+];
+
+const styles = StyleSheet.create({
+  // The medal hangs on its ribbon, below the middle.
+  count: {
+    ...letters('Bold', 34, '#8a5a00'),
+    position: 'absolute',
+    transform: [{ translateY: MEDAL * 0.1 }],
+  },
+  texts: { alignItems: 'center', gap: rh(8) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: rw(12) },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rw(10),
+    padding: rw(12),
+    borderRadius: rw(12),
+    backgroundColor: COLORS.gray.g50,
+  },
+  tileTexts: { flexShrink: 1 },
+  name: letters('Regular', 13, COLORS.text.t500),
+  figure: letters('Bold', 15, COLORS.text.t900),
+});
+
+interface LevelDetails {
+  levelText?: string;
+  pointTextTitle?: string;
+  /** How often each action was done by then. */
+  items?: Record<string, number>;
+}
+
+/** At what the actions were worth below the present level, where most of them were done. */
+const pointsOf = (actions: number[], counts: Record<string, number>): number =>
+  actions.reduce((sum, id) => sum + services.ActionHandler.getActionPoints(id, true) * (counts[id] ?? 0), 0);
+
+/** Celebrates a new level, and shows what led there. It shows while it is mounted. */
+export function NewLevelCelebration({ info, onCloseCelebrationPopup }: CelebrationProps) {
+  const { values, hasStars } = useEntrance(STAGES);
+  const { levelText, pointTextTitle, items } = (info.details ?? {}) as LevelDetails;
+  return (
+    <Celebration
+      type="Level"
+      title={translate('NewLevelPopup.newlevel')}
+      titleEntrance={values.title}
+      onClose={onCloseCelebrationPopup}
+    >
+      <Picture entrance={values.picture} hasStars={hasStars}>
+        <SVG.NewLevelSVG width={MEDAL} height={MEDAL} />
+        <TrivonaText style={styles.count}>{getIndianNumber(info.count)}</TrivonaText>
+      </Picture>
+      <Animated.View style={[styles.texts, { opacity: values.texts }]}>
+        <Line isHeadline text={levelText} />
+        <Line text={pointTextTitle} />
+      </Animated.View>
+      <Details entrance={values.details}>
+        <TrivonaView style={styles.tiles}>
+          {CATEGORIES.map(([name, icon, colour, actions]) => {
+            const Icon = SVG[icon];
+            return (
+              <TrivonaView key={name} accessible style={styles.tile}>
+                <Icon width={rw(28)} height={rw(28)} fill={colour} />
+                <TrivonaView style={styles.tileTexts}>
+                  <TrivonaText style={styles.name}>{translate(name)}</TrivonaText>
+                  <TrivonaText style={styles.figure}>
+                    {`${getIndianNumber(pointsOf(actions, items ?? {}))} ${translate('NewLevelPopup.point')}`}
+                  </TrivonaText>
+                </TrivonaView>
+              </TrivonaView>
+            );
+          })}
+        </TrivonaView>
+      </Details>
+    </Celebration>
+  );
+}

@@ -1,0 +1,3 @@
+export { AchievementCelebrationModal } from './AchievementCelebrationModal';
+export { NewLevelCelebration } from './NewLevelCelebration';
+export { StreakNutrition, StreakWorkout } from './Streak';

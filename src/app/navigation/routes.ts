@@ -116,6 +116,9 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   PersonalInfoSettings: lazyScreen(
     async () => (await import('../../features/profile/data/PersonalInfoSettings')).PersonalInfoSettings,
   ),
+  Achievements: lazyScreen(
+    async () => (await import('../../features/rewards/badges/Achievements')).Achievements,
+  ),
   Invitation: lazyScreen(async () => (await import('../../features/invitations/Invitation')).Invitation),
   Workouts: lazyScreen(
     async () => (await import('../../features/workouts/week/Workouts')).Workouts,

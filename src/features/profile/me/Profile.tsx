@@ -11,6 +11,7 @@ import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { Screen } from '../../../widgets/screen';
 import { GameBallBanner, InviteFriends } from '../../invitations';
+import { AchievementsCard, UserPoints } from '../../rewards';
 import { BodyData } from './BodyData';
 import { UserInfoCard } from './UserInfoCard';
 
@@ -42,6 +43,10 @@ function FriendsBanner() {
 /** The user's own profile. */
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   useEffect(() => services.FacebookManager.event('View_personal_info'), []);
+  const openBadges = () => {
+    navigation.navigate('Achievements');
+    services.FacebookManager.event('clickonachievements');
+  };
   return (
     <Screen
       disableLoading
@@ -52,6 +57,8 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     >
       <UserInfoCard navigation={navigation} />
       <FriendsBanner />
+      <UserPoints />
+      <AchievementsCard onPress={openBadges} />
       {hasBodyData(getParam({ route }, 'tabNum')) && <BodyData />}
     </Screen>
   );

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 const open = (info: UserInfo, params?: object) =>
   openOnline(Profile, {
     params,
-    others: ['PersonalInfoSettings'],
+    others: ['PersonalInfoSettings', 'Achievements'],
     state: { appState: { selectedLanguage: 3, ac: 'T', user: { id: 200, email: 'a@b.c', info } } },
   });
 const values = () => screen.queryAllByText(/^[\d.]+( kg| cm| years|%)$/).map(({ props }) => props.children);
@@ -52,4 +52,11 @@ test('the pencil leads to where all of it can be changed', async () => {
   expect(find('Personal details')).toBeTruthy();
   await press('Personal details');
   expect(shown()[0]).toBe('PersonalInfoSettings');
+});
+
+test('the badges lead to all of them', async () => {
+  const { shown } = await open({});
+  events.length = 0;
+  await press('Badges');
+  expect([shown()[0], events]).toEqual(['Achievements', [['clickonachievements']]]);
 });

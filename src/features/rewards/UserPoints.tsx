@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { getProfileLevelText } from '../../helpers/workoutTexts';
+import { getIndianNumber, translate } from '../../i18n';
+import { State } from '../../store/state';
+import {
+  AppColors,
+  CardContainer,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../ui';
+import { ProgressBar } from '../../widgets/gauges/ProgressBar';
+import { useGameInfo } from './useGameInfo';
+
+const { rh, rw } = Responsive;
+const { alignStart } = typography();
+
+const styles = StyleSheet.create({
+  card: { gap: rh(12), marginBottom: 0, padding: rw(16), borderRadius: rw(12) },
+  level: { ...letters('Bold', 18, COLORS.text.t900), ...alignStart },
+  bar: { width: '100%' },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: rw(12) },
+  points: letters('SemiBold', 14, COLORS.text.t900),
+  next: letters('Regular', 14, COLORS.text.t500),
+});
+
+/** The user's level, and how far it is to the next one. */
+export const UserPoints = memo(() => {
+  useGameInfo();
+  const points = State.getUserPoints();
+  const level = State.getUserLevel();
+  const hasNext = State.getLevels().some(({ min }) => level && min > level.max);
+  const title = [translate('Profile.currentLevel'), level && getProfileLevelText(Number(level.id))];
+  return (
+    <CardContainer withShadow style={styles.card}>
+      <TrivonaText accessibilityRole="header" style={styles.level}>
+        {title.filter(Boolean).join(' ')}
+      </TrivonaText>
+      <ProgressBar
+        color={AppColors.pumpkinOrange}
+        percentage={level ? (points / level.max) * 100 : 0}
+        height={rh(8)}
+        style={styles.bar}
+      />
+      <TrivonaView style={styles.ends}>
+        <TrivonaText style={styles.points}>
+          {[translate('you.have.text'), getIndianNumber(points), translate('point.text')].join(' ')}
+        </TrivonaText>
+        {hasNext && (
+          <TrivonaText style={styles.next}>
+            {`${getIndianNumber(level?.max)} ${translate('point.for.next.level.text')}`}
+          </TrivonaText>
+        )}
+      </TrivonaView>
+    </CardContainer>
+  );
+});

@@ -1,0 +1,2 @@
+export { AchievementsCard } from './badges/AchievementsCard';
+export { UserPoints } from './UserPoints';

@@ -5,12 +5,15 @@ import { type IconKey, SVG } from '../../ui/assets/SVG';
 
 const { rw } = Responsive;
 
-const styles = StyleSheet.create({ text: letters('Bold', 18, COLORS.primary.white) });
+const styles = StyleSheet.create({
+  button: { minHeight: 48 },
+  text: letters('Bold', 18, COLORS.primary.white),
+});
 
 export function InviteButton({ icon, onPress }: { icon: IconKey; onPress: () => void }) {
   const Icon = SVG[icon];
   return (
-    <ActionBtn onPress={onPress}>
+    <ActionBtn style={styles.button} onPress={onPress}>
       <TrivonaText style={styles.text}>{translate('Profile.Invitation.buttons.invite')}</TrivonaText>
       <Icon width={rw(20)} height={rw(20)} stroke={COLORS.primary.white} />
     </ActionBtn>

@@ -1,0 +1,80 @@
+import { readFileSync } from 'node:fs';
+import { expect, type Page, type Request } from '@playwright/test';
+import { test } from './accessible';
+import { control, LANGUAGES, openByLink, resetService, skipMealTour, startSignedIn } from './app';
+
+/** The places that everything else lies on. */
+const BELOW_ALL = ['Home', 'Tabbed'];
+
+/** What only makes sense at a start or in the middle of something: a link there does nothing. */
+const CLOSED = [
+  'AllowNotifications',
+  'Chat',
+  'Element',
+  'Intro',
+  'LoadingVideos',
+  'Prepare',
+  'ProfileDeletionConfirmation',
+  'SelectAppLanguage',
+  'WorkoutOverView',
+];
+
+/** Requests that carry data to the service and change nothing of the user's, or only count what is opened. */
+const HARMLESS = /^\/(analytics|metric\/(get|muscles))\/|^\/api\/(sub\/followCount|program\/trainers)$/;
+
+const [, table] = readFileSync('src/app/navigation/routes.ts', 'utf8').split('export const rootRoutes');
+const ROUTES = [...table.matchAll(/^ {2}(\w+): /gm)].map(([, name]) => name);
+const OPEN = ROUTES.filter((name) => ![...BELOW_ALL, ...CLOSED].includes(name));
+
+/** Collects what no page may do by being opened, and the requests that are on their way. */
+function watch(page: Page) {
+  const faults: string[] = [];
+  const loads = new Set<Request>();
+  page.on('request', (request) => loads.add(request));
+  page.on('requestfinished', (request) => loads.delete(request));
+  page.on('requestfailed', (request) => loads.delete(request));
+  page.on('pageerror', ({ message }) => faults.push(message));
+  page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    const isReading = ['GET', 'OPTIONS'].includes(request.method()) || HARMLESS.test(pathname);
+    if (!isReading) faults.push(`${request.method()} ${pathname}`);
+  });
+  return { faults, loads };
+}
+
+for (const [half, language] of LANGUAGES.entries()) {
+  const { dir, say } = language;
+  test(`each page can be opened by its name alone, and left again (${dir})`, async ({ page, request }) => {
+    const token = await resetService(request);
+    await skipMealTour(request, token);
+    // It would ask as the phone does, over the page.
+    await control(request, 'health', { isPermitted: true }, 'PATCH');
+    await startSignedIn(page, language, token);
+    const home = page.getByTestId('todayWorkout');
+    const wayBack = page
+      .getByRole('button', {
+        name: new RegExp(`^(${say('screen.back')}|${say('screen.close')})$`),
+      })
+      .filter({ visible: true });
+    const content = page.locator('iframe').or(page.getByText(/\S/)).filter({ visible: true });
+    const { faults, loads } = watch(page);
+
+    // Were one of them to open, the first page below would not lead back to the home.
+    for (const name of CLOSED) await openByLink(request, name);
+    for (const name of OPEN.filter((_, place) => place % LANGUAGES.length === half)) {
+      await test.step(name, async () => {
+        await openByLink(request, name);
+        await expect(home, `${name} opens`).toBeHidden();
+        await expect(content.first(), `${name} shows something`).toBeVisible();
+        // iPhones have no back key.
+        await expect(wayBack.first(), `${name} has a way back`).toBeVisible();
+        // What has arrived is drawn, too.
+        await expect.poll(() => loads.size, { intervals: [50] }).toBe(0);
+        await page.keyboard.press('Escape');
+        await expect(home, `${name} can be left`).toBeVisible();
+        expect(faults.splice(0), name).toEqual([]);
+      });
+    }
+  });
+}

@@ -6,6 +6,7 @@ import {
   doubleTapIsOver,
   LANGUAGES,
   type Language,
+  openByLink,
   openSettings,
   resetService,
   SERVICE,
@@ -94,4 +95,52 @@ test('a save that the end of the app cuts off leaves phone and service with the 
   await openSettings(page, english);
   await openWater(page, english);
   await expect(page.getByRole('switch')).toBeChecked({ checked: times.length > 0 });
+});
+
+test('the second half of a double tap leads neither on nor back by two', async ({ page, request }) => {
+  const { say } = english;
+  await startSignedIn(page, english, await resetService(request));
+  /** As quick as a nervous thumb. */
+  const tapTwice = async (name: string) => {
+    await doubleTapIsOver(page);
+    const button = page.getByRole('button', { name: say(name), exact: true });
+    await button.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await button.boundingBox())!;
+    const place = [x + width / 2, y + height / 2] as const;
+    await page.touchscreen.tap(...place);
+    await page.waitForTimeout(100);
+    await page.touchscreen.tap(...place);
+    await doubleTapIsOver(page);
+  };
+  await openSettings(page, english);
+  await openWater(page, english);
+  await tapTwice('screen.back');
+  await tapTwice('Profile.Settings.buttons.logout');
+  await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
+});
+
+test('a deletion that the end of the app cuts off leaves neither session nor reminder', async ({
+  page,
+  request,
+}) => {
+  const { say } = english;
+  await startSignedIn(page, english, await resetService(request));
+  await openSettings(page, english);
+  await openWater(page, english);
+  await page.getByRole('switch').tap();
+  await page.getByRole('button', { name: say('Profile.WS.buttons.save') }).tap();
+  await expect.poll(() => timesOnPhone(page)).toEqual([9]);
+
+  await openByLink(request, 'ProfileDeletion');
+  await page.getByRole('link', { name: say('profile.deletion.button.positive.text') }).tap();
+  await doubleTapIsOver(page);
+  await control(request, 'faults', { path: '/api/user/delete', delay: 60_000 });
+  const deletion = page.waitForRequest('**/api/user/delete');
+  await page.getByRole('button', { name: say('profile.deletion.popup.btn.confirm'), exact: true }).tap();
+  await deletion;
+  await page.reload();
+  await expect(page.getByText(say('profile.deletion.confirmation.title.text'))).toBeVisible();
+  expect(await timesOnPhone(page)).toEqual([]);
+  await page.reload();
+  await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
 });

@@ -3,8 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
-import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView, useIsInFront } from '../../ui';
-import { Shield } from '../../ui/windows/Shield';
+import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
 import { MoreTooltip } from './MoreTooltip';
 import { tabs } from './tabs';
@@ -44,7 +43,6 @@ interface Props extends BottomTabBarProps {
 }
 
 export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeDot }: Props) {
-  const isInFront = useIsInFront();
   const isHome = state.routes[state.index].name === 'Landing';
   const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
 
@@ -87,8 +85,6 @@ export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeD
           </TrivonaPressable>
         );
       })}
-      {/* The button that led here may have stood where the tabs are. */}
-      {isInFront && <Shield />}
     </TrivonaView>
   );
 }

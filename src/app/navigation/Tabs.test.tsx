@@ -7,10 +7,8 @@ import { serve } from '../../store/actions/testing';
 import { restored } from '../../store/createStore';
 import { getDataFromLocalStorage } from '../../store/localStorage';
 import { ThemeProvider, WindowHost } from '../../ui';
-import { Shield } from '../../ui/windows/Shield';
 import { createStack } from './createStack';
 import { navigationRef } from './navigationRef';
-import { TabBar } from './TabBar';
 import { Tabs } from './Tabs';
 
 jest.mock('../../features/home', () => ({ Landing: () => null }));
@@ -99,11 +97,6 @@ it('opens the tab that a caller names, once, past the guard and unrecorded', asy
   expect(shown()).toBe('More');
   act(() => navigationRef.navigate('Tabbed', { goTo: 'Nutrations' }));
   expect(shown()).toBe('Nutrations');
-});
-
-it('the second half of a double tap on the button that led here presses no tab', async () => {
-  await open({});
-  expect(screen.UNSAFE_getByType(TabBar).findAllByType(Shield)).toHaveLength(1);
 });
 
 it('a page of a tab that was never opened lies over the first one', async () => {

@@ -2,7 +2,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import type { AnyScreen } from './lazyScreen';
+import { PageShield } from './PageShield';
 import { requireParam } from './requireParam';
 import { returning } from './returning';
 
@@ -12,6 +14,13 @@ const options: NativeStackNavigationOptions = {
   gestureEnabled: false,
   animation: 'none',
 };
+
+const withShield = ({ children }: { children: ReactElement }) => (
+  <>
+    {children}
+    <PageShield />
+  </>
+);
 
 /** A stack of the given pages, which starts with the first one unless told otherwise. */
 export function createStack<Name extends string>(
@@ -24,7 +33,12 @@ export function createStack<Name extends string>(
     <Stack.Screen key={name} name={name} component={requireParam(name, routes[name])} />
   ));
   return ({ first = names[0] }: { first?: Name }) => (
-    <Stack.Navigator initialRouteName={first} screenOptions={options} UNSTABLE_router={router}>
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={options}
+      screenLayout={withShield}
+      UNSTABLE_router={router}
+    >
       {screens}
     </Stack.Navigator>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { Achievement } from '../rewards/Achievement';
@@ -49,7 +50,7 @@ export function NoticeImage({ type, source, icon, count, text, active, imgContai
       return (
         <TrivonaView style={styles.level}>
           <SVG.MedalLevel {...ICON} />
-          <TrivonaText style={styles.count}>{count}</TrivonaText>
+          <TrivonaText style={styles.count}>{getIndianNumber(count)}</TrivonaText>
         </TrivonaView>
       );
     case 'water':

@@ -1,9 +1,19 @@
 import { HttpFailure, UPLOAD_TIMEOUT } from '../../platform/http';
 import { path } from '../paths';
 import type { InvitedFriend, UserAction } from '../records';
-import { recordOf } from './answers';
+import { listOf, recordOf } from './answers';
 import { FeedCalls } from './FeedCalls';
 import { formOf, type StatusAnswer } from './MainCatalogue';
+
+interface InvitedFriends {
+  data?: { InviteMylist?: InvitedFriend[] | null };
+}
+
+/** Whom nobody has followed yet may have no list. */
+function friendsOf(answer: InvitedFriends) {
+  const friends = recordOf(answer).data?.InviteMylist;
+  return { data: { InviteMylist: friends ? listOf(friends) : [] } };
+}
 
 /** Progress photos (`data` is a picture as Base64 text), invitations and logs. */
 export class ProgressCalls extends FeedCalls {
@@ -51,7 +61,7 @@ export class ProgressCalls extends FeedCalls {
   }
 
   InviteMylist() {
-    return this.call<{ data?: { InviteMylist?: InvitedFriend[] } }>('GET', '/invite/my_list', {}, recordOf);
+    return this.call<InvitedFriends>('GET', '/invite/my_list', {}, friendsOf);
   }
 
   EventLog(name: string, content: string) {

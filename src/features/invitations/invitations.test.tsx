@@ -99,6 +99,14 @@ test('a newer list shows as soon as it is there', async () => {
   expect(screen.getAllByText('New friend')).toHaveLength(2);
 });
 
+test('an answer that is no list leaves the friends who are known', async () => {
+  service.fault({ path: '/api/invite/my_list', body: { data: { InviteMylist: 'none' } } });
+  await open(MEMBER, ['Heba']);
+  await wait();
+  expect(screen.getAllByText('New friend')).toHaveLength(3);
+  expect(screen.getByText('Heba')).toBeTruthy();
+});
+
 const Banner = () => <InviteFriends title="Bring them" />;
 
 test('the banner leads there, except for lite users', async () => {

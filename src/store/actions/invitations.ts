@@ -32,7 +32,7 @@ export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch)
 export const InviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.InviteMylist(),
-    onSuccess: ({ data }) => dispatch({ type: 'inviteMylist', inviteMylist: data?.InviteMylist }),
+    onSuccess: ({ data }) => dispatch({ type: 'inviteMylist', inviteMylist: data.InviteMylist }),
     onFailure: showError(dispatch, failures.error),
   });
 export const inviteMylist = InviteMylist;

@@ -46,7 +46,10 @@ const styles = StyleSheet.create({
   arrow: { fontSize: rw(22), color: AppColors.pumpkinOrange, marginTop: -rh(6) },
 });
 
-const RULER = { container: { backgroundColor: 'transparent', borderColor: 'transparent' } };
+const RULER = {
+  container: { backgroundColor: 'transparent', borderColor: 'transparent' },
+  intervalValue: { opacity: 1 },
+};
 
 type SlotEntry = Exclude<Entry, 'weight'>;
 

@@ -183,6 +183,16 @@ test('a new picture is in the profile at once; one that got lost is told', async
   expect(events).toEqual(Array(2).fill(['Uploadphoto', { type: 'Profilepicture' }]));
 });
 
+test('a picture that arrived counts, though its answer got lost', async () => {
+  const { store } = await open({ ...SARA, profile_pic: 'profiles/old.jpg' });
+  service.fault({ path: '/api/update_user_photo', delay: 600_000, times: 1 });
+  act(() => void screen.UNSAFE_getByType(ImagePermissionModal).props.onImageSelect({ data: PIXEL }));
+  await wait(300_000);
+  expect(events).toEqual([['Uploadphoto', { type: 'Profilepicture' }]]);
+  expect(alerts).toEqual([]);
+  expect(store.getState().appState.user?.info?.profile_pic).toMatch(/^profiles\/200/);
+});
+
 test('a long name that is there already isn’t cut', async () => {
   const name = 'Sara Mohamed Abdelrahman Ali';
   await open({ ...SARA, name });

@@ -14,7 +14,9 @@ import {
   updateUserInfo_async,
 } from '../../../store/actions';
 import { rememberSaves } from '../../../store/actions/profileSaves';
+import { UserMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import { settleWheels } from '../../../ui';
 import { logMeasures } from '../../../widgets/body';
 import type { Picture } from '../../../widgets/pictures';
@@ -26,6 +28,10 @@ const RETURN_MS = 2200;
 
 /** What the page's popup shows: a value to pick, or the question about the meals. */
 export type PopupKind = Exclude<Entry, 'weight'> | 'changeInfo';
+
+/** A profile that had none yet may just have been loaded. */
+const isOtherPicture = (before?: string): boolean =>
+  before !== undefined && State.getUserInfo().profile_pic !== before;
 
 /** The page's data on three steps: picked in a popup, filled into the form, saved. */
 export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>['navigation']) {
@@ -104,7 +110,11 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   }
 
   async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
-    const isUploaded = await root.dispatch(changeUserAvatar(picture));
+    const before = State.getUserInfo().profile_pic;
+    // An upload whose answer got lost may have been carried out: the profile of the service tells.
+    const isUploaded =
+      (await root.dispatch(changeUserAvatar(picture))) ||
+      ((await root.dispatch(UserMe())) && isOtherPicture(before));
     renewOwnPicture();
     services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
     if (!isUploaded)

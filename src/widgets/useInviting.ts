@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { shareInvitation } from '../platform/shareInvitation';
+import { useSecondTap } from '../ui/windows/useSecondTap';
 
 const SUBJECT = 'Trivona App Invitation';
 
@@ -11,6 +12,9 @@ export interface InvitationText {
 /** Shares what `write` gives. What can't be written or sent is no matter for a message: the user is still there. */
 export function useInviting(write: () => Promise<InvitationText>, onShared?: () => void) {
   const [isCopied, setCopied] = useState(false);
+  const [taps, setTaps] = useState(0);
+  // Each would open a sheet of its own.
+  const isSecondTap = useSecondTap(taps);
   const invite = async () => {
     try {
       const { message, address } = await write();
@@ -20,5 +24,10 @@ export function useInviting(write: () => Promise<InvitationText>, onShared?: () 
       if (outcome === 'copied') setCopied(true);
     } catch {}
   };
-  return { invite: () => void invite(), isCopied, endCopied: () => setCopied(false) };
+  const start = () => {
+    if (isSecondTap()) return;
+    setTaps(taps + 1);
+    void invite();
+  };
+  return { invite: start, isCopied, endCopied: () => setCopied(false) };
 }

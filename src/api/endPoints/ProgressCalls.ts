@@ -61,7 +61,7 @@ export class ProgressCalls extends FeedCalls {
   }
 
   InviteMylist() {
-    return this.call<InvitedFriends>('GET', '/invite/my_list', {}, friendsOf);
+    return this.call('GET', '/invite/my_list', {}, friendsOf);
   }
 
   EventLog(name: string, content: string) {

@@ -17,6 +17,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+/** From then on a tap counts again. */
+const DOUBLE_TAP = 500;
+
 const MEMBER: SubInfo = { status: 1 };
 const friend = (name: string) => ({ name });
 
@@ -58,6 +61,8 @@ test('without a membership the user shares a code, whatever comes of it', async 
   await open(undefined, ['Mona', 'Heba', 'Aya']);
   expect(screen.getByText('Only 2 to go')).toBeTruthy();
   await press('Invite a friend');
+  await press('Invite a friend');
+  expect(share).toHaveBeenCalledTimes(1);
   const [[{ message }, options]] = share.mock.calls as unknown as [[{ message: string }, object]];
   expect(message.split('\n').slice(1)).toEqual([
     '',
@@ -81,7 +86,7 @@ test('a member shares a link; only a message that went out counts', async () => 
   const { CloudMessagingManager } = quietServices();
   const generateDynamicLink = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('LINK');
   provide({ CloudMessagingManager: { ...CloudMessagingManager, generateDynamicLink } });
-  await press('Invite a friend');
+  await press('Invite a friend', DOUBLE_TAP);
   expect(share).not.toHaveBeenCalled();
   await press('Invite a friend');
   expect(share).toHaveBeenCalledWith({ message: expect.stringMatching(/\nLINK$/) }, expect.anything());

@@ -7,7 +7,7 @@ export const DOUBLE_TAP_MS = 400;
  * a touch comes that early. `shown` is what has opened: a window's flag, or the question that now stands there.
  */
 export function useSecondTap(shown: unknown = true): () => boolean {
-  const opened = useRef(0);
+  const opened = useRef(Number.NEGATIVE_INFINITY);
   useLayoutEffect(() => {
     if (shown) opened.current = performance.now();
   }, [shown]);

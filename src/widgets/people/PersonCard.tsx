@@ -53,11 +53,13 @@ export function PersonCard({ picture, badge, name, tag, line, action, about, ...
           {badge}
         </TrivonaView>
         <TrivonaView style={styles.texts}>
-          {Boolean(name) && (
+          {Boolean(name || tag) && (
             <TrivonaView style={styles.nameRow}>
-              <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.name}>
-                {name}
-              </TrivonaText>
+              {Boolean(name) && (
+                <TrivonaText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+                  {name}
+                </TrivonaText>
+              )}
               {tag}
             </TrivonaView>
           )}

@@ -189,7 +189,8 @@ test('the way out also leaves the questions below; without a challenge there is 
 test('friends get the same invitation from both buttons', async () => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('closed'));
   await open();
-  await press('Invite');
+  // A tap right after the first would count as its second half.
+  await press('Invite', 500);
   await press('Better with friends');
   expect(events).toEqual([
     ['challenge_invite', { type: 'small_button' }],

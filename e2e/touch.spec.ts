@@ -72,6 +72,7 @@ for (const locale of ['ar-EG', 'en-GB']) {
       const opener = show(page, 'with title');
       const { x, y, height } = (await opener.boundingBox()) ?? { x: 0, y: 0, height: 0 };
       expect(height).toBeLessThan(44);
+      await doubleTapIsOver(page);
       await finger.tap({ x: x + 10, y: y - (44 - height) / 2 + 1 }, { x: x + 10, y: y + 10 });
       await expect(popup).toBeVisible();
       await page.waitForTimeout(400);

@@ -225,7 +225,7 @@ it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'o
     expect(State.getCurrentWorkoutDetails()).toBeNull();
     expect(reward).not.toHaveBeenCalled();
     screen.getByText(/عاش يا/);
-    screen.getByText('1 دقيقة');
+    screen.getByText('١ دقيقة');
     const close = find('إغلاق');
     fireEvent.press(close);
     fireEvent.press(close);

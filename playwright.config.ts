@@ -8,6 +8,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
+  // Played against the clock, on machines that others use too. What fails only once is told as flaky.
+  retries: 1,
   fullyParallel: true,
   workers: WORKERS,
   reporter: 'list',

@@ -101,10 +101,9 @@ for (const language of LANGUAGES) {
       const save = button('workouts.logging.edit');
       const expectInReach = async (row: Locator) => {
         await expect.poll(async () => (await edges(save)).bottom).toBeLessThanOrEqual(340);
-        await expect.poll(async () => (await edges(row)).bottom).toBeLessThan((await edges(save)).top);
-        await expect
-          .poll(async () => (await edges(row)).top)
-          .toBeGreaterThan((await edges(popup.getByRole('tablist'))).bottom);
+        await expect.poll(async () => (await edges(save)).top - (await edges(row)).bottom).toBeGreaterThan(0);
+        const tabs = popup.getByRole('tablist');
+        await expect.poll(async () => (await edges(row)).top - (await edges(tabs)).bottom).toBeGreaterThan(0);
       };
       await expectInReach(reps(5));
       await button('workouts.logging.addSet.male').tap();

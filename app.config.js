@@ -32,9 +32,14 @@ const withAndroidProperties = (config) =>
     return android;
   });
 
+/** Android phones get pushes only in builds that name the project's google-services.json. */
+const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
+  googleServicesFile && { googleServicesFile };
+
 module.exports = ({ config }) =>
   withAndroidProperties({
     ...config,
+    android: { ...config.android, ...android(process.env) },
     runtimeVersion: { policy: 'appVersion' },
     updates: updates(process.env),
   });

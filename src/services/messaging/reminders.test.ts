@@ -94,16 +94,48 @@ test.each<[string, NotificationSystem | undefined, unknown[]]>([
     { ...settings, next_workout: { schedule: null, schedule_type: 'date' }, meals: [] },
     WATER.map(([, ...rest], i) => [`L-N-${i + 1}`, ...rest]),
   ],
-  ['too many glasses', { ...settings, water: { ...settings.water, times_per_day: 5 } }, [WORKOUT]],
+  [
+    'too many glasses',
+    { ...settings, water: { ...settings.water, times_per_day: 5 } },
+    [WORKOUT, ...MEALS.map(([, ...rest], i) => [`L-N-${i + 2}`, ...rest])],
+  ],
   [
     'a meal without a text',
     { ...settings, meals: [settings.meals[0], meal(7, '12:00'), settings.meals[2]] },
-    [WORKOUT, ...WATER, MEALS[0]],
+    [WORKOUT, ...WATER, ...MEALS],
   ],
 ])('%s', async (_name, record, reminders) => {
   await manager.reBuildNotificationSystem(record);
   expect(scheduled()).toEqual(reminders);
 });
+
+test('what was left out is reported', async () => {
+  await manager.reBuildNotificationSystem({ water: { enabled: true }, meals: [meal(7, '12:00')] });
+  expect(failures).toHaveBeenCalledTimes(2);
+});
+
+const ARABIC = /[\u0600-\u06ff]/;
+
+test.each([1, 2, 3] as const)(
+  'every kind speaks language %i, whichever of its texts is drawn',
+  async (id) => {
+    const draw = jest.spyOn(Math, 'random');
+    const all = [34, 55, 51, '55-2', 53, 3266, 2326, 4625].map((id) => meal(id, '08:00'));
+    for (const gender of ['male', 'female'] as const)
+      for (const drawn of [0, 0.2, 0.4, 0.6, 0.8, 0.99]) {
+        resetStore({ ...member, appState: { selectedLanguage: id, user: { id: 7, info: { gender } } } });
+        draw.mockReturnValue(drawn);
+        const next_workout = { ...settings.next_workout, title: '1' };
+        await manager.reBuildNotificationSystem({ ...settings, next_workout, meals: all });
+        const texts = [...mockPhone.values()].flatMap(({ title, body }) => [title, body]);
+        expect(texts).toHaveLength(2 * (1 + 3 + all.length));
+        expect(
+          texts.filter((text) => !text || /#|\w\.\w/.test(text) || ARABIC.test(text) === (id === 3)),
+        ).toEqual([]);
+      }
+    draw.mockRestore();
+  },
+);
 
 test('others than members are not reminded of meals', async () => {
   resetStore();

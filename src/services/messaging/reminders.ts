@@ -7,6 +7,7 @@ import {
   waterReminder,
 } from '../../i18n/reminderTexts';
 import { date, dayOf } from '../../platform/dates';
+import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 
 export interface Reminder {
@@ -60,13 +61,16 @@ export function firstTime(time: number, repeat?: 'day' | null): number | undefin
     .valueOf();
 }
 
+/** A setting that the app can't read costs its own reminder only. */
+const report = (fault: string): void => services.SentryManager.logError(new Error(fault));
+
 function* waterReminders({
   times_per_day = 0,
   schedule_type,
   repeat_interval,
 }: NonNullable<NotificationSystem['water']>): Generator<Reminder> {
   const times = (State.isRamadan() ? WATER_TIMES_IN_RAMADAN : WATER_TIMES)[times_per_day - 1];
-  if (!times) throw new Error(`No reminder times for ${times_per_day} glasses a day`);
+  if (!times) return report(`No reminder times for ${times_per_day} glasses a day`);
   for (const time of times) {
     yield {
       text: waterReminder(),
@@ -81,7 +85,10 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   for (const { id, enabled, order, schedule, schedule_type, repeat_interval } of meals) {
     if (!enabled) continue;
     const meal = order == null ? MEALS.get(id) : undefined;
-    if (!meal) throw new Error(`No reminder text for the meal ${id}`);
+    if (!meal) {
+      report(`No reminder text for the meal ${id}`);
+      continue;
+    }
     yield {
       text: mealReminder(meal),
       time: getNotificationTime(schedule, schedule_type),
@@ -91,10 +98,7 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   }
 }
 
-/**
- * The reminders of a user's settings, one after the other: a setting that can't be read ends the list, and
- * what came before it stays.
- */
+/** The reminders of a user's settings, one after the other. */
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   if (next_workout?.schedule) {
     const { schedule, schedule_type, title } = next_workout;

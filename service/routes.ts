@@ -10,6 +10,7 @@ import { timelineRoutes } from './feeds/timelineRoutes';
 import { controlRoutes } from './frame/controlRoutes';
 import { startUpRoutes } from './frame/startUpRoutes';
 import { gameRoutes } from './game/gameRoutes';
+import { loyaltyRoutes } from './game/loyaltyRoutes';
 import { mealRoutes } from './meals/mealRoutes';
 import { metricRoutes } from './metrics/metricRoutes';
 import { setRoutes } from './metrics/setRoutes';
@@ -27,6 +28,7 @@ export const routes: Routes[] = [
   metricRoutes,
   setRoutes,
   gameRoutes,
+  loyaltyRoutes,
   feedRoutes,
   flashRoutes,
   challengeRoutes,

@@ -90,7 +90,7 @@ function articleOf(id: string): Page | undefined {
   return post?.text && { title: post.title, picture: post.thumb, text: post.text };
 }
 
-function write({ title, picture, text }: Page, language: Language): string {
+export function writePage({ title, picture, text }: Page, language: Language): string {
   const heading = say(title, language);
   return `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
@@ -109,13 +109,13 @@ ${picture ? `<img src="/cdn/${picture}" alt="">` : ''}
 /** A page of the service's site: "" for the front page, a name of `PAGES`, or "post/" and an article's id. */
 export function findPage(path: string, language: Language): string | undefined {
   const page = path.startsWith('post/') ? articleOf(path.slice(5)) : PAGES[path];
-  return page && write(page, language);
+  return page && writePage(page, language);
 }
 
 /** An article of the help centre, which has them in Arabic only; words may follow its number. */
 export function findArticle(name: string): string | undefined {
   const page = ARTICLES[Number.parseInt(name, 10)];
-  return page && write(page, 'ar');
+  return page && writePage(page, 'ar');
 }
 
 /** The help centre's own page: the way to each article. */
@@ -124,5 +124,5 @@ export function listArticles(): string {
     const link = `<a href="/ar/articles/${id}">${say(title, 'ar')}</a>`;
     return [link, link];
   });
-  return write({ title: ['Help', 'مركز المساعدة'], text: links }, 'ar');
+  return writePage({ title: ['Help', 'مركز المساعدة'], text: links }, 'ar');
 }

@@ -35,9 +35,10 @@ export async function keepReferral(link: string, from: string): Promise<void> {
   if (!link.includes('GBReferral')) return;
   report('hasGBReferral', { ref: withoutTokens(link) });
   if (!link.includes(REFERRAL)) return;
-  const GBReferral = link.split(REFERRAL)[1];
+  // What follows in the link stays part of the code, except what signs in as the user.
+  const GBReferral = withoutTokens(link.split(REFERRAL)[1]);
   runtime.GBReferral = GBReferral;
-  report('GotGBReferral', { GBReferral: withoutTokens(GBReferral) });
+  report('GotGBReferral', { GBReferral });
   await storeRestored;
   root.dispatch({ type: 'SetGBReferral', data: { GBReferral } });
 }

@@ -8,7 +8,7 @@ import {
   quietTwitter,
   type TwitterKit,
 } from './accountKits';
-import { type LoyaltyKit, quietLoyalty } from './loyalty/LoyaltyKit';
+import { createQuietLoyalty, type LoyaltyKit } from './loyalty/LoyaltyKit';
 import { type FirebaseKit, type HuaweiPushKit, quietFirebase, quietHuaweiPush } from './messaging/pushKits';
 
 type Properties = Record<string, unknown>;
@@ -107,7 +107,7 @@ export const kits: Kits = {
     setInAppMessageVisibility: () => undefined,
     logEvent: () => undefined,
   },
-  loyalty: quietLoyalty,
+  loyalty: createQuietLoyalty(),
   phoneServices: { hasGoogle: () => true, hasHuawei: () => false },
   firebase: quietFirebase,
   huaweiPush: quietHuaweiPush,

@@ -1,5 +1,7 @@
 import { API } from '../../api/API';
+import type { User } from '../../api/records';
 import { settings } from '../../api/settings';
+import { translate } from '../../i18n';
 import { provide, services } from '../../runtime/services';
 import { storeRestored } from '../../store';
 import { internalUserUpdateInfo } from '../../store/actions';
@@ -40,16 +42,33 @@ async function traits(): Promise<Record<string, string>> {
   }
 }
 
+/** Whose page the kit would show: until a registration that of whoever used this phone before. */
+let player: User['id'];
+
+const isPresent = ({ id }: User) => State.getUser().id === id;
+
 async function register(): Promise<void> {
   if (!kits.loyalty.hasKey()) return;
   const user = State.getUser();
   if (!user.id || !user.info) return;
-  const answer = await kits.loyalty.registerPlayer(playerOf(user, await traits()));
+  const custom = await traits();
+  // Somebody else may have signed in meanwhile, here and below.
+  if (!isPresent(user)) return;
+  const answer = await kits.loyalty.registerPlayer(playerOf(user, custom));
+  player = user.id;
   const gameBallPoints = answer?.balance?.pointsBalance;
-  // Somebody else may have signed in meanwhile.
-  if (gameBallPoints === undefined || State.getUser().id !== user.id) return;
+  if (typeof gameBallPoints !== 'number' || !isPresent(user)) return;
   void root.dispatch(internalUserUpdateInfo({ gameBallPoints }, true));
   await services.TrivonaAnalytics.identify('', { gameBallPoints });
+}
+
+/** Shows the user's own page of the loyalty service. */
+export async function openRewards(): Promise<void> {
+  const user = State.getUser();
+  if (player !== user.id) await register().catch(services.SentryManager.logError);
+  if (!isPresent(user)) return;
+  if (player === user.id) kits.loyalty.openProfile();
+  else if (State.checkForNetwork()) services.alert(translate('failure.error'), translate('failure.tryAgain'));
 }
 
 /** The loyalty service, which counts what users do and rewards those who bring friends. */

@@ -6,29 +6,37 @@ import { settle } from '../../store/actions/testing';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import type { StoredSlices } from '../../store/types';
-import { connect } from '../kits';
+import { connect, kits } from '../kits';
 import { isLoyaltyOffered } from './countries';
-import { GameballManager } from './GameballManager';
-import { quietLoyalty } from './LoyaltyKit';
+import { GameballManager, openRewards } from './GameballManager';
+import { createQuietLoyalty } from './LoyaltyKit';
+import { playerOf } from './player';
 
 const service = createService();
 const kit = {
-  ...quietLoyalty,
   init: jest.fn(),
+  hasKey: () => kit.init.mock.calls.length > 0,
   registerPlayer: jest.fn(),
   sendEvent: jest.fn(async () => undefined),
+  openProfile: jest.fn(),
 };
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  jest.resetAllMocks();
+  kit.sendEvent.mockResolvedValue(undefined);
   jest.replaceProperty(settings, 'loyaltyKeys', { eg: 'EGYPT', sa: 'SAUDI' });
   replaceFetch(service.fetch);
-  connect({ loyalty: { ...kit, hasKey: () => true } });
+  connect({ loyalty: kit });
 });
 afterEach(() => {
   jest.restoreAllMocks();
   provide(quietServices());
 });
+
+const start = async (appState: StoredSlices['appState']) => {
+  given('EG', appState);
+  await GameballManager.init();
+};
 
 const given = (ipcountry?: string, appState: StoredSlices['appState'] = {}) =>
   resetStore({ appState: { appLang: 'en', startupdata: { ipcountry }, ...appState } });
@@ -46,6 +54,22 @@ test.each([
   expect(isLoyaltyOffered()).toBe(isOffered);
 });
 
+test("a build with keys and without the kit keeps the app's own invitations", async () => {
+  connect({ loyalty: createQuietLoyalty() });
+  given('EG');
+  jest.replaceProperty(settings, 'isStandIn', false);
+  await GameballManager.init();
+  expect(isLoyaltyOffered()).toBe(false);
+  // Where there is the stand-in service, it plays the scheme.
+  jest.replaceProperty(settings, 'isStandIn', true);
+  await GameballManager.init();
+  expect(isLoyaltyOffered()).toBe(true);
+  const registered = await kits.loyalty.registerPlayer(playerOf({ id: 7 }, {}));
+  await kits.loyalty.sendEvent({ tap: {} });
+  const later = await kits.loyalty.registerPlayer(playerOf({ id: 7 }, {}));
+  expect([registered, later]).toEqual([0, 1].map((pointsBalance) => ({ balance: { pointsBalance } })));
+});
+
 test('without keys all of it is off', async () => {
   jest.replaceProperty(settings, 'loyaltyKeys', { eg: '', sa: '' });
   given('EG');
@@ -58,7 +82,7 @@ test('without keys all of it is off', async () => {
 const SARA = { id: 7, email: 'a@b.c', createdAt: '2026-01-02T03:04:05.000Z', info: { name: 'Sara' } };
 
 test('a player is registered as who he or she is, and the balance comes back', async () => {
-  given('EG', { user: SARA, GBReferral: 'CODE' });
+  await start({ user: SARA, GBReferral: 'CODE' });
   kit.registerPlayer.mockResolvedValue({ balance: { pointsBalance: 40 } });
   GameballManager.registerPlayer();
   await settle();
@@ -84,7 +108,7 @@ test('a player is registered as who he or she is, and the balance comes back', a
 });
 
 test("a balance that comes late isn't taken for another user's", async () => {
-  given('EG', { user: SARA });
+  await start({ user: SARA });
   kit.registerPlayer.mockImplementation(async () => {
     resetStore({ appState: { user: { id: 8, info: {} } } });
     return { balance: { pointsBalance: 40 } };
@@ -96,7 +120,7 @@ test("a balance that comes late isn't taken for another user's", async () => {
 
 test('a failure is reported, and reaches nobody else', async () => {
   const logError = jest.spyOn(services.SentryManager, 'logError').mockReturnValue(undefined);
-  given('EG', { user: SARA });
+  await start({ user: SARA });
   kit.registerPlayer.mockRejectedValue(new Error('down'));
   kit.sendEvent.mockRejectedValueOnce(new Error('down'));
   GameballManager.registerPlayer();
@@ -104,4 +128,22 @@ test('a failure is reported, and reaches nobody else', async () => {
   await settle();
   expect(kit.sendEvent).toHaveBeenCalledWith({ tap: { type: 'x' } });
   expect(logError).toHaveBeenCalledTimes(2);
+});
+
+test('everybody sees the own rewards, also after somebody else on this phone', async () => {
+  const alert = jest.spyOn(services, 'alert').mockReturnValue(undefined);
+  jest.spyOn(services.SentryManager, 'logError').mockReturnValue(undefined);
+  await start({ user: { ...SARA, id: 21 } });
+  const shown = () => kit.openProfile.mock.calls.length;
+  const registered = () => kit.registerPlayer.mock.calls.map(([{ playerUniqueId }]) => playerUniqueId);
+  await openRewards();
+  await openRewards();
+  expect([registered(), shown()]).toEqual([['CU-21'], 2]);
+
+  given('EG', { user: { ...SARA, id: 22 } });
+  kit.registerPlayer.mockRejectedValueOnce(new Error('down'));
+  await openRewards();
+  expect([shown(), alert.mock.calls.length]).toEqual([2, 1]);
+  await openRewards();
+  expect([registered(), shown()]).toEqual([['CU-21', 'CU-22', 'CU-22'], 3]);
 });

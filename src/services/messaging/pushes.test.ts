@@ -147,17 +147,17 @@ test('a pressed reminder records its event', () => {
 test('links tell where the user came from, without tokens, and open their content', async () => {
   manager.handleDynamicLink(undefined, 'open');
   manager.handleDynamicLink(`${SITE}faq?u=SECRET`, 'init');
-  manager.handleDynamicLink(`${SITE}x?GBReferral=C1&a=1`, 'open');
+  manager.handleDynamicLink(`${SITE}x?GBReferral=C1&a=1&u=SECRET`, 'open');
   await settle();
   expect(events).toEqual([
     ['dl_link_ref', { ref: '', from: 'open' }],
     ['dl_link_ref', { ref: `${SITE}faq?u=`, from: 'init' }],
-    ['dl_link_ref', { ref: `${SITE}x?GBReferral=C1&a=1`, from: 'open' }],
-    ['hasGBReferral', { ref: `${SITE}x?GBReferral=C1&a=1`, from: 'open' }],
-    ['GotGBReferral', { GBReferral: 'C1&a=1', from: 'open' }],
+    ['dl_link_ref', { ref: `${SITE}x?GBReferral=C1&a=1&u=`, from: 'open' }],
+    ['hasGBReferral', { ref: `${SITE}x?GBReferral=C1&a=1&u=`, from: 'open' }],
+    ['GotGBReferral', { GBReferral: 'C1&a=1&u=', from: 'open' }],
   ]);
   expect(store.getState().appState).toMatchObject({
-    GBReferral: 'C1&a=1',
+    GBReferral: 'C1&a=1&u=',
     dynamicContent: { type: 'web_url' },
   });
   expect(manager.getSetupRef()).toBe(`${SITE}faq?u=`);

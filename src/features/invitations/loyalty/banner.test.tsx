@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react-native';
-import { settings } from '../../../api/settings';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, openOnline, press } from '../../../widgets/screen/testing';
@@ -7,12 +6,14 @@ import { GameBallBanner } from './GameBallBanner';
 import type { GameBallBannerType } from './useGameBallBannerHook';
 
 const openProfile = jest.fn();
+let hasKey = true;
 
 beforeEach(() => {
   fakeTime();
-  jest.replaceProperty(settings, 'loyaltyKeys', { eg: 'EGYPT', sa: '' });
   openProfile.mockClear();
-  connect({ loyalty: { ...kits.loyalty, openProfile } });
+  connect({
+    loyalty: { ...kits.loyalty, hasKey: () => hasKey, registerPlayer: async () => undefined, openProfile },
+  });
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -41,7 +42,8 @@ test.each<[GameBallBannerType, string[]]>([
   ]);
 });
 
-test('where there is no key, there is no banner', async () => {
+test('what could open nothing is not offered', async () => {
+  hasKey = false;
   await open('more', 'SA');
   expect(screen.queryByText('Invite your friends')).toBeNull();
 });

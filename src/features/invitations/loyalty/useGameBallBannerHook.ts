@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { services } from '../../../runtime/services';
-import { kits } from '../../../services/kits';
+import { openRewards } from '../../../services/loyalty/GameballManager';
 import {
   setIsGameBallInformationStepsHidden,
   setIsGameBallRedDotIconHidden,
@@ -17,10 +17,10 @@ const EVENTS = {
   gift: ['sendreferral', 'gifticon'],
 } as const;
 
-function openRewards(placement: GameBallBannerType): void {
+function follow(placement: GameBallBannerType): void {
   const [event, type] = EVENTS[placement];
   services.FacebookManager.event(event, { type });
-  kits.loyalty.openProfile();
+  void openRewards();
 }
 
 /** The first tap explains how friends bring rewards; from then on it leads straight to them. */
@@ -30,13 +30,13 @@ export function useGameBallBannerHook(placement: GameBallBannerType) {
     const { isGameBallRedDotIconHidden, isGameBallInformationStepsHidden } = State.getGlobalState();
     if (placement === 'gift' && !isGameBallRedDotIconHidden)
       root.dispatch(setIsGameBallRedDotIconHidden(true));
-    if (isGameBallInformationStepsHidden) openRewards(placement);
+    if (isGameBallInformationStepsHidden) follow(placement);
     else setExplaining(true);
   };
   const confirm = () => {
     root.dispatch(setIsGameBallInformationStepsHidden(true));
     setExplaining(false);
-    openRewards(placement);
+    follow(placement);
   };
   return { press, confirm, isExplaining };
 }

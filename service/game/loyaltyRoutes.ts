@@ -1,0 +1,35 @@
+import type { LoyaltyPlayer } from '../../src/services/loyalty/player';
+import { bodyOf, keeper, type Routes } from '../app';
+import { writePage } from '../content/pages';
+import type { Language } from '../words';
+
+const playersOf = keeper(
+  'loyaltyPlayers',
+  (): Record<string, { points: number; language?: Language }> => ({}),
+);
+
+/** The loyalty service of another maker, for builds without its kit: whatever a player does is worth a point. */
+export const loyaltyRoutes: Routes = (app, context) => {
+  const playerOf = (id: string) => {
+    const players = playersOf(context.world);
+    players[id] ??= { points: 0 };
+    return players[id];
+  };
+
+  app.post('/control/loyalty/:player', (c) => {
+    const player = playerOf(c.req.param('player'));
+    player.language = bodyOf<LoyaltyPlayer>(c).playerAttributes?.preferredLanguage;
+    return c.json({ balance: { pointsBalance: player.points } });
+  });
+
+  app.post('/control/loyalty/:player/events', (c) => {
+    playerOf(c.req.param('player')).points += 1;
+    return c.json({});
+  });
+
+  app.get('/control/loyalty/:player', (c) => {
+    const { points, language = 'ar' } = playerOf(c.req.param('player'));
+    const text = [[`You have ${points} points.`, `رصيدك ${points} نقطة.`]] as const;
+    return c.html(writePage({ title: ['Your rewards', 'مكافآتك'], text }, language));
+  });
+};

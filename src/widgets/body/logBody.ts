@@ -6,6 +6,12 @@ import { services } from '../../runtime/services';
 import { getMetricsFor } from '../../services/metrics';
 import { updateUserInfo_async } from '../../store/actions';
 import { UserMe } from '../../store/actions/userRefresh';
+import {
+  getDataFromLocalStorage,
+  removeDataFromLocalStorage,
+  setDataToLocalStorage,
+  userKey,
+} from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
@@ -15,8 +21,21 @@ import { createWeightBefore } from './weightBefore';
 /** A weight is compared with the one before, which has to be reported first. */
 const ordered = inTurn();
 
-/** The measurements and their charts come from there. */
-const reloadMeasures = () => void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+/** Under way now. */
+let reloads = 0;
+const chartsDue = () => userKey('bodyChartsDue', State.getUser().id);
+
+/** The measurements and their charts come from there; until they have, they are due, also after a restart. */
+async function reloadMeasures(): Promise<void> {
+  const due = chartsDue();
+  reloads++;
+  if (await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW)) await removeDataFromLocalStorage(due);
+  reloads--;
+}
+
+/** Whether the app has ended before they came, or they couldn't be had. */
+const areChartsMissing = async () =>
+  !reloads && Boolean(await getDataFromLocalStorage(chartsDue()).catch(() => false));
 
 const isOfProfile = (id: MetricId): id is ProfileMeasure =>
   (PROFILE_MEASURES as readonly string[]).includes(id);
@@ -33,6 +52,7 @@ export async function reportMeasure(
   const isSameUser = rememberUser();
   await ordered(async () => {
     if (!isSameUser()) return;
+    void setDataToLocalStorage(chartsDue(), true).catch(() => undefined);
     if (!isOfProfile(id)) return services.metrics.updateMetric(id, value);
     const waiting = createWaitingMeasure(id, 'reported');
     const earlier = await waiting.read();
@@ -42,7 +62,7 @@ export async function reportMeasure(
     await report(id, value, weightBefore);
     await waiting.forget();
   });
-  if (isSameUser()) reloadMeasures();
+  if (isSameUser()) void reloadMeasures();
 }
 
 async function report(
@@ -100,7 +120,7 @@ export async function reportWaitingMeasures(): Promise<boolean> {
     }
     return isAny;
   });
-  if (isReported && isSameUser()) reloadMeasures();
+  if ((isReported || (await areChartsMissing())) && isSameUser()) void reloadMeasures();
   return isReported;
 }
 

@@ -131,6 +131,21 @@ test.each([
   },
 );
 
+test('a chart that the app had no time to load after a report comes with the next visit', async () => {
+  const { go } = await openProgress(GoalTrackingPerUserSub, { info: {}, params: { activeTab: 1 } });
+  await loseWeight(1);
+  const mend = service.fault({ path: '/metric/performance/overview', status: 500 });
+  await press('From next week', 5000);
+  mend();
+  const chart = () => screen.getAllByRole('image', { name: /^Body weight/, hidden: true })[0];
+  expect(chart().props.accessibilityLabel).not.toMatch(/81\.4\D*$/);
+  go('Tabbed');
+  await wait(500);
+  go('Progress', { activeTab: 1 });
+  await wait(5000);
+  expect(chart().props.accessibilityLabel).toMatch(/81\.4\D*$/);
+});
+
 test('a refused weight that goes into the profile with a body fat is reported too', async () => {
   await openProgress(PerformanceOverview);
   service.fault({ path: INFO, status: 500, times: 1 });

@@ -63,19 +63,24 @@ export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', s
     showBusy ? busyWith('getMetricsData') : undefined,
   );
 
-/** Reports values of now, each at the place of its metric. */
-export async function updateMetricsData(metrics: MetricId[], values: unknown[]): Promise<void> {
+/** Reports values, each at the place of its metric, and when they were measured. */
+export async function updateMetricsData(
+  metrics: MetricId[],
+  values: unknown[],
+  at = new Date().toISOString(),
+  showBusy = true,
+): Promise<void> {
   await marked(
-    () => metricsEndPoints.updateMetricsData(metrics, values, undefined, new Date().toISOString()),
-    busyWith(metrics.join(',')),
+    () => metricsEndPoints.updateMetricsData(metrics, values, undefined, at),
+    showBusy ? busyWith(metrics.join(',')) : undefined,
   );
 }
 
 export const getMetricChartData = (metric: MetricId, from: DateInput, to: DateInput) =>
   load(() => metricsEndPoints.getMetricChartData(metric, from, to), busyWith(metric));
 
-export const getMetricHistoryData = (metric: MetricId, limit?: number) =>
-  load(() => metricsEndPoints.getMetricHistoryData(metric, limit), busyWith(metric));
+export const getMetricHistoryData = (metric: MetricId, limit?: number, showBusy = true) =>
+  load(() => metricsEndPoints.getMetricHistoryData(metric, limit), showBusy ? busyWith(metric) : undefined);
 
 /** How far a metric has moved between two days. */
 export const getChallengeMetric = (

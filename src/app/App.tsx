@@ -3,6 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { currentAppState, watchAppState } from '../platform/appState';
 import { allowRestarts } from '../platform/restart';
 import { runtime } from '../runtime/values';
+import { followLine } from '../services/metrics';
 import { store } from '../store';
 import { AppFrame, ThemeProvider } from '../ui/basics';
 import { CrashGuard } from './CrashGuard';
@@ -26,7 +27,10 @@ export function App() {
     store.dispatch({ type: 'UPDATE_STEPS_VALUE', data: 0 });
     runtime.appIsInForeground = true;
     void countSteps('recordMilestones');
-    return watchAppState(currentAppState(), { onReturn, onLeave });
+    const ends = [followLine(), watchAppState(currentAppState(), { onReturn, onLeave })];
+    return () => {
+      for (const end of ends) end();
+    };
   }, []);
 
   const changeRoute = useCallback((name: string) => {

@@ -2,6 +2,7 @@ import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
+import { sendWaitingReports } from '../services/metrics';
 import { State, store } from '../store';
 import { loadSubs, resetCalendarAndNut, setAppLastActive } from '../store/actions';
 
@@ -33,6 +34,7 @@ export function onReturn(): void {
   const lastActive = State.getAppState().appLastActive || today;
   if (State.IsLoggedIn()) {
     void countSteps('forceRecordMilestones');
+    void sendWaitingReports();
     if (lastActive < today) {
       store.dispatch(resetCalendarAndNut());
       setTimeout(showNewDay, BEFORE_NEW_DAY);

@@ -110,8 +110,8 @@ export interface Services {
   /** Records and reads what is measured: steps, meals, workouts, water, the body. */
   metrics: {
     /**
-     * Shows the values at once and reports them. Rejects when the service didn't take them: they are not sent
-     * again, so whoever doesn't wait attaches a handler.
+     * Shows the values at once and reports them. Rejects when the service didn't take them, so whoever doesn't wait
+     * attaches a handler. They are sent again by themselves, but for those of the body.
      */
     updateMetric(
       ids: MetricId | MetricId[],

@@ -7,6 +7,8 @@ import { services } from '../../runtime/services';
 import { updateMetricLastPeriodInDays } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
+import { loadReported } from './reports';
+import { chartWithWaiting } from './withWaiting';
 
 /** Puts first what the user weighed, or how fat he or she was, on the day of the sign-up. */
 export function addStart(id: MetricId, chart: ChartData): ChartData {
@@ -32,8 +34,9 @@ export async function orNothing<Answer>(load: () => Promise<Answer>): Promise<An
 }
 
 async function loadChart(id: MetricId, period: string): Promise<ChartData> {
-  const { from, to } = dateRangeOf(period);
-  return getMetricChartData(id, from, to);
+  const range = dateRangeOf(period);
+  const { answer, waiting } = await loadReported(() => getMetricChartData(id, range.from, range.to));
+  return chartWithWaiting(answer, id, range, waiting);
 }
 
 export const getMetricChart = (id: MetricId, period: Period = 'monthly') =>

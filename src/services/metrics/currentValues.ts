@@ -31,7 +31,7 @@ const FIXED: Partial<Record<MetricId, number>> = {
 };
 
 const MEASURES: readonly MetricId[] = [METRIC_IDS.ARM, METRIC_IDS.WAIST, METRIC_IDS.THIGH];
-const OF_A_LIFETIME: readonly MetricId[] = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT, ...MEASURES];
+export const OF_A_LIFETIME: readonly MetricId[] = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT, ...MEASURES];
 
 const MEASURED: readonly MetricId[] = [
   ...OF_A_LIFETIME,

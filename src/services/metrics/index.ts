@@ -8,5 +8,6 @@ provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays }
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays } from './charts';
 export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
+export { followLine, sendWaitingReports } from './reports';
 export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer } from './screens';
 export { updateMetric } from './updateMetric';

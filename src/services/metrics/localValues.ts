@@ -29,7 +29,11 @@ const SUMS: Partial<Record<MetricId, string>> = {
 };
 
 /** These begin anew each day; the body's measures go on. */
-const OF_A_DAY = [...Object.values(SUMS), 'stepsValue', 'stepsDistance'];
+export const DAILY_FIELDS: Partial<Record<MetricId, string>> = {
+  ...SUMS,
+  [METRIC_IDS.STEP_COUNT]: 'stepsValue',
+  [METRIC_IDS.STEP_DISTANCE]: 'stepsDistance',
+};
 
 /** Shows new values at once. Metrics that only the service keeps are left out. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
@@ -37,7 +41,8 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
   const stored = state as Record<string, Partial<MetricValue> | undefined>;
   const changed: Record<string, MetricValue> = {};
   const today = dayOf();
-  if (countedOn && countedOn !== today) for (const field of OF_A_DAY) changed[field] = { value: 0 };
+  if (countedOn && countedOn !== today)
+    for (const field of Object.values(DAILY_FIELDS)) changed[field] = { value: 0 };
   ids.forEach((id, position) => {
     const value = Number(values[position]);
     const latest = LATEST[id];

@@ -9,6 +9,8 @@ import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
 import { readGoal } from './goals';
+import { loadReported } from './reports';
+import { addWaiting } from './withWaiting';
 
 /** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
@@ -61,9 +63,11 @@ export async function loadScreen(
   const addGoals = GOALS[id];
   if (!addGoals) return undefined;
   const isSameUser = rememberUser();
-  const { from, to } = dateRangeOf(period);
-  const day = dayOf(to);
-  const values = await getMetricScreenData(id, from, to, period);
+  const range = dateRangeOf(period);
+  const day = dayOf(range.to);
+  const load = () => getMetricScreenData(id, range.from, range.to, period);
+  const { answer: values, waiting } = await loadReported(load);
+  addWaiting(values, id, range, waiting);
   const goals = addGoals();
   for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {}))
     values[field] = addStart(metric, values[field] as ChartData);

@@ -1,10 +1,10 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
-import { updateMetricsData } from '../../api/metricsClient';
 import { type MetricExtra, services } from '../../runtime/services';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { updateChallengeMetric } from './challengePoints';
 import { updateLocalMetrics } from './localValues';
+import { report } from './reports';
 
 /** What the service keeps of people who aren't members. */
 const OPEN_TO_ALL: readonly MetricId[] = [
@@ -26,7 +26,7 @@ async function updateMetrics(ids: MetricId[], values: unknown[]): Promise<void> 
   const sentValues = values.filter((_, position) => isSent[position]);
   notify(true);
   try {
-    if (sentIds.length) await updateMetricsData(sentIds, sentValues);
+    if (sentIds.length) await report(sentIds, sentValues);
   } finally {
     notify(false);
   }

@@ -1,0 +1,145 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createService } from '../../../service';
+import type { SampleName } from '../../../service/types';
+import { type Fault, spoil } from '../../api/faults';
+import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
+import { getMetricHistoryData } from '../../api/metricsClient';
+import type { ChartData } from '../../api/records';
+import type { Period } from '../../helpers/periods';
+import { date } from '../../platform/dates';
+import { replaceFetch } from '../../platform/http';
+import { connectionChanged } from '../../store/slices/network';
+import { State } from '../../store/state';
+import { resetStore } from '../../store/testing';
+import { followLine, getMetricLastPeriodInDays, getMetricsFor, sendWaitingReports, updateMetric } from '.';
+
+const service = createService();
+const REPORT = '/metric/metric';
+
+const signIn = (id = 51, sample: SampleName = 'member') =>
+  resetStore({
+    subsState: { currentSubInfo: { status: 1 } },
+    appState: { ac: service.tokenOf(sample), user: { id, info: { water_goal: 8 } } },
+  });
+const log = (id: MetricId | MetricId[], value: unknown) => updateMetric(id, value).catch(() => undefined);
+const sent = () => service.log.filter(({ path }) => path === REPORT).map(({ body }) => body);
+
+const numberIn = (field: unknown) => (field as { value: number } | undefined)?.value;
+async function water(period: Period) {
+  const { value, chartData } = (await getMetricsFor(SCREEN_IDS.WATER, period)) ?? {};
+  const { labels, values } = chartData as ChartData;
+  return { value: numberIn(value), today: values[labels.indexOf(date().format('MMM D'))] ?? 0 };
+}
+const overview = async () =>
+  numberIn((await getMetricsFor(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily'))?.consumedWater);
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  service.reset();
+  replaceFetch(service.fetch);
+  signIn();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  replaceFetch();
+});
+
+test.each<Fault>(['refused', 'out of order', 'a page', 'carried out, answer lost'])(
+  'a glass of water whose report was %s counts once, in every figure, also after a restart',
+  async (fault) => {
+    const before = { day: await water('daily'), week: await water('weekly') };
+    spoil(service, REPORT, fault);
+    await log('water_liters', 0.25);
+    // Only the phone's storage knows.
+    signIn();
+    expect(await overview()).toBe((before.day.value ?? 0) + 0.25);
+    for (const [period, { value = 0, today }] of [
+      ['daily', before.day],
+      ['weekly', before.week],
+    ] as const)
+      expect(await water(period)).toEqual({ value: value + 0.25, today: today + 0.25 });
+    expect(State.getValueOfToday('consumedWater')).toBe((before.day.value ?? 0) + 0.25);
+  },
+);
+
+test('what the service does not take for now stands beside its figures', async () => {
+  const [day, week] = [await overview(), await water('weekly')];
+  await log(['step_count', 'step_distance'], [3000, 2]);
+  service.fault({ path: REPORT, status: 500 });
+  await log('water_liters', 0.25);
+  await log('water_liters', 0.5);
+  await log('calories_nut', 700);
+  await log(['step_count', 'step_distance'], [4000, 3]);
+  expect(await overview()).toBe((day ?? 0) + 0.75);
+  expect(await water('weekly')).toEqual({ value: (week.value ?? 0) + 0.75, today: week.today + 0.75 });
+  expect(State.getMetricsState()).toMatchObject({ stepsValue: { value: 4000 }, stepsDistance: { value: 3 } });
+  const calories = await getMetricLastPeriodInDays('calories_nut', 'weekly');
+  expect(calories?.[date().format('MMM D')]).toBeGreaterThanOrEqual(700);
+});
+
+test('what the service refuses for good is not sent for ever, and no longer shown', async () => {
+  const before = await overview();
+  service.fault({ path: REPORT, status: 400 });
+  await log('water_liters', 0.25);
+  expect(await overview()).toBe(before);
+  expect(State.getValueOfToday('consumedWater')).toBe(before);
+  await sendWaitingReports();
+  expect(sent()).toHaveLength(2);
+});
+
+test('a report that never gets through holds up no other one', async () => {
+  service.fault({ path: REPORT, status: 500, times: 3 });
+  await log('water_liters', 0.25);
+  await log('carb', 20);
+  await sendWaitingReports();
+  await sendWaitingReports();
+  await sendWaitingReports();
+  expect(sent().slice(2)).toMatchObject([
+    { metric: ['water_liters'] },
+    { metric: ['carb'] },
+    { metric: ['water_liters'] },
+  ]);
+});
+
+test('a value of yesterday stays one of yesterday, and of a count only the newest goes', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T23:50'), doNotFake: ['nextTick', 'setImmediate'] });
+  service.fault({ path: REPORT, drop: true, times: 3 });
+  await log('water_liters', 0.25);
+  await log(['step_count', 'step_distance'], [3000, 2]);
+  await log(['step_count', 'step_distance'], [3100, 2.1]);
+  const at = new Date().toISOString();
+  jest.setSystemTime(new Date('2026-03-03T00:10'));
+  await sendWaitingReports();
+  expect(sent().slice(3)).toMatchObject([
+    { metric: ['water_liters'], value: [0.25] },
+    { metric: ['step_count', 'step_distance'], value: [3100, 2.1], timestamp: at.replace(/\d{3}Z/, '002Z') },
+  ]);
+  expect(await overview()).toBe(0);
+});
+
+test('reports wait for their user, and go when the line is back', async () => {
+  service.fault({ path: REPORT, drop: true, times: 1 });
+  await log('water_liters', 0.25);
+  signIn(7, 'lite');
+  const end = followLine();
+  await overview();
+  expect(sent()).toHaveLength(1);
+  end();
+
+  const store = signIn();
+  store.dispatch(connectionChanged(false));
+  const endOfLine = followLine();
+  await new Promise(setImmediate);
+  expect(sent()).toHaveLength(1);
+  store.dispatch(connectionChanged(true));
+  await sendWaitingReports();
+  endOfLine();
+  expect(await getMetricHistoryData('water_liters', 1)).toMatchObject([{ value: 0.25 }]);
+});
+
+test('a measure of the body is not sent again: its user was told, or its entry does so', async () => {
+  service.fault({ path: REPORT, status: 500, times: 1 });
+  await log('current_waist_measure', 80);
+  await sendWaitingReports();
+  expect(sent()).toHaveLength(1);
+});

@@ -1,0 +1,164 @@
+import type { MetricId } from '../../api/metricIds';
+import { getMetricHistoryData, updateMetricsData } from '../../api/metricsClient';
+import { HttpFailure } from '../../platform/http';
+import { services } from '../../runtime/services';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { rememberUser } from '../../store/state/rememberUser';
+import { getAC } from '../../store/state/signIn';
+import { OF_A_LIFETIME } from './currentValues';
+import { forgetReport, isCount, keepReport, putOff, type Report, readReports } from './waitingReports';
+
+/** Answers of a service that has read a report and won't ever take it. */
+const FINAL = [400, 413, 422];
+const isFinal = (error: unknown) =>
+  error instanceof HttpFailure && FINAL.includes(error.response?.status ?? 0);
+
+/** More than anybody logs of a metric while a report waits. */
+const RECENT = 100;
+
+/** Under way now, by their moments. */
+const underWay = new Map<Report['at'], { user: number; end: Promise<void> }>();
+/** So many reports have got through, or were given up: figures loaded before are out of date. */
+let settled = 0;
+
+let last = 0;
+/** Two reports of one moment couldn't be told apart in the history. */
+function momentOfItsOwn(): string {
+  const now = Date.now();
+  // Far behind the last one, the phone's clock was put back.
+  last = now > last || now < last - 1000 ? now : last + 1;
+  return new Date(last).toISOString();
+}
+
+const send = ({ ids, values, at }: Report, showBusy?: boolean) =>
+  updateMetricsData(ids, values, at, showBusy);
+
+/** A report is over once it no longer waits, either. */
+function follow(user: number, { at }: Report, work: () => Promise<void>): Promise<void> {
+  const end = work().finally(() => underWay.delete(at));
+  underWay.set(at, { user, end });
+  return end;
+}
+
+async function settle(user: number, report: Report): Promise<void> {
+  await forgetReport(user, report);
+  settled++;
+}
+
+/**
+ * Reports values of now. Rejects when the service didn't take them; then they go again later, with their own time, but
+ * for those of the body: there the user is told, or their entry sends them again.
+ */
+export async function report(ids: MetricId[], values: unknown[]): Promise<void> {
+  const now = { ids, values, at: momentOfItsOwn() };
+  const user = State.getUser().id;
+  if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) return send(now);
+  // The app may end before the answer comes.
+  void keepReport(user, now);
+  await follow(user, now, async () => {
+    await send(now);
+    await settle(user, now);
+  });
+  // Now that the line is good.
+  void sendWaitingReports();
+}
+
+/** One run through a user's waiting reports. */
+interface Run {
+  user: number;
+  isSameUser: () => boolean;
+  /** When the latest values of a metric were measured, as far as the service knows; asked once for each. */
+  history: Map<MetricId, Promise<number[]>>;
+  /** The service won't ever have something that the phone shows. */
+  isRefused: boolean;
+}
+
+async function askHistory(id: MetricId): Promise<number[]> {
+  const values = await getMetricHistoryData(id, RECENT, false);
+  return values.map((value) => Date.parse(value.date ?? ''));
+}
+
+/** Perhaps only the answer was lost: what adds up must not count twice. */
+async function hasArrived({ ids: [id], at }: Report, { history }: Run): Promise<boolean> {
+  if (isCount(id)) return false;
+  const times = history.get(id) ?? askHistory(id);
+  history.set(id, times);
+  return (await times).includes(Date.parse(at));
+}
+
+async function sendAgain(report: Report, run: Run): Promise<void> {
+  try {
+    if (!(await hasArrived(report, run))) {
+      if (!run.isSameUser()) return;
+      await send(report, false);
+    }
+  } catch (error) {
+    if (!isFinal(error)) throw error;
+    services.SentryManager.logInfo('A report was given up', report.ids.join(), 'metrics');
+    run.isRefused = true;
+  }
+  await settle(run.user, report);
+}
+
+async function sendAll(user: number): Promise<void> {
+  const run: Run = { user, isSameUser: rememberUser(), history: new Map(), isRefused: false };
+  for (const waiting of await readReports(user)) {
+    if (!run.isSameUser()) return;
+    if (underWay.has(waiting.at)) continue;
+    try {
+      await follow(user, waiting, () => sendAgain(waiting, run));
+    } catch {
+      await putOff(user, waiting);
+      // On a dead line each one takes half a minute.
+      break;
+    }
+  }
+  if (run.isRefused) services.metrics.fetchMetricsData(true).catch(() => undefined);
+}
+
+let current: { token: string; end: Promise<void> } | undefined;
+
+/** Sends the present user's reports again that had no good answer. Never rejects. */
+export function sendWaitingReports(): Promise<void> {
+  const user = State.getUser().id;
+  const token = getAC();
+  if (user === undefined || !token) return Promise.resolve();
+  if (current?.token !== token) {
+    const end = sendAll(user).finally(() => {
+      if (current?.end === end) current = undefined;
+    });
+    current = { token, end };
+  }
+  return current.end;
+}
+
+/**
+ * Loads figures that hold all that was logged until they came. What the service doesn't take for now comes beside
+ * them.
+ */
+export async function loadReported<Answer>(
+  load: () => Promise<Answer>,
+): Promise<{ answer: Answer; waiting: Report[] }> {
+  const before = settled;
+  const isSameUser = rememberUser();
+  const { id = '' } = State.getUser();
+  const [answer] = await Promise.all([load(), sendWaitingReports()]);
+  const own = [...underWay.values()].filter(({ user }) => user === id);
+  await Promise.allSettled(own.map(({ end }) => end));
+  if (settled !== before && isSameUser()) return loadReported(load);
+  return { answer, waiting: await readReports(id) };
+}
+
+/** Sends them again whenever a user comes, or the line comes back. Returns the end of it. */
+export function followLine(): () => void {
+  let known = '';
+  const look = () => {
+    const token = root.state.network.isConnected ? getAC() : '';
+    if (token === known) return;
+    known = token;
+    void sendWaitingReports();
+  };
+  look();
+  return root.subscribe(look);
+}

@@ -7,6 +7,20 @@ declare const axe: { run(options: object): Promise<AxeResults> };
 const NEW =
   ':is(button,input,[role=button],[role=radio],[role=checkbox],[role=tab],[role=slider]):not([data-heard])';
 
+/** Texts outside any `Text`: a browser shows them, a phone crashes. */
+const findLooseTexts = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const loose: string[] = [];
+    while (texts.nextNode()) {
+      const { data, parentElement } = texts.currentNode as Text;
+      // Views are the only boxes of this kind.
+      if (data.trim() && parentElement && getComputedStyle(parentElement).display === 'flex')
+        loose.push(`Text outside a Text: ${parentElement.outerHTML.slice(0, 300)}`);
+    }
+    return loose;
+  });
+
 /** What keeps people who listen to the screen, or use the keyboard, from what is shown now. */
 const findFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async (fresh) => {
@@ -23,12 +37,12 @@ const findFaults = (page: Page): Promise<string[]> =>
       .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }, NEW);
 
-/** A journey that also fails if one of the screens on its way can't be used by ear or by keyboard. */
+/** A journey that also fails if a screen on its way can't be used by ear or by keyboard, or would crash a phone. */
 export const test = base.extend({
   page: async ({ page }, use) => {
     const faults = new Set<string>();
     const listen = async () => {
-      for (const fault of await findFaults(page)) faults.add(fault);
+      for (const fault of [...(await findLooseTexts(page)), ...(await findFaults(page))]) faults.add(fault);
     };
     await page.addInitScript({ content: source });
     // Playwright calls it before each step of the journey that finds something new.

@@ -4,6 +4,7 @@ import type { BadgeRow, GameResult } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
+import { followReport } from '../../store/actions/effortReports';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type FullGameInfo, initGameInfo } from './gameInfo';
@@ -22,7 +23,7 @@ const ignore = () => undefined;
 
 /** Tells the service what the user did; the phone's own record doesn't wait for it. */
 export const report = (actions: Parameters<typeof API.LogUserActions>[0]): void =>
-  void API.LogUserActions(actions, true).catch(ignore);
+  void followReport(API.LogUserActions(actions, true));
 
 export const getBadges = (action: number): BadgeRow[] =>
   State.getBadges().filter(({ action_id }) => [action_id].flat().some((id) => sameId(id, action)));

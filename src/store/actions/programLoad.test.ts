@@ -3,6 +3,7 @@ import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
 import { resetStore } from '../testing';
 import type { AppState } from '../types';
+import { followReport } from './effortReports';
 import { GetNutrition, GetWorkouts, loadSubs, Subs } from './index';
 import { daysBefore } from './programRecord';
 import { fakeTime, namesOf, serve, settle } from './testing';
@@ -118,6 +119,18 @@ describe('the full load', () => {
     dispatch({ type: 'SET_GAME_INFO', gameInfo: { points: 10 } });
     await load;
     expect(State.getUserPoints()).toBe(10);
+
+    // The service may count them only after it has written its answer.
+    let arrive = () => {};
+    const report = followReport(
+      new Promise<void>((_, reject) => {
+        arrive = reject;
+      }),
+    );
+    await dispatch(loadSubs());
+    expect(State.getUserPoints()).toBe(10);
+    arrive();
+    await report;
     await dispatch(loadSubs());
     expect(State.getUserPoints()).toBe(5);
   });

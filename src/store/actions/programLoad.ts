@@ -6,6 +6,7 @@ import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { getScoreSchema } from './challenges';
 import { creators } from './creators';
+import { isReportUnderWay } from './effortReports';
 import { setMark } from './marks';
 import { refreshMetricsIfDue } from './metricsRefresh';
 import { fetchCurrent } from './programChanges';
@@ -52,8 +53,11 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
   beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
   const { gameInfo } = State.getSubsState();
-  // Points earned while the answer was on its way aren't in it, nor the badges: those would be told of twice.
-  const isBehind = () => gameInfo !== undefined && State.getSubsState().gameInfo !== gameInfo;
+  const isReporting = isReportUnderWay();
+  // Points earned just before or while the answer was on its way may not be in it, nor the badges: those would be
+  // told of twice.
+  const isBehind = () =>
+    gameInfo !== undefined && (isReporting || State.getSubsState().gameInfo !== gameInfo);
 
   return request(dispatch, {
     call: async () => {

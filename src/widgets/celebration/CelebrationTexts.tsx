@@ -33,6 +33,8 @@ export interface Celebration {
   /** How many exercises. */
   workoutGran?: string;
   challengeDays?: string;
+  /** The points that it has brought already; otherwise they are booked when the celebration closes. */
+  earned?: number;
 }
 
 type Figure = [icon: IconKey, text: string | undefined];
@@ -53,13 +55,19 @@ function figuresOf(celebration: Celebration): Figure[] {
   return [first, count, ...(celebrationType === 'workout' ? [['ArmSVG', userGoal] as Figure] : [])];
 }
 
-function pointsText(): string {
+/** What the workout brings, and what is missing after it. */
+function pointsText({ earned }: Celebration): string {
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
-  const earned = [translate('modal.share.win'), getActionPoints(WORKOUT), translate('NewLevelPopup.point')];
-  const left = getNewLevelPoints();
+  const points = earned ?? getActionPoints(WORKOUT);
+  const left = getNewLevelPoints() - (earned === undefined ? points : 0);
   const next = [translate('modal.share.remainder'), left, translate('modal.share.pointToNextLevel')];
-  // There is no level above the highest.
-  return [...earned, ...(left > 0 ? next : [])].join(' ');
+  return [
+    translate('modal.share.win'),
+    points,
+    translate('NewLevelPopup.point'),
+    // Nothing is missing where the workout leads to the next level, nor at the highest.
+    ...(left > 0 ? next : []),
+  ].join(' ');
 }
 
 /** What was done, by whom, and what it brought. */
@@ -74,7 +82,7 @@ export function CelebrationTexts(celebration: Celebration) {
         {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}
       </TrivonaText>
       {celebrationType !== 'liveclass' && (
-        <TrivonaText style={styles.points}>{getIndianNumber(pointsText())}</TrivonaText>
+        <TrivonaText style={styles.points}>{getIndianNumber(pointsText(celebration))}</TrivonaText>
       )}
       <Separator color="rgba(255, 255, 255, .3)" />
       <TrivonaView style={styles.figures}>

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { AppColors, COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../ui';
@@ -98,7 +98,7 @@ function Content(props: FWCelebrationModalProps) {
         <Animated.View style={[styles.points, grow(values.points)]}>
           <TrivonaText
             style={styles.pointsText}
-          >{`${LEFT_TO_RIGHT}+${getActionPoints(1)} ${translate('points.text')}`}</TrivonaText>
+          >{`${LEFT_TO_RIGHT}+${getIndianNumber(getActionPoints(1))} ${translate('points.text')}`}</TrivonaText>
         </Animated.View>
       </Animated.View>
       {missing > 0 && (
@@ -106,7 +106,7 @@ function Content(props: FWCelebrationModalProps) {
           <TrivonaText style={styles.left}>
             {[
               translate('Workouts.CelebrationModal.daysParagraph.part3'),
-              missing,
+              getIndianNumber(missing),
               translate('Workouts.CelebrationModal.daysParagraph.part2'),
             ].join(' ')}
           </TrivonaText>

@@ -80,10 +80,12 @@ it.each([
 });
 
 it.each([
-  ['fastworkout', 85, 'رصيدك زاد ١٢ نقطة وفاضل ٨٥ نقطة للمستوى الجاي'],
-  ['challenge', 0, 'رصيدك زاد ١٢ نقطة'],
-  ['liveclass', 85, null],
-])('%s, %s points below the next level, says: %s', async (celebrationType, left, text) => {
+  ['fastworkout', 85, 8, 'رصيدك زاد ٨ نقطة وفاضل ٨٥ نقطة للمستوى الجاي'],
+  ['workout', 85, undefined, 'رصيدك زاد ١٢ نقطة وفاضل ٧٣ نقطة للمستوى الجاي'],
+  ['challenge', 12, undefined, 'رصيدك زاد ١٢ نقطة'],
+  ['challenge', 0, undefined, 'رصيدك زاد ١٢ نقطة'],
+  ['liveclass', 85, undefined, null],
+])('%s, %s points below the next level, with %s booked, says: %s', async (celebrationType, left, earned, text) => {
   provide({
     ActionHandler: {
       ...quietServices().ActionHandler,
@@ -91,8 +93,8 @@ it.each([
       getNewLevelPoints: () => left,
     },
   });
-  await open({ celebrationType, workoutTime: '7 دقايق', challengeDays: 'اليوم 3', userGoal: 'goal' });
+  await open({ celebrationType, earned, workoutTime: '7 دقايق', challengeDays: 'اليوم 3', userGoal: 'goal' });
   expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
   expect(screen.queryByText('٧ دقايق') !== null).toBe(celebrationType !== 'challenge');
-  expect(screen.queryByText('goal')).toBeNull();
+  expect(screen.queryByText('goal') !== null).toBe(celebrationType === 'workout');
 });

@@ -76,6 +76,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
         workoutName={celebration.workoutName}
         workoutTime={celebration.workoutTime}
         workoutGran={celebration.workoutGran}
+        earned={route.params?.earned}
         toggle={celebration.close}
       />
       <FastWorkoutsTemplate

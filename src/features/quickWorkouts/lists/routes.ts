@@ -7,7 +7,13 @@ declare global {
       DetailedFastWorkouts: { item?: FastWorkoutCategory } | undefined;
       /** The workouts of one card. The end of one brings the user back with `showCelebrationModal`. */
       WorkoutsGroup:
-        | { card?: Partial<FastWorkoutCard>; type?: string; showCelebrationModal?: boolean }
+        | {
+            card?: Partial<FastWorkoutCard>;
+            type?: string;
+            showCelebrationModal?: boolean;
+            /** The points that the workout has brought. */
+            earned?: number;
+          }
         | undefined;
     }
   }

@@ -181,7 +181,7 @@ it.each([false, true])(
 );
 
 it.each([
-  ['single', 'WorkoutsGroup', { showCelebrationModal: true, type: 'single', card: { id: 1 } }, 1],
+  ['single', 'WorkoutsGroup', { showCelebrationModal: true, earned: 0, type: 'single', card: { id: 1 } }, 1],
   ['intro', 'Workouts', undefined, 1],
   ['challenges', 'Singleworkouts', { showCelebrationModal: true, challengeDayFinished: true }, 0],
 ])('a quick workout (%s) ends at %s', async (fastWorkoutType, route, params, rewards) => {

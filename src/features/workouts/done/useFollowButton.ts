@@ -95,6 +95,7 @@ export function useFollowButton(props: FollowButtonProps) {
       const params = { showCelebrationModal: true, challengeDayFinished: true };
       navigation?.navigate('Singleworkouts', params, { pop: true });
     } else {
+      const earned = services.ActionHandler.getActionPoints(WORKOUT_DONE.id);
       services.ActionHandler.handleAction(WORKOUT_DONE);
       note(fastWorkoutCategory);
       if (type === 'intro') {
@@ -102,7 +103,7 @@ export function useFollowButton(props: FollowButtonProps) {
         onPress?.();
         onEarlyExitFW?.(false);
       } else {
-        navigation?.navigate('WorkoutsGroup', { showCelebrationModal: true, type, card }, { pop: true });
+        navigation?.navigate('WorkoutsGroup', { showCelebrationModal: true, earned, type, card }, { pop: true });
       }
     }
     typeProps.hideBackButtonModal?.(true);

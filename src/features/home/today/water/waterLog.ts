@@ -17,8 +17,9 @@ export const waterGoal = (): number => Math.round(convertCupsTomL(State.getRequi
 const award = (id: number) => services.ActionHandler.handleAction({ id, quantity: 1 });
 
 function announceGoal(): void {
-  award(DAY_DONE);
+  // Read first: the award may lift the user to a level where the next one is worth more.
   const points = services.ActionHandler.getActionPoints(DAY_DONE);
+  award(DAY_DONE);
   State.addNotification({
     id: DAY_DONE,
     type: 'water',

@@ -12,7 +12,7 @@ function badgeNotice(id: number): Partial<Notice> {
   return {
     type: 'achievement',
     title: translate('Notification.NewBadge.Title'),
-    subTitle: `${translate('Notification.NewBadge.SubTitle')} ${title}`,
+    subTitle: `${translate('Notification.NewBadge.SubTitle', true)} ${title}`,
     count: badge?.quantity,
     icon: State.getCDNUrl() + badgePicture(badge),
     details: {
@@ -35,7 +35,7 @@ function levelNotice(id: number, pointsToNext: number): Partial<Notice> {
   return {
     type: 'levelup',
     title: translate('Notification.NewLevel.Title'),
-    subTitle: `${translate('Notification.NewLevel.SubTitle')} ${title}`,
+    subTitle: `${translate('Notification.NewLevel.SubTitle', true)} ${title}`,
     count: id,
     details: {
       levelText: title,
@@ -56,14 +56,14 @@ function noticeOf(result: GameResult, pointsToNext: number): Partial<Notice> {
       return {
         type: 'streakWorkout',
         title: translate('Notification.NewWorkoutStreak.Title'),
-        subTitle: translate('Notification.NewWorkoutStreak.SubTitle'),
+        subTitle: translate('Notification.NewWorkoutStreak.SubTitle', true),
         details: { pointText: result.points },
       };
     case 'NEW_MEAL_STREAK':
       return {
         type: 'streakNutrition',
         title: translate('Notification.NewMealStreak.Title'),
-        subTitle: translate('Notification.NewMealStreak.SubTitle'),
+        subTitle: translate('Notification.NewMealStreak.SubTitle', true),
         details: { pointText: result.points },
       };
   }

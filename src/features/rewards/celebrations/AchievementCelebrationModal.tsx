@@ -50,7 +50,7 @@ interface BadgeDetails {
 function tally(): string {
   const earned = Math.max(State.getUserBadges().length, 1);
   return [
-    translate('NewBadgePopup.done'),
+    translate('NewBadgePopup.done', true),
     earned,
     translate('NewBadgePopup.left'),
     Math.max(State.getBadges().length - earned, 0),

@@ -77,7 +77,7 @@ export function NewLevelCelebration({ info, onCloseCelebrationPopup }: Celebrati
         <TrivonaText style={styles.count}>{getIndianNumber(info.count)}</TrivonaText>
       </Picture>
       <Animated.View style={[styles.texts, { opacity: values.texts }]}>
-        <Line isHeadline text={levelText} />
+        {Boolean(levelText) && <Line isHeadline text={`${translate('Profile.currentLevel')} ${levelText}`} />}
         <Line text={pointTextTitle} />
       </Animated.View>
       <Details entrance={values.details}>

@@ -66,7 +66,7 @@ export const StreakWorkout = ({ info, onPopupClose }: NoticeProps) => (
   <Streak
     type="workout"
     pointText={pointsIn(info)}
-    subTitle1={translate('NewWorkoutStreak.subTitle1')}
+    subTitle1={translate('NewWorkoutStreak.subTitle1', true)}
     subTitle2={translate('NewWorkoutStreak.subTitle2')}
     onPopupClose={onPopupClose}
   />
@@ -76,7 +76,7 @@ export const StreakNutrition = ({ info, onPopupClose }: NoticeProps) => (
   <Streak
     type="nutrition"
     pointText={pointsIn(info)}
-    subTitle1={translate('NewNutrStreak.subTitle1')}
+    subTitle1={translate('NewNutrStreak.subTitle1', true)}
     subTitle2={translate('NewNutrStreak.subTitle2')}
     onPopupClose={onPopupClose}
   />

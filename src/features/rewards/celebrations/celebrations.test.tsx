@@ -64,7 +64,7 @@ test('cuts the captions of next badges only when they are very long', async () =
 test('values what led to a level at the level below the present one', async () => {
   const details = { levelText: 'Two', pointTextTitle: 'Earn 54 more', items: { 1: 3, 2: 2, 4: 1, 6: 2 } };
   await open({ type: 'levelup', count: 2, details }, { level_id: 4, points: 300 });
-  for (const text of ['2', 'Two', 'Earn 54 more']) screen.getByText(text);
+  for (const text of ['2', 'Level Two', 'Earn 54 more']) screen.getByText(text);
   // 12 points each at the third level.
   expect(screen.getAllByText(/^\d+ points$/).map(({ props }) => props.children)).toEqual([
     '24 points',

@@ -24,7 +24,7 @@ function announceGoal(): void {
     id: DAY_DONE,
     type: 'water',
     title: translate('Notification.keepgoing'),
-    subTitle: `${translate('Notification.get')} ${getIndianNumber(points)} ${translate('Notification.daywater')}`,
+    subTitle: `${translate('Notification.get', true)} ${getIndianNumber(points)} ${translate('Notification.daywater', true)}`,
     createdAt: Date.now(),
   });
 }

@@ -9,12 +9,14 @@ import { levelOf } from './worth';
 function badgeNotice(id: number): Partial<Notice> {
   const badge = badgeOf(id);
   const title = badgeTitle(badge);
+  const picture = badgePicture(badge);
   return {
     type: 'achievement',
     title: translate('Notification.NewBadge.Title'),
     subTitle: `${translate('Notification.NewBadge.SubTitle', true)} ${title}`,
     count: badge?.quantity,
-    icon: State.getCDNUrl() + badgePicture(badge),
+    // Without one the number of times stands in its place.
+    icon: picture && State.getCDNUrl() + picture,
     details: {
       title,
       category: badge?.category,

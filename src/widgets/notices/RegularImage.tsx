@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import {
   type AnyPicture,
@@ -26,22 +27,25 @@ export interface RegularImageProps {
   active?: boolean;
   /** In place of the picture's own box. */
   imgContainer?: StyleProp<ImageStyle>;
+  /** In place of the picture. */
+  children?: ReactNode;
 }
 
 /** A picture as it is, with a caption under it. */
-export const RegularImage = ({ source, text, active, imgContainer }: RegularImageProps) => (
+export const RegularImage = ({ source, text, active, imgContainer, children }: RegularImageProps) => (
   <TrivonaView style={styles.root}>
-    {typeof source === 'string' && !source.includes('/') ? (
-      <TrivonaText style={[styles.picture, styles.sign]}>{source}</TrivonaText>
-    ) : (
-      <ImageWithCaching
-        withoutCaching
-        withoutDefault
-        source={source}
-        resizeMode="contain"
-        style={imgContainer ?? styles.picture}
-      />
-    )}
+    {children ??
+      (typeof source === 'string' && !source.includes('/') ? (
+        <TrivonaText style={[styles.picture, styles.sign]}>{source}</TrivonaText>
+      ) : (
+        <ImageWithCaching
+          withoutCaching
+          withoutDefault
+          source={source}
+          resizeMode="contain"
+          style={imgContainer ?? styles.picture}
+        />
+      ))}
     {Boolean(text) && <TrivonaText style={[styles.caption, active && styles.active]}>{text}</TrivonaText>}
   </TrivonaView>
 );

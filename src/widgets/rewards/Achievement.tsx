@@ -8,7 +8,9 @@ const { rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },
+  small: { width: rw(48), height: rw(48) },
   large: { width: rw(100), height: rw(100) },
+  grey: { opacity: 0.3 },
 });
 
 export interface AchievementProps {
@@ -34,18 +36,16 @@ export function Achievement({
   containerStyle,
 }: AchievementProps) {
   const { text = '', icon, active } = achievement;
+  const box = imgStyle ?? (fullname ? styles.large : styles.small);
   return (
     <TrivonaView style={[styles.root, containerStyle]}>
-      {icon ? (
-        <RegularImage
-          source={icon}
-          text={fullname ? text : cutTitle(text)}
-          active={active}
-          imgContainer={imgStyle ?? (fullname ? styles.large : undefined)}
-        />
-      ) : (
-        <SVG.AchievementCelebrationSVG width={rw(48)} height={rw(48)} />
-      )}
+      <RegularImage source={icon} text={fullname ? text : cutTitle(text)} active={active} imgContainer={box}>
+        {icon ? undefined : (
+          <TrivonaView style={[box as ViewStyle, active === false && styles.grey]}>
+            <SVG.AchievementCelebrationSVG width="100%" height="100%" />
+          </TrivonaView>
+        )}
+      </RegularImage>
     </TrivonaView>
   );
 }

@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
+import { MissingPage } from '../../../widgets/pages/MissingPage';
 import { Achievement } from '../../../widgets/rewards';
 import { Screen } from '../../../widgets/screen';
 import { useGameInfo } from '../useGameInfo';
@@ -33,7 +34,8 @@ export function Achievements({ navigation }: ScreenProps<'Achievements'>) {
   const groups = GROUPS.map(([category, label]) => ({
     label,
     badges: State.getBadges().filter((badge) => badge.category === category),
-  }));
+  })).filter(({ badges }) => badges.length > 0);
+  if (!groups.length) return <MissingPage navigation={navigation} />;
   return (
     <Screen
       disableLoading
@@ -42,24 +44,22 @@ export function Achievements({ navigation }: ScreenProps<'Achievements'>) {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      {groups
-        .filter(({ badges }) => badges.length > 0)
-        .map(({ label, badges }) => (
-          <TrivonaView key={label} style={styles.group}>
-            <TrivonaText accessibilityRole="header" style={styles.label}>
-              {translate(label)}
-            </TrivonaText>
-            <TrivonaView style={styles.badges}>
-              {badges.map((badge) => (
-                <Achievement
-                  key={badge.id}
-                  achievement={{ ...lookOf(badge), text: badgeTitle(badge) }}
-                  containerStyle={styles.badge}
-                />
-              ))}
-            </TrivonaView>
+      {groups.map(({ label, badges }) => (
+        <TrivonaView key={label} style={styles.group}>
+          <TrivonaText accessibilityRole="header" style={styles.label}>
+            {translate(label)}
+          </TrivonaText>
+          <TrivonaView style={styles.badges}>
+            {badges.map((badge) => (
+              <Achievement
+                key={badge.id}
+                achievement={{ ...lookOf(badge), text: badgeTitle(badge) }}
+                containerStyle={styles.badge}
+              />
+            ))}
           </TrivonaView>
-        ))}
+        </TrivonaView>
+      ))}
     </Screen>
   );
 }

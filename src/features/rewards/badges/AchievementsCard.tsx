@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
 export function AchievementsCard({ onPress }: { onPress: () => void }) {
   useGameInfo();
   const { common } = use(ThemeContext);
+  const badges = firstBadges(SHOWN).map(lookOf);
+  if (!badges.length) return null;
   return (
     <CardContainer withShadow style={styles.card}>
       <TrivonaPressable accessibilityRole="button" style={styles.press} onPress={onPress}>
@@ -41,11 +43,9 @@ export function AchievementsCard({ onPress }: { onPress: () => void }) {
           </TrivonaView>
         </TrivonaView>
         <TrivonaView style={styles.row}>
-          {firstBadges(SHOWN)
-            .map(lookOf)
-            .map(({ id, ...look }) => (
-              <Achievement key={id} fullname={false} achievement={look} />
-            ))}
+          {badges.map(({ id, ...look }) => (
+            <Achievement key={id} fullname={false} achievement={look} />
+          ))}
         </TrivonaView>
       </TrivonaPressable>
     </CardContainer>

@@ -74,3 +74,10 @@ test.each([
   expect(screen.getAllByText(/Level|pts/).map(({ props }) => props.children)).toEqual(texts);
   expect(screen.getByRole('progressbar').props['aria-valuenow']).toBe(share);
 });
+
+test('a table without badges has no card, and a way back from their page', () => {
+  open(CARD, { badges: [21] }, { badges: [] });
+  expect(screen.queryByText('Badges')).toBeNull();
+  open(Achievements, { badges: [21] }, { badges: [] });
+  screen.getByRole('button', { name: 'Back' });
+});

@@ -107,7 +107,14 @@ it('goes on with tables that lack rows, at the highest level and without the ser
   const [notice]: Notice[] = State.getNotificationsList();
   expect(notice).toMatchObject({ type: 'levelup', details: { levelText: 'Two', pointTextTitle: '' } });
 
-  const unpainted = { id: 1, action_id: 1, quantity: 1, title_male: 'M', title_female: 'F', category: 'Water' };
+  const unpainted = {
+    id: 1,
+    action_id: 1,
+    quantity: 1,
+    title_male: 'M',
+    title_female: 'F',
+    category: 'Water',
+  };
   given({}, { badges: [unpainted] });
   doIt(WORKOUT);
   expect(State.getNotificationsList()[0]).toMatchObject({ type: 'achievement', count: 1, icon: '' });

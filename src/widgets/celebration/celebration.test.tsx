@@ -85,16 +85,25 @@ it.each([
   ['challenge', 12, undefined, 'رصيدك زاد ١٢ نقطة'],
   ['challenge', 0, undefined, 'رصيدك زاد ١٢ نقطة'],
   ['liveclass', 85, undefined, null],
-])('%s, %s points below the next level, with %s booked, says: %s', async (celebrationType, left, earned, text) => {
-  provide({
-    ActionHandler: {
-      ...quietServices().ActionHandler,
-      getActionPoints: () => 12,
-      getNewLevelPoints: () => left,
-    },
-  });
-  await open({ celebrationType, earned, workoutTime: '7 دقايق', challengeDays: 'اليوم 3', userGoal: 'goal' });
-  expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
-  expect(screen.queryByText('٧ دقايق') !== null).toBe(celebrationType !== 'challenge');
-  expect(screen.queryByText('goal') !== null).toBe(celebrationType === 'workout');
-});
+])(
+  '%s, %s points below the next level, with %s booked, says: %s',
+  async (celebrationType, left, earned, text) => {
+    provide({
+      ActionHandler: {
+        ...quietServices().ActionHandler,
+        getActionPoints: () => 12,
+        getNewLevelPoints: () => left,
+      },
+    });
+    await open({
+      celebrationType,
+      earned,
+      workoutTime: '7 دقايق',
+      challengeDays: 'اليوم 3',
+      userGoal: 'goal',
+    });
+    expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
+    expect(screen.queryByText('٧ دقايق') !== null).toBe(celebrationType !== 'challenge');
+    expect(screen.queryByText('goal') !== null).toBe(celebrationType === 'workout');
+  },
+);

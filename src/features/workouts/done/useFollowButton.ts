@@ -103,7 +103,11 @@ export function useFollowButton(props: FollowButtonProps) {
         onPress?.();
         onEarlyExitFW?.(false);
       } else {
-        navigation?.navigate('WorkoutsGroup', { showCelebrationModal: true, earned, type, card }, { pop: true });
+        navigation?.navigate(
+          'WorkoutsGroup',
+          { showCelebrationModal: true, earned, type, card },
+          { pop: true },
+        );
       }
     }
     typeProps.hideBackButtonModal?.(true);

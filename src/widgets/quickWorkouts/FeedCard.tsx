@@ -1,22 +1,23 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FastWorkoutCard } from '../../api/records';
-import { Dict } from '../../i18n';
+import { Dict, translate } from '../../i18n';
 import { sameId } from '../../runtime/sameId';
 import { State } from '../../store/state';
 import { Responsive, TrivonaView } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
 import { TouchableRipple } from '../basics/TouchableRipple';
 import { WorkoutsCard } from '../workouts/WorkoutsCard';
-import { hasFreeTag, isLocked } from './cardRules';
+import { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 export const CARD_WIDTH = rw(344);
 
 const styles = StyleSheet.create({
   frame: { width: CARD_WIDTH, borderRadius: rw(8), backgroundColor: '#fff' },
-  card: { height: rh(161) },
+  // In step with the width: a short phone would cut the figure's head off.
+  card: { height: rw(161) },
 });
 
 interface FeedCardProps {
@@ -36,6 +37,10 @@ const daysDone = (card: FastWorkoutCard): number => {
   return progress ? Math.min(progress.active_day - 1, card.totalValue) : 0;
 };
 
+/** The catalogue names one workout, however many there are. */
+const unitOf = ({ gran, totalValue }: FastWorkoutCard, type?: string): string =>
+  type === FAST_WORKOUTS_TYPES.CHALLENGES || totalValue === 1 ? gran : translate('quickWorkout.many');
+
 /** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
 export const FeedCard = memo((props: FeedCardProps) => {
   const { card, type, hasProgress = false } = props;
@@ -47,7 +52,7 @@ export const FeedCard = memo((props: FeedCardProps) => {
           SVGIcon={props.SVGIcon}
           tag={card.tag}
           totalValue={card.totalValue}
-          gran={card.gran}
+          gran={unitOf(card, type)}
           title={card.title}
           desc={card.desc}
           image={card.cardImage && Dict.Image(card.cardImage)}

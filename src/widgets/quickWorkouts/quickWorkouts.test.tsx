@@ -7,6 +7,7 @@ import { resetStore } from '../../store/testing';
 import { openOnline, press, wait } from '../screen/testing';
 import { CardCarousel } from './CardCarousel';
 import { hasFreeTag, isLocked } from './cardRules';
+import { FeedCard } from './FeedCard';
 import { openQuickWorkoutsInfo } from './openQuickWorkoutsInfo';
 import { orderCards, orderChallenges, splitChallenges } from './orderCards';
 import { FastWorkoutsTemplate } from './template/FastWorkoutsTemplate';
@@ -88,6 +89,20 @@ test('cards of two categories share their ids, and all show; a begun one tells h
   expect(onPress).toHaveBeenCalledWith(data[1]);
   fireEvent.press(screen.getByText('F1'));
   expect(onPress).toHaveBeenLastCalledWith(first);
+});
+
+test.each([
+  [1, /1 Workout$/],
+  [3, /3 workouts$/],
+])('counts the workouts of a card: %s', async (totalValue, words) => {
+  const [card] = cardsOf('F1');
+  await openOnline(
+    () => <FeedCard card={{ ...card, totalValue, gran: 'Workout' }} type="single" onPress={jest.fn()} />,
+    {
+      state: { ...stranger, appState: { selectedLanguage: 3 } },
+    },
+  );
+  expect(screen.getByText(words)).toBeOnTheScreen();
 });
 
 describe('the page of a card', () => {

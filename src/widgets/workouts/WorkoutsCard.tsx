@@ -29,7 +29,7 @@ const pill = {
 const styles = StyleSheet.create({
   card: { height: rh(180), borderRadius: rw(8), overflow: 'hidden', backgroundColor: '#fff' },
   // Pictures leave room for the text at their right side, as Arabic has it.
-  picture: { width: '100%', height: rh(194) },
+  picture: { width: '100%', height: rw(194) },
   mirrored: { transform: [{ scaleX: -1 }] },
   under: { position: 'absolute', inset: 0 },
   content: { flex: 1, justifyContent: 'space-between', padding: rw(12) },

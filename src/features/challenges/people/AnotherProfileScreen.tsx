@@ -13,6 +13,7 @@ import {
   TrivonaView,
   typography,
 } from '../../../ui';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { Achievement } from '../../../widgets/rewards';
 import { Screen } from '../../../widgets/screen';
 import { useNewest } from '../../../widgets/useNewest';
@@ -68,6 +69,7 @@ export function AnotherProfileScreen({ navigation, route }: ScreenProps<'Another
     >
       <TrivonaView style={styles.card}>
         <AnotherUserInfoCard user={user} />
+        {answer === null && !isPulled && <NotLoaded onRetry={() => void refresh()} />}
       </TrivonaView>
       {pictures.length > 0 && (
         <TrivonaView style={styles.badges}>

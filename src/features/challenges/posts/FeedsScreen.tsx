@@ -5,14 +5,17 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { AppColors, Responsive, TrivonaFlatList, TrivonaRefreshControl, TrivonaView } from '../../../ui';
+import { MissingPage } from '../../../widgets/pages/MissingPage';
 import { Screen } from '../../../widgets/screen';
 import { AddPostButton } from '../timeline/AddPostButton';
+import { EmptyTimeline } from '../timeline/EmptyTimeline';
 import { FeedComponent } from '../timeline/FeedComponent';
 import { ListFoot } from '../timeline/ListFoot';
 import { usePages } from '../timeline/usePages';
 import { loadPosts, withFirst } from '../timeline/useTimeline';
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
   row: { borderBottomWidth: Responsive.rh(8), borderBottomColor: AppColors.gray_5 },
 });
 
@@ -23,7 +26,7 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
   const { navigation } = props;
   const timeline_id = getParam(props, 'timeline_id');
   const newFeed = getParam(props, 'newFeed');
-  const { entries, setEntries, isLoading, loadMore, reload } = usePages(
+  const { entries, setEntries, loadMore, reload, ...pages } = usePages(
     loadPosts(timeline_id),
     () => timeline_id,
   );
@@ -47,6 +50,7 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
       useScrollView={false}
       navigation={navigation}
       title={translate('feed.community')}
+      style={styles.page}
     >
       <TrivonaFlatList
         data={entries}
@@ -71,7 +75,14 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
             />
           </TrivonaView>
         )}
-        ListFooterComponent={<ListFoot isLoading={isLoading && !isRefreshing} />}
+        ListEmptyComponent={
+          timeline_id ? (
+            <EmptyTimeline {...pages} loadMore={loadMore} />
+          ) : (
+            <MissingPage navigation={navigation} />
+          )
+        }
+        ListFooterComponent={<ListFoot isLoading={pages.isLoading && !isRefreshing} />}
       />
       {timeline_id && (
         <AddPostButton side="start" onPress={() => navigation.navigate('AddFeedScreen', { timeline_id })} />

@@ -5,6 +5,7 @@ import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { sameId } from '../../../runtime/sameId';
 import { AppColors, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { goBack } from '../../../widgets/screen';
 import { FeedComponent } from '../timeline/FeedComponent';
 import { ListFoot } from '../timeline/ListFoot';
@@ -26,7 +27,7 @@ interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'naviga
 }
 
 export function PostWithComments({ post, setPosts, navigation }: PostWithCommentsProps) {
-  const { comments, isLoading, scrolling, following, text, setText, send, remove } = useComments(post);
+  const { comments, scrolling, following, text, setText, send, remove, ...pages } = useComments(post);
   const input = useRef<TextInput>(null);
   const [asked, ask] = useState<PostInQuestion>();
   const [chosen, choose] = useState<FeedComment>();
@@ -72,7 +73,8 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
             />
           </TrivonaView>
         }
-        ListFooterComponent={<ListFoot isLoading={isLoading} />}
+        ListEmptyComponent={pages.hasFailed ? <NotLoaded onRetry={pages.loadMore} /> : null}
+        ListFooterComponent={<ListFoot isLoading={pages.isLoading} />}
         style={styles.list}
       />
       <CommentInput ref={input} text={text} onChange={setText} onSend={() => void send()} />

@@ -39,7 +39,7 @@ function useFollowing() {
 /** The comments of a post, the one that is being written, and what can become of them. */
 export function useComments(post: FeedPost) {
   const { id: post_id, timeline_id } = post;
-  const { entries, setEntries, isLoading, scrolling } = usePages<FeedComment>(
+  const { entries, setEntries, isLoading, hasFailed, loadMore, scrolling } = usePages<FeedComment>(
     (cursor, done) => getComments(post_id, PAGE_LENGTH, cursor, done),
     () => post_id,
   );
@@ -69,5 +69,16 @@ export function useComments(post: FeedPost) {
     done();
   }
 
-  return { comments: entries, isLoading, scrolling, following, text, setText, send, remove };
+  return {
+    comments: entries,
+    isLoading,
+    hasFailed,
+    loadMore,
+    scrolling,
+    following,
+    text,
+    setText,
+    send,
+    remove,
+  };
 }

@@ -1,17 +1,9 @@
 import { memo, type ReactElement, type ReactNode, useCallback } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
-import { translate } from '../../../i18n';
-import {
-  AppColors,
-  letters,
-  Responsive,
-  SuccessPopup,
-  TrivonaFlatList,
-  TrivonaText,
-  TrivonaView,
-} from '../../../ui';
+import { AppColors, Responsive, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
 import { AddPostButton } from './AddPostButton';
+import { EmptyTimeline } from './EmptyTimeline';
 import { FeedComponent } from './FeedComponent';
 import { ListFoot } from './ListFoot';
 import { PostSheet } from './PostSheet';
@@ -20,7 +12,6 @@ import { type RowActions, type TimelineProps, useTimeline } from './useTimeline'
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
-  empty: { ...letters('Regular', 15, AppColors.dimGray), padding: Responsive.rw(24), textAlign: 'center' },
   row: { borderBottomWidth: Responsive.rh(8), borderBottomColor: AppColors.gray_5 },
 });
 
@@ -63,7 +54,7 @@ export interface TimelineViewProps extends TimelineProps {
 
 /** The posts of a challenge's members, with all that can be done with them. */
 export function Timeline({ header, scroll, children, ...props }: TimelineViewProps) {
-  const { posts, menu, rowActions, sheet, banner, endBanner, isLoading, isEmpty, scrolling, addPost } =
+  const { posts, menu, rowActions, sheet, banner, endBanner, scrolling, addPost, ...pages } =
     useTimeline(props);
   const position = usePosition(props.success ? props.newFeed : undefined, scroll);
   const challengeId = props.challengeDetails?.id;
@@ -91,10 +82,8 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
         onScroll={position.follow}
         onLayout={position.measureWindow}
         ListHeaderComponent={<TrivonaView onLayout={position.measureHeader}>{header}</TrivonaView>}
-        ListEmptyComponent={
-          isEmpty ? <TrivonaText style={styles.empty}>{translate('feed.empty', true)}</TrivonaText> : null
-        }
-        ListFooterComponent={<ListFoot isLoading={isLoading} />}
+        ListEmptyComponent={<EmptyTimeline {...pages} />}
+        ListFooterComponent={<ListFoot isLoading={pages.isLoading} />}
       />
       {props.challengeDetails?.timeline_id && position.arePostsInSight && !menu && (
         <AddPostButton side="end" onPress={addPost} />

@@ -92,6 +92,15 @@ it('loads what a bad line has withheld once that is back', async () => {
   expect(shown()).toHaveLength(10);
 });
 
+it('says when the posts could not be had, and asks again for whoever wants it', async () => {
+  service.fault({ path: `${SOCIAL}/post/t-1/index`, status: 500, times: 1 });
+  await openCommunity(Home);
+  screen.getByText("This part didn't load. Check your connection and try again.");
+  fireEvent.press(screen.getByText('Try again'));
+  await wait();
+  expect(shown()).toHaveLength(10);
+});
+
 it('says when nobody has posted yet', async () => {
   service.fault({ path: `${SOCIAL}/post/t-1/index`, body: { status: true, data: [] } });
   await openCommunity(Home);

@@ -105,6 +105,8 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     isLoading,
     /** There is nothing, as opposed to nothing yet. */
     isEmpty: paging.isComplete && !entries.length,
+    /** Nothing came, because nothing could. */
+    hasFailed: paging.hasFailed && !isLoading && !entries.length,
     loadMore,
     reload,
     /** For a list that loads more when the user flings it to its end. */

@@ -4,10 +4,10 @@ import { translate } from '../../../i18n';
 import { Accordion, Responsive } from '../../../ui';
 import { Section } from './Section';
 
-const { rh, scwidth } = Responsive;
+const { rh } = Responsive;
 
 const styles = StyleSheet.create({
-  question: { width: scwidth * 0.9, maxWidth: '100%', marginBottom: rh(8) },
+  question: { alignSelf: 'stretch', marginBottom: rh(8) },
   bar: { borderRadius: 8, backgroundColor: '#F8F9FB' },
 });
 

@@ -1,4 +1,4 @@
-import { type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { AppColors, Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { Entry } from './Entry';
@@ -10,7 +10,7 @@ const ICON = { width: rw(20), height: rw(20), fill: AppColors.pumpkinOrange };
 /** Arabic has words of their own for one and for two. */
 function counted(count: number, one: TextKey, two: TextKey, many: TextKey): string {
   if (count === 1) return translate(one);
-  return count === 2 ? translate(two) : `${count} ${translate(many)}`;
+  return count === 2 ? translate(two) : `${getIndianNumber(count)} ${translate(many)}`;
 }
 
 interface GeneralOverviewProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   COLORS,
   letters,
@@ -61,7 +61,7 @@ export function PhaseRow({ phase, duration, week }: PhaseRowProps) {
       </TrivonaView>
       <TrivonaView style={styles.phase}>
         <TrivonaText style={styles.length}>
-          {`${duration} ${translate(duration === 1 ? 'week.text' : 'weeks.text')}`}
+          {`${getIndianNumber(duration)} ${translate(duration === 1 ? 'week.text' : 'weeks.text')}`}
         </TrivonaText>
         <TrivonaText style={styles.title}>{title}</TrivonaText>
         <TrivonaText style={parts.description}>

@@ -9,7 +9,7 @@ import { State } from '../../../store/state';
 import { ActionBtn, Loading, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
-import { LoadingLogo } from '../../../widgets/placeholders';
+import { LoadingLogo, NotLoaded } from '../../../widgets/placeholders';
 import {
   ChallengeWorkoutItem,
   FastWorkoutSummary,
@@ -107,6 +107,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}
             />
+            {challenge.retry && <NotLoaded onRetry={challenge.retry} />}
             <TrivonaView style={styles.days}>
               {days?.map((day, position) => (
                 <ChallengeWorkoutItem

@@ -164,7 +164,7 @@ it('a later or finished day opens nothing, nor does a day of a challenge for mem
   expect(locked.shown()[0]).toBe('Singleworkouts');
 });
 
-it('asks for its days again when the store has lost them, but not after a failure', async () => {
+it('asks for its days again when the store has lost them, and after a failure when the user wants it', async () => {
   const { store } = await open();
   const lose = async () => {
     act(() => void store.dispatch({ type: 'GET_CURRENT_CARD_PREVIEW', previewCards: [] }));
@@ -180,6 +180,9 @@ it('asks for its days again when the store has lost them, but not after a failur
   await lose();
   expect(asked()).toBe(3);
   expect(alert).toHaveBeenCalledTimes(1);
+  service.reset();
+  await press('Try again');
+  find('Day 1');
 });
 
 it('a link without a challenge shows an empty page with a way back', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
@@ -17,31 +17,35 @@ import { isDayOpen, progressIn } from './dayProgress';
 import { useDayCelebration } from './useDayCelebration';
 
 /** The dialog stands over whatever page the user is on by then. */
-async function ask(request: Deferred<Promise<boolean>>): Promise<void> {
-  if (!(await root.dispatch(request))) tellFailure(failures.general);
+async function ask(request: Deferred<Promise<boolean>>): Promise<boolean> {
+  const isDone = await root.dispatch(request);
+  if (!isDone) tellFailure(failures.general);
+  return isDone;
 }
 
-/** The challenge's days. They are asked for whenever the store has lost them, but not again after a failure. */
-function useDays(type: string, id?: number): ChallengePreviewDay[] | undefined {
+/** The challenge's days. They are asked for whenever the store has lost them; after a failure the user decides. */
+function useDays(type: string, id?: number) {
   const days = useSelector(
     ({ fwsState }: RootState) => fwsState.previewCards?.find((card) => sameId(card.id, id))?.items,
   );
   const isAsked = useRef(false);
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(async () => {
+    isAsked.current = true;
+    if (id !== undefined) setFailed(!(await ask(getWorkoutsPreviewCard(type, id))));
+  }, [type, id]);
   useEffect(() => {
     if (days) isAsked.current = false;
-    else if (id !== undefined && !isAsked.current) {
-      isAsked.current = true;
-      void ask(getWorkoutsPreviewCard(type, id));
-    }
-  }, [days, type, id]);
-  return days;
+    else if (!isAsked.current) void load();
+  }, [days, load]);
+  return { days, hasFailed, load };
 }
 
 /** A challenge, how far the user is in it, and what he can do there. */
 export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Partial<FastWorkoutCard>) {
   const { navigation } = props;
   const type = getParam(props, 'type', FAST_WORKOUTS_TYPES.CHALLENGES);
-  const days = useDays(type, card.id);
+  const { days, hasFailed, load } = useDays(type, card.id);
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
   const progress = progressIn(card.id);
@@ -69,6 +73,7 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
   return {
     type,
     days,
+    retry: hasFailed && !days ? () => void load() : undefined,
     isBusy,
     progress,
     chosen,

@@ -13,11 +13,11 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { LineChart } from '../../../widgets/charts';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { BusyScreen } from '../../../widgets/screen';
 import { ExerciseStill } from '../ExerciseStill';
 import { besideMenu } from '../period/besideMenu';
 import { PeriodDropDownMenu } from '../period/PeriodDropDownMenu';
-import { TryAgain } from '../period/TryAgain';
 import { Questions } from '../Questions';
 import { PerformanceDetails } from './PerformanceDetails';
 import { TargetedMuscles } from './TargetedMuscles';
@@ -109,7 +109,7 @@ export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
       <Divider />
       <TrivonaView style={styles.section}>
         <Heading>{title}</Heading>
-        {page.hasFailed && <TryAgain onPress={page.retry} />}
+        {page.hasFailed && <NotLoaded onRetry={page.retry} />}
         {(page.points || !page.hasFailed) && (
           <TrivonaView style={styles.chart}>
             <LineChart

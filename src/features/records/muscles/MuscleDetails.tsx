@@ -12,9 +12,9 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { MusclesPicker } from '../../../widgets/bodyMap';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { BusyScreen, TopHeader } from '../../../widgets/screen';
 import { PeriodDropDownMenu } from '../period/PeriodDropDownMenu';
-import { TryAgain } from '../period/TryAgain';
 import { EmptyRecordedWorkout } from './EmptyRecordedWorkout';
 import { RecordedWorkout } from './RecordedWorkout';
 import { useMuscleDetails } from './useMuscleDetails';
@@ -118,7 +118,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                   </TrivonaView>
                 </TrivonaView>
               )}
-              {state === 'failed' && <TryAgain onPress={retry} />}
+              {state === 'failed' && <NotLoaded onRetry={retry} />}
             </>
           }
         />

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: rh(16), padding: rw(24) },
+  text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
+});
+
+/** In place of what didn't come. */
+export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <TrivonaView style={styles.place}>
+    <TrivonaText accessibilityRole="alert" style={styles.text}>
+      {translate('part.notLoaded', true)}
+    </TrivonaText>
+    <TrivonaTouchableOpacity
+      buttonType="secondary"
+      buttonEffect="default"
+      buttonText={translate('navigation.tryAgain', true)}
+      onPress={onRetry}
+    />
+  </TrivonaView>
+);

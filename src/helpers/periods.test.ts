@@ -1,3 +1,4 @@
+import { resetStore } from '../store/testing';
 import { roundIfNeeded, roundNumber } from './numbers';
 import { dateRangeOf, getPeriodData, PERIODIC_TABLE, TIME_SPANS } from './periods';
 import { runForever } from './runForever';
@@ -34,6 +35,7 @@ describe('periods', () => {
   });
 
   it('has a label for every span that can be chosen', () => {
+    resetStore();
     const { YEARLY, ...others } = PERIODIC_TABLE;
     for (const period of Object.values(others)) expect(TIME_SPANS()[period]).toBeTruthy();
     expect(TIME_SPANS()[YEARLY]).toBeUndefined();

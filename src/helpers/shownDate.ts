@@ -10,13 +10,17 @@ dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 
 const ARABIC_COMMA = '\u060c';
+/** Keeps the day of "5/3" on the right. */
+const ARABIC_SLASH = '\u200f/';
 
 /** A day as its reader writes it, "5th March, 2026"; nothing where there is none. */
 export function shownDate(value: DateInput, pattern = 'Do MMMM, YYYY'): string {
   const day = date(value ?? Number.NaN);
   if (!day.isValid()) return '';
   return direction.isRightToLeft()
-    ? getIndianNumber(day.locale(arabic).format(pattern).replace(',', ARABIC_COMMA))
+    ? getIndianNumber(
+        day.locale(arabic).format(pattern).replace(',', ARABIC_COMMA).replaceAll('/', ARABIC_SLASH),
+      )
     : day.format(pattern);
 }
 

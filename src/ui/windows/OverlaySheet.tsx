@@ -5,6 +5,7 @@ import { windowSize } from '../../platform/window';
 import { rw } from '../Responsive';
 import { TrivonaPressable } from '../wrappers/plain';
 import { useNativeDriver } from './animations';
+import { useBackKey } from './useBackKey';
 import { useSecondTap } from './useSecondTap';
 
 const styles = StyleSheet.create({
@@ -32,6 +33,11 @@ export function OverlaySheet({ isShown, onClose, style, children }: OverlaySheet
   const [below] = useState(() => windowSize().height + 50);
   const [offset] = useState(() => new Animated.Value(below));
   const isSecondTap = useSecondTap(isShown);
+  // Or the page would go, with all that was chosen on it.
+  useBackKey(() => {
+    if (isShown) onClose?.();
+    return isShown;
+  });
   useLayoutEffect(() => {
     if (!isShown) return undefined;
     const run = Animated.timing(offset, {

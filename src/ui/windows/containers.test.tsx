@@ -122,6 +122,9 @@ test('sheets over their parent need a model; the backdrop closes and never confi
   pass(SETTLED);
   fireEvent.press(screen.getByLabelText('إغلاق'));
   expect([onShow, onClose, onOk].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
+  // The page below stays.
+  expect(pressBackKey()).toBe(true);
+  expect(onClose).toHaveBeenCalledTimes(2);
   fireEvent.press(screen.getByText('Save'));
   expect(onOk).toHaveBeenCalledWith({});
   screen.unmount();

@@ -6,7 +6,7 @@ import { TrivonaView } from '../../ui';
 import { barPath, heightAt, middleOf, pitchOf } from './geometry';
 import { areaOf, Plot } from './Plot';
 import { inWords, type Series } from './Series';
-import { levelsOf, numbersOf, shareOf } from './scale';
+import { barLevels, numbersOf, shareOf } from './scale';
 import { barChartLook } from './sizing';
 import { VALUE_HEIGHT, Values, widthOfValues } from './Values';
 
@@ -31,7 +31,7 @@ export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: B
   const { labels, datasets } = data;
   const values = numbersOf(datasets[0]?.data);
   const { bar, ...look } = { ...barChartLook(values.length), width: chartWidth };
-  const levels = levelsOf(0, Math.max(0, ...values));
+  const levels = barLevels(Math.max(0, ...values));
   const area = areaOf(look, labels, [], VALUE_HEIGHT + GAP);
   const points = values.map((value, index) => ({
     x: middleOf(area, values.length, index),

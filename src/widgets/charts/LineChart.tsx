@@ -5,7 +5,7 @@ import { dotPath, heightAt, linePath, middleOf, withRoom } from './geometry';
 import { areaOf, Plot } from './Plot';
 import type { Series } from './Series';
 import { inWords } from './Series';
-import { levelsOf, numbersOf, shareOf } from './scale';
+import { lineLevels, numbersOf, shareOf } from './scale';
 import { lineChartLook } from './sizing';
 import { VALUE_HEIGHT, Values, widthOfValues } from './Values';
 
@@ -34,7 +34,7 @@ export const LineChart = memo((props: LineChartProps) => {
   const values = numbersOf(datasets[0]?.data);
   const count = values.length;
   const look = { ...lineChartLook(count), width: props.chartWidth ?? windowWidth - MARGIN };
-  const levels = levelsOf(Math.min(...(count ? values : [0])), Math.max(...(count ? values : [0])));
+  const levels = lineLevels(count ? Math.min(...values) : 0, count ? Math.max(...values) : 0);
   const levelTexts = levels.map((level) => (count ? level.toFixed(1) : ''));
   const area = areaOf(look, labels, levelTexts, unit ? 2 * VALUE_HEIGHT : undefined);
 
@@ -59,6 +59,7 @@ export const LineChart = memo((props: LineChartProps) => {
       area={area}
       count={count}
       labels={labels}
+      latest={latest}
       levels={levelTexts}
       themeColor={themeColor}
       shapes={count > 1 ? [line, ...dots] : dots}

@@ -11,11 +11,14 @@ const GAP = 6;
 const LINE_HEIGHT = 1.9;
 /** An average letter's share of the font size. */
 const LETTER = 0.6;
+/** Between turned labels, as a share of the font size. */
+const TURNED_ROOM = 2.2;
 
 const styles = StyleSheet.create({
   root: { backgroundColor: '#fff' },
   label: { position: 'absolute', color: '#848484', fontFamily: FontFamilies.CairoRegular },
   centred: { textAlign: 'center' },
+  latest: { fontFamily: FontFamilies.CairoBold },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   turned: { transform: [{ rotate: '90deg' }] },
@@ -43,6 +46,8 @@ interface PlotProps extends PlotLook {
   /** How many values share the lower axis. */
   count: number;
   labels: string[];
+  /** The place of the newest value, which has the bold label. */
+  latest?: number;
   /** The texts at the grid lines, from the bottom up. */
   levels: string[];
   themeColor: string;
@@ -58,11 +63,13 @@ interface PlotProps extends PlotLook {
 /** Grid, axes and labels around a drawing. Charts run from left to right in every language. */
 export function Plot(props: PlotProps) {
   const { area, count, labels, levels, width, height, rotation, font, themeColor } = props;
+  /** This one always shows. */
+  const anchor = props.latest ?? labels.length - 1;
   const size = { width, height };
   const text = { fontSize: font, lineHeight: Math.ceil(font * LINE_HEIGHT) };
   const pitch = pitchOf(area, count);
-  /** Labels that would lie on each other are left out; the latest one stays. */
-  const every = Math.max(1, Math.ceil((rotation ? font * 1.3 : longest(labels, font)) / pitch));
+  /** Labels that would lie on each other are left out; turned ones need more air to be read one by one. */
+  const every = Math.max(1, Math.ceil((rotation ? font * TURNED_ROOM : longest(labels, font)) / pitch));
   const room = pitch * every + 4;
   const space = height - area.bottom - GAP;
 
@@ -113,7 +120,7 @@ export function Plot(props: PlotProps) {
         ))}
         {labels.map(
           (label, index) =>
-            (labels.length - 1 - index) % every === 0 && (
+            (anchor - index) % every === 0 && (
               <TrivonaText
                 // biome-ignore lint/suspicious/noArrayIndexKey: two values may have the same label
                 key={index}
@@ -121,6 +128,7 @@ export function Plot(props: PlotProps) {
                 style={[
                   styles.label,
                   text,
+                  index === props.latest && styles.latest,
                   rotation ? [styles.left, styles.turned] : styles.centred,
                   placeOf(index),
                 ]}

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { windowSize } from '../../platform/window';
 import { barPath, heightAt, middleOf } from './geometry';
 import { areaOf, Plot } from './Plot';
-import { levelsOf, numbersOf, shareOf } from './scale';
+import { barLevels, numbersOf, shareOf } from './scale';
 import { chartFont } from './sizing';
 
 const WIDTH = windowSize().width;
@@ -35,7 +35,7 @@ export const StackChart = memo((props: StackChartProps) => {
   const { data, themeColor, chartWidth = WIDTH, label, chartStyle } = props;
   const { labels, legend, barColors } = data;
   const bars = data.data.map(numbersOf);
-  const levels = levelsOf(0, Math.max(0, ...bars.map(sum)));
+  const levels = barLevels(Math.max(0, ...bars.map(sum)));
   const levelTexts = levels.map(String);
   const look = { width: chartWidth, height: HEIGHT, rotation: 0, font: chartFont(13) } as const;
   const area = areaOf(look, labels, levelTexts);

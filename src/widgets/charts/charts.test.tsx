@@ -4,7 +4,7 @@ import { Path } from 'react-native-svg';
 import { resetStore } from '../../store/testing';
 import { BarChart, LineChart, StackChart } from '.';
 import { barPath, withRoom } from './geometry';
-import { levelsOf } from './scale';
+import { barLevels, lineLevels } from './scale';
 
 // English, with its digits.
 beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
@@ -91,13 +91,34 @@ test('parts of a stacked bar lie on each other', () => {
 });
 
 test.each([
-  [0, 0, [0, 1, 2, 3, 4]],
-  [72.3, 72.3, [70, 71, 72, 73, 74]],
-  [72.3, 75.9, [72, 73, 74, 75, 76]],
-  [70.1, 70.3, [70.1, 70.2, 70.3, 70.4, 70.5]],
-  [0, 9500, [0, 2500, 5000, 7500, 10_000]],
-])('the value axis from %d to %d has round levels', (min, max, levels) => {
-  expect(levelsOf(min, max)).toEqual(levels);
+  [0, 0, [0, 0.5, 1, 1.5]],
+  [82, 82, [81.5, 82, 82.5, 83]],
+  [70.1, 70.3, [69.5, 70, 70.5, 71]],
+  [82.4, 84, [82, 82.5, 83, 83.5, 84]],
+  [45, 300, [0, 100, 200, 300]],
+  [-3, -2.9, [-3.5, -3, -2.5, -2]],
+])('the axis of a line from %d to %d has few levels, which add up at a glance', (min, max, levels) => {
+  expect(lineLevels(min, max)).toEqual(levels);
+});
+
+test.each([
+  [0, [0, 0.1, 0.2, 0.3, 0.4]],
+  [2.25, [0, 0.6, 1.2, 1.8, 2.4]],
+  [9500, [0, 2500, 5000, 7500, 10_000]],
+])('bars up to %d leave little room above', (max, levels) => {
+  expect(barLevels(max)).toEqual(levels);
+});
+
+test('the newest value has its day, in bold, on either side of a line', () => {
+  for (const isNewestFirst of [true, false]) {
+    const { unmount } = render(
+      <LineChart data={series(30)} chartWidth={340} themeColor="#ff6904" isNewestFirst={isNewestFirst} />,
+    );
+    const { fontFamily } = styleOf(screen.getByText(isNewestFirst ? 'day 0' : 'day 29'));
+    expect(fontFamily).toMatch(/Bold/);
+    expect(screen.getAllByText(/^day/).length).toBeLessThan(12);
+    unmount();
+  }
 });
 
 test('a bar without height is not drawn, and texts that would collide give way to later ones', () => {

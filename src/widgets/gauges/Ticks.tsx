@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { TrivonaText, TrivonaView } from '../../ui';
 import { letters } from '../../ui/components/letters';
 import { type Ruler, STEP } from './ruler';
@@ -54,7 +55,7 @@ export const Ticks = memo((props: TicksProps) => {
       <TrivonaView key={value} style={[styles.interval, own.interval]}>
         <TrivonaView style={isLarge ? [styles.large, own.large] : [styles.small, small]} />
         {isLarge && showRanges && (
-          <TrivonaText style={[styles.number, own.intervalValue]}>{value}</TrivonaText>
+          <TrivonaText style={[styles.number, own.intervalValue]}>{getIndianNumber(value)}</TrivonaText>
         )}
       </TrivonaView>
     );

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Path } from 'react-native-svg';
 import { direction } from '../../platform/direction';
+import { resetStore } from '../../store/testing';
 import { generateTheme, ThemeContext, WindowHost } from '../../ui';
 import {
   CircularGauge,
@@ -12,7 +13,10 @@ import {
   ProgressBar,
 } from '.';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  resetStore({ appState: { selectedLanguage: 3 } });
+  jest.useFakeTimers();
+});
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();

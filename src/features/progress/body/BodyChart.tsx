@@ -9,9 +9,6 @@ import { EmptyChart } from '../expanded/EmptyChart';
 /** What the page and its card leave free. */
 const MARGIN = 50;
 
-/** So many days have room for the names of their months. */
-const FEW = 10;
-
 interface BodyChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
   label: string;
@@ -27,7 +24,7 @@ export function BodyChart({ label, chart, isNewestFirst, themeColor }: BodyChart
     <LineChart
       label={label}
       data={{
-        labels: chart.labels.map((day) => chartDay(day, chart.labels.length > FEW)),
+        labels: chart.labels.map((day) => chartDay(day, false)),
         datasets: [{ data: chart.values }],
       }}
       themeColor={themeColor ?? AppColors.pumpkinOrange}

@@ -28,7 +28,10 @@ import { fatScaleOf } from './fatScale';
 const { rh, rw } = Responsive;
 
 const GROUND = '#95a1c1';
-const RULER = { container: { borderColor: 'transparent', backgroundColor: 'transparent' } };
+const RULER = {
+  container: { borderColor: 'transparent', backgroundColor: 'transparent' },
+  intervalValue: { opacity: 1 },
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { dayTaken } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { getIndianNumber, translate } from '../../../i18n';
+import { toEnDigit } from '../../../i18n/digits';
 import {
   AppColors,
   letters,
@@ -21,6 +22,8 @@ const { rh, rw } = Responsive;
 /** Photos up to this day were taken before weights and kinds were kept. */
 const LAST_WITHOUT_TAGS = new Date(2022, 10, 22).getTime();
 
+const BLUR = 12;
+
 export const PHOTO_DAY = 'DD / MM / YYYY';
 
 const styles = StyleSheet.create({
@@ -28,7 +31,15 @@ const styles = StyleSheet.create({
   weekday: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
   day: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
   menuButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  photo: { height: rh(274), marginTop: rh(6), borderRadius: rw(12), backgroundColor: '#f3f3f3' },
+  photo: {
+    height: rh(274),
+    marginTop: rh(6),
+    overflow: 'hidden',
+    borderRadius: rw(12),
+    backgroundColor: '#f3f3f3',
+  },
+  noPicture: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  ground: { position: 'absolute', inset: 0, opacity: 0.5 },
   tags: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -62,6 +73,7 @@ interface PhotoProps {
 export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewhere, onChoose }: PhotoProps) {
   const isAfterWorkout = photo.postpoint === 'workout';
   const day = dayTaken(photo);
+  const source = { uri: photo.image, cache: 'web' } as const;
   const kind = translate(
     isAfterWorkout ? 'old.progress.post.after.workout.text' : 'old.progress.post.weekly.progress.text',
   );
@@ -86,22 +98,30 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
             </TrivonaPressable>
           )}
         </TrivonaView>
-        <TrivonaImage
-          source={{ uri: photo.image, cache: 'web' }}
-          accessibilityLabel={`${kind}, ${shownDate(day)}`}
-          style={styles.photo}
-        >
+        <TrivonaView style={styles.photo}>
+          {/* Shows where a picture is broken. */}
+          <TrivonaView style={styles.noPicture}>
+            <SVG.Gallery width={rw(40)} height={rw(40)} fill="#ccc" />
+          </TrivonaView>
+          {/* Fills what the whole picture leaves free. */}
+          <TrivonaImage blurRadius={BLUR} source={source} style={styles.ground} />
+          <TrivonaImage
+            resizeMode="contain"
+            source={source}
+            accessibilityLabel={`${kind}, ${shownDate(day)}`}
+            style={StyleSheet.absoluteFill}
+          />
           {hasTags && day > LAST_WITHOUT_TAGS && (
             <TrivonaView style={styles.tags}>
               <TrivonaText style={styles.tag}>{kind}</TrivonaText>
               {!isAfterWorkout && Boolean(photo.weight) && (
                 <TrivonaText style={styles.tag}>
-                  {`${getIndianNumber(photo.weight)} ${translate('GoalTracking.performance.weight.granShort')}`}
+                  {`${getIndianNumber(toEnDigit(String(photo.weight)))} ${translate('GoalTracking.performance.weight.granShort')}`}
                 </TrivonaText>
               )}
             </TrivonaView>
           )}
-        </TrivonaImage>
+        </TrivonaView>
         {isMenuOpen && <PhotoMenu hasEdit={!isAfterWorkout} onChoose={onChoose} />}
       </TrivonaPressable>
     </TimelineRow>

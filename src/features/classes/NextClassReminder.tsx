@@ -14,6 +14,7 @@ import {
   TrivonaText,
   TrivonaView,
   typography,
+  useWheelValue,
   Window,
 } from '../../ui';
 import { IMAGES } from '../../ui/assets/IMAGES';
@@ -44,12 +45,13 @@ interface NextClassReminderProps {
 export function NextClassReminder({ item, onRemindMe, onClose }: NextClassReminderProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [min] = useState(() => new Date());
-  const [moment, setMoment] = useState(
+  const [proposed] = useState(
     () => new Date(Math.max(startOf(item).subtract(1, 'hour').valueOf(), min.valueOf())),
   );
+  const moment = useWheelValue(proposed);
   const title = translate('LiveClasses.reminedMe.title', true);
   const confirm = () => {
-    onRemindMe(item, moment.toISOString());
+    onRemindMe(item, moment.settled().toISOString());
     services.FacebookManager.event('Signedupforclass');
   };
   return (
@@ -73,8 +75,8 @@ export function NextClassReminder({ item, onRemindMe, onClose }: NextClassRemind
             mode="datetime"
             min={min}
             max={date(min).add(1, 'week').endOf('day').toDate()}
-            date={moment}
-            onDateChange={setMoment}
+            date={moment.value}
+            onDateChange={moment.change}
           />
         </TrivonaView>
         <ActionBtn text={translate('LiveClasses.reminedMe.buttonText')} style={BUTTON} onPress={confirm} />

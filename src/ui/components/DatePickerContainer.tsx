@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import { rh, rw } from '../Responsive';
@@ -7,6 +7,7 @@ import { TrivonaView } from '../wrappers/plain';
 import { TrivonaTouchableOpacity } from '../wrappers/TrivonaTouchableOpacity';
 import { DateWheels } from './DateWheels';
 import { type DateMode, within } from './dateColumns';
+import { settleWheels } from './rollingWheels';
 
 const MINUTE_MS = 60 * 1000;
 const YEAR_MS = 366 * 24 * 60 * 60 * 1000;
@@ -67,9 +68,16 @@ function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
   const [chosen, setChosen] = useState({ date: start, given });
   if (chosen.given !== given) setChosen({ date: start, given });
   const date = within(chosen.date, bounds.min, bounds.max);
+  const latest = useRef(date);
+  latest.current = date;
   const change = (next: Date) => {
+    latest.current = next;
     setChosen({ ...chosen, date: next });
     onChange?.(next);
+  };
+  const settled = () => {
+    settleWheels();
+    return latest.current;
   };
   const wheels = (
     <DateWheels
@@ -81,7 +89,7 @@ function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
       style={props.style}
     />
   );
-  return { date, wheels };
+  return { date, wheels, settled };
 }
 
 /** Its owner has to know what the wheels show, also where the given date lies outside the bounds. */
@@ -97,7 +105,7 @@ function InlinePicker(props: DatePickerProps) {
 }
 
 function PickerDialog(props: DatePickerProps) {
-  const { date, wheels } = useWheels(props);
+  const { wheels, settled } = useWheels(props);
   return (
     <TrivonaView style={styles.card}>
       {wheels}
@@ -114,7 +122,7 @@ function PickerDialog(props: DatePickerProps) {
           buttonEffect="default"
           buttonText={props.confirmText ?? translate('datePicker.confirm.text')}
           style={styles.button}
-          onPress={() => props.onConfirm?.(date)}
+          onPress={() => props.onConfirm?.(settled())}
         />
       </TrivonaView>
     </TrivonaView>

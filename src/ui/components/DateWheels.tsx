@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type TextKey, translate } from '../../i18n';
 import { LeftToRight } from '../LeftToRight';
@@ -52,6 +52,9 @@ export interface DateWheelsProps {
 
 /** The columns of a date, a time of day, or both. */
 export function DateWheels({ date, min, max, mode, textColor, onChange, style }: DateWheelsProps) {
+  // Several wheels can come to rest at once, before the first one's choice is drawn.
+  const latest = useRef(date);
+  latest.current = date;
   const columns = dateColumns(mode, date, min, max).map(({ unit, items, index }) => {
     return (
       <TrivonaView key={unit} style={{ width: WIDTHS[unit] }}>
@@ -60,7 +63,10 @@ export function DateWheels({ date, min, max, mode, textColor, onChange, style }:
           labels={items.map(({ label }) => label)}
           index={index}
           color={textColor}
-          onChoose={(row) => onChange(choose(date, unit, items[row], min, max))}
+          onChoose={(row) => {
+            latest.current = choose(latest.current, unit, items[row], min, max);
+            onChange(latest.current);
+          }}
         />
       </TrivonaView>
     );

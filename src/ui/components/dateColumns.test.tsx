@@ -3,6 +3,7 @@ import '../../store';
 import { WindowHost } from '../windows/WindowHost';
 import { DatePickerContainer } from './DatePickerContainer';
 import { choose, type DateMode, type DateUnit, dateColumns } from './dateColumns';
+import { ROW } from './Wheel';
 
 const at = (text: string) => new Date(text);
 const [MIN, MAX] = [at('2024-02-10T09:40'), at('2026-11-05T23:59:59')];
@@ -137,5 +138,15 @@ test('a dialog hands over its date only when it is confirmed', () => {
   fireEvent.press(screen.getByText('2024'));
   fireEvent.press(screen.getByText('Back'));
   fireEvent.press(screen.getByText('Save'));
-  expect(answers).toEqual(['cancelled', at('2024-05-01T10:00')]);
+  // Both still roll when the button is pressed.
+  for (const [month, row] of [
+    ['May', 6],
+    ['2024', 126],
+  ] as const) {
+    const wheel = screen.getByText(month);
+    fireEvent(wheel, 'scrollBeginDrag');
+    fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: row * ROW } } });
+  }
+  fireEvent.press(screen.getByText('Save'));
+  expect(answers).toEqual(['cancelled', at('2024-05-01T10:00'), at('2026-07-01T10:00')]);
 });

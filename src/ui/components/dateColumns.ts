@@ -89,14 +89,16 @@ export const within = (date: Date, min: Date, max: Date): Date =>
 /** The date after a new choice in one column; the others keep theirs where the calendar and the bounds allow. */
 export function choose(date: Date, unit: DateUnit, { value, from }: Span, min: Date, max: Date): Date {
   const next = new Date(date);
+  const hour = date.getHours();
   if (unit === 'minute') next.setMinutes(value);
-  else if (unit === 'hour') next.setHours(value);
-  else if (unit === 'half') next.setHours((date.getHours() % HALF) + value);
+  else if (unit === 'hour') next.setHours((value % HALF) + (hour < HALF ? 0 : HALF));
+  else if (unit === 'half') next.setHours((hour % HALF) + value);
+  else if (unit === 'weekDay') next.setFullYear(from.getFullYear(), from.getMonth(), from.getDate());
   else {
-    const [year, month] = [from.getFullYear(), unit === 'year' ? date.getMonth() : from.getMonth()];
-    const keepsDay = unit === 'year' || unit === 'month';
-    const day = keepsDay ? Math.min(date.getDate(), lastDayOf(year, month)) : from.getDate();
-    next.setFullYear(year, month, day);
+    const year = unit === 'year' ? value : date.getFullYear();
+    const month = unit === 'month' ? value : date.getMonth();
+    const day = unit === 'day' ? value : date.getDate();
+    next.setFullYear(year, month, Math.min(day, lastDayOf(year, month)));
   }
   return within(next, min, max);
 }

@@ -36,5 +36,6 @@ export { StickyBottomButton } from './StickyBottomButton';
 export { TextPlaceHolder } from './TextPlaceHolder';
 export { ToggleContent } from './ToggleContent';
 export { TooltipBubble } from './TooltipBubble';
+export { useWheelValue } from './useWheelValue';
 export { VirtualProgressCircle } from './VirtualProgressCircle';
 export { Wheel } from './Wheel';

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { ageOf, birthDateBounds } from '../../../helpers/age';
 import { translate } from '../../../i18n';
 import { date, dayOf } from '../../../platform/dates';
-import { DatePickerContainer } from '../../../ui';
+import { DatePickerContainer, useWheelValue } from '../../../ui';
 import { SendButton } from '../../../widgets/inputs';
 import type { InputProps } from './types';
-import { useWheelValue } from './useWheelValue';
 
 /** The birth date, for the age. */
 export function AgeInput({ value, birthDate, onAnswer }: InputProps) {

@@ -1,8 +1,8 @@
 import { type TextKey, translate } from '../../../i18n';
+import { useWheelValue } from '../../../ui';
 import { NumberWheel, SendButton } from '../../../widgets/inputs';
 import { CHAT_MODELS as ASKS } from '../models';
 import type { InputProps } from './types';
-import { useWheelValue } from './useWheelValue';
 
 type Range = [min: number, max: number, unit: TextKey];
 

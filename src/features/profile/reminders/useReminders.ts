@@ -6,6 +6,7 @@ import { services } from '../../../runtime/services';
 import { saveReminders } from '../../../store/actions';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
+import { useWheelValue } from '../../../ui';
 import { useSaving } from '../useSaving';
 import { askToRemind } from './askToRemind';
 import { mealRemindersOfToday, replaceMeal } from './mealReminders';
@@ -35,14 +36,14 @@ export function useReminders() {
   const [meals, setMeals] = useState(mealRemindersOfToday);
   const [workoutDate, setWorkoutDate] = useState(storedWorkoutDate);
   const [picking, setPicking] = useState<Picking>();
-  const [date, setDate] = useState<Date>();
+  const wheels = useWheelValue<Date | undefined>(undefined);
   const { save, screen } = useSaving();
 
   const change = (meal: MealReminder) => setMeals((list) => replaceMeal(list, meal));
 
   const open = (start: () => Date, next: () => Picking) =>
     void askToRemind(() => {
-      setDate(start());
+      wheels.change(start());
       setPicking(next());
     });
 
@@ -58,8 +59,8 @@ export function useReminders() {
     meals,
     workoutDate,
     picking,
-    date,
-    onDateChange: setDate,
+    date: wheels.value,
+    onDateChange: wheels.change,
     screen,
     pickMealTime,
 
@@ -76,6 +77,7 @@ export function useReminders() {
 
     keepTime(): void {
       const meal = picking?.meal;
+      const date = wheels.settled();
       if (meal) change({ ...meal, schedule: dateOf(date).format('HH:mm:ss') });
       else setWorkoutDate(date);
       setPicking(undefined);

@@ -14,6 +14,7 @@ import {
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
+  useWheelValue,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -52,11 +53,11 @@ const styles = StyleSheet.create({
 /** Proposes when to remind of the next workout. Both ways out keep the reminder; the owner takes the card away. */
 export function ScheduleWorkout({ onPress }: { onPress?: () => void }) {
   const [{ title, date: proposed }] = useState(proposeNextWorkout);
-  const [date, setDate] = useState(proposed);
+  const { value: date, change, settled } = useWheelValue(proposed);
   const [isPicking, setPicking] = useState(true);
   const save = () => {
+    void keepWorkoutReminder(settled(), title);
     onPress?.();
-    void keepWorkoutReminder(date, title);
     root.dispatch(notficationSetsOnce());
   };
   return (
@@ -81,7 +82,10 @@ export function ScheduleWorkout({ onPress }: { onPress?: () => void }) {
             accessibilityRole="button"
             aria-expanded={isPicking}
             style={styles.time}
-            onPress={() => setPicking(!isPicking)}
+            onPress={() => {
+              settled();
+              setPicking(!isPicking);
+            }}
           >
             <TrivonaText style={styles.timeText}>{shortTextOf(date)}</TrivonaText>
           </TrivonaPressable>
@@ -92,7 +96,7 @@ export function ScheduleWorkout({ onPress }: { onPress?: () => void }) {
             date={date}
             min={new Date()}
             max={latestDate()}
-            onDateChange={setDate}
+            onDateChange={change}
           />
         )}
       </TrivonaScrollView>

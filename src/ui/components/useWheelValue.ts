@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { settleWheels } from '../../../ui';
+import { settleWheels } from './rollingWheels';
 
 /** A value that wheels change. `settled` gives the one that shows, also while they still roll. */
 export function useWheelValue<Value>(start: Value) {

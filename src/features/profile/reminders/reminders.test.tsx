@@ -110,6 +110,21 @@ describe('notifications', () => {
     );
   });
 
+  test('the reminders of meals outlast a save before the plan has loaded', async () => {
+    const stored = { meals: [breakfast] };
+    await openOnline(NotificationsSettings, {
+      state: {
+        appState: {
+          ac: service.tokenOf('member'),
+          selectedLanguage: 3,
+          user: { id: 200, info: { notification_system: stored } },
+        },
+      },
+    });
+    await press('Save', 100);
+    expect(saved()).toMatchObject([stored]);
+  });
+
   test('without the permission no time is asked for', async () => {
     await open(NotificationsSettings, {});
     permission.mockResolvedValue('blocked');

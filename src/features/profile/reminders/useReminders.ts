@@ -34,6 +34,7 @@ export const timeOfMeal = ({ schedule }: MealReminder): Date =>
 /** The reminders as the user changes them. They count once they are saved, all together. */
 export function useReminders() {
   const [meals, setMeals] = useState(mealRemindersOfToday);
+  const [isPlanKnown] = useState(() => Boolean(State.getTasks()));
   const [workoutDate, setWorkoutDate] = useState(storedWorkoutDate);
   const [picking, setPicking] = useState<Picking>();
   const wheels = useWheelValue<Date | undefined>(undefined);
@@ -93,7 +94,8 @@ export function useReminders() {
     save(): void {
       const title = titleOf(State.getTodayWorkoutInfo()) || translate('workout.text');
       const next_workout = { schedule_type: 'date', schedule: workoutDate ?? null, title } as const;
-      void save(saveReminders({ next_workout, meals }));
+      // A plan that hasn't loaded shows no meals: their reminders stay as they are.
+      void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));
       const chosen = workoutDate && dateOf(workoutDate);
       services.FacebookManager.event('workoutreminder', {
         from: 'notifications',

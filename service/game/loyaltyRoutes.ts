@@ -16,20 +16,20 @@ export const loyaltyRoutes: Routes = (app, context) => {
     return players[id];
   };
 
-  app.post('/control/loyalty/:player', (c) => {
+  app.post('/loyalty/:player', (c) => {
     const player = playerOf(c.req.param('player'));
     player.language = bodyOf<LoyaltyPlayer>(c).playerAttributes?.preferredLanguage;
     return c.json({ balance: { pointsBalance: player.points } });
   });
 
-  app.post('/control/loyalty/:player/events', (c) => {
+  app.post('/loyalty/:player/events', (c) => {
     playerOf(c.req.param('player')).points += 1;
     return c.json({});
   });
 
-  app.get('/control/loyalty/:player', (c) => {
+  app.get('/loyalty/:player', (c) => {
     const { points, language = 'ar' } = playerOf(c.req.param('player'));
-    const text = [[`You have ${points} points.`, `رصيدك ${points} نقطة.`]] as const;
+    const text = [[`Points: ${points}`, `النقاط: ${points}`]] as const;
     return c.html(writePage({ title: ['Your rewards', 'مكافآتك'], text }, language));
   });
 };

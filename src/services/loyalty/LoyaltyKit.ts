@@ -26,7 +26,7 @@ export interface LoyaltyKit {
 export function createQuietLoyalty(): LoyaltyKit {
   let key = '';
   let player = '';
-  const page = () => settings.service + path`/control/loyalty/${player}`;
+  const page = () => settings.service + path`/loyalty/${player}`;
   return {
     init(given) {
       if (settings.isStandIn) key = given;

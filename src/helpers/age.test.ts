@@ -16,6 +16,7 @@ test.each([
   ['1996-01-05', '1996-01-05'],
   [birthMomentOf('1996-01-05'), '1996-01-05'],
   [new Date(1996, 0, 5).toISOString(), '1996-01-05'],
+  ['T12:00:00.000Z', undefined],
   ['soon', undefined],
   ['', undefined],
   [null, undefined],

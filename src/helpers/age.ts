@@ -12,11 +12,17 @@ export function birthDateBounds() {
   return { min: new Date(year - OLDEST - 1, 0, 1), max: new Date(year - YOUNGEST - 1, 11, 31) };
 }
 
-/** The local day of a stored birth date, which may be a day or a moment; undefined for what is neither. */
+const NOON = 'T12:00:00.000Z';
+
+/** The moment that stands for a birth date on its way to the service: the day's noon in Greenwich. */
+export const birthMomentOf = (day: string): string => day + NOON;
+
+/**
+ * The day of a stored birth date, undefined for what is none. Other moments than our own stand for the local day that
+ * they fall on.
+ */
 export function birthDayOf(stored: unknown): string | undefined {
+  if (typeof stored === 'string' && stored.endsWith(NOON)) return birthDayOf(stored.slice(0, -NOON.length));
   const day = typeof stored === 'string' && stored ? date(stored) : undefined;
   return day?.isValid() ? dayOf(day) : undefined;
 }
-
-/** The moment that stands for a birth date on its way to the service: noon is the same day in most places. */
-export const birthMomentOf = (day: string): string => date(day).hour(12).toISOString();

@@ -20,18 +20,18 @@ const litres = (...amounts: string[]) =>
 
 test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
 
-test('the progress shows what was logged, though the service never heard of it, also after a restart', async ({
+test('the progress shows what was logged, though the service has not heard of it, and tells the service after a restart', async ({
   page,
   request,
 }) => {
   const token = await resetService(request);
-  await control(request, 'settings', { local_metric: true }, 'PATCH');
   const info = { goal_tracking_prefs: { started_nutration: true }, water_goal: 12, hear_aboutus: true };
   await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, { data: { info } });
   const button = (key: string) => page.getByRole('button', { name: new RegExp(`^${say(key)}`) }).last();
   await chooseLanguage(page, egyptian);
   await signIn(page, egyptian);
 
+  const before = new Date().toISOString();
   await control(request, 'faults', { path: '/metric/metric', drop: true });
   await button('water.banner.add.btn').tap();
   await doubleTapIsOver(page);
@@ -52,7 +52,15 @@ test('the progress shows what was logged, though the service never heard of it, 
   await button('screen.back').tap();
   await expect(water).toContainText(litres('0.3', '3.3'));
 
+  const glasses = async () => {
+    const address = `${SERVICE}/metric/getMetricHistory?metric=water_liters&limit=2&access_token=${token}`;
+    const history: { value: number; date: string }[] = await (await request.get(address)).json();
+    return history.filter(({ date }) => date > before).map(({ value }) => value);
+  };
+  expect(await glasses()).toEqual([]);
+  await control(request, 'faults', {}, 'DELETE');
   await page.reload();
   await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
   await expect(water).toContainText(litres('0.3', '3.3'));
+  await expect.poll(glasses).toEqual([0.25]);
 });

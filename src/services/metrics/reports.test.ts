@@ -44,12 +44,22 @@ afterEach(() => {
   replaceFetch();
 });
 
-test.each<Fault>(['refused', 'out of order', 'a page', 'carried out, answer lost'])(
-  'a glass of water whose report was %s counts once, in every figure, also after a restart',
+test.each<Fault>([
+  'refused',
+  'out of order',
+  'a page',
+  'never answered',
+  'carried out, never answered',
+  'carried out, answer lost',
+])(
+  'a glass of water counts once in every figure, also after a restart, when its report was: %s',
   async (fault) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
     const before = { day: await water('daily'), week: await water('weekly') };
     spoil(service, REPORT, fault);
-    await log('water_liters', 0.25);
+    const end = log('water_liters', 0.25);
+    await jest.advanceTimersByTimeAsync(31_000);
+    await end;
     // Only the phone's storage knows.
     signIn();
     expect(await overview()).toBe((before.day.value ?? 0) + 0.25);
@@ -70,17 +80,21 @@ test('what the service does not take for now stands beside its figures', async (
   await log('water_liters', 0.5);
   await log('calories_nut', 700);
   await log(['step_count', 'step_distance'], [4000, 3]);
+  const { length } = sent();
   expect(await overview()).toBe((day ?? 0) + 0.75);
   expect(await water('weekly')).toEqual({ value: (week.value ?? 0) + 0.75, today: week.today + 0.75 });
   expect(State.getMetricsState()).toMatchObject({ stepsValue: { value: 4000 }, stepsDistance: { value: 3 } });
   const calories = await getMetricLastPeriodInDays('calories_nut', 'weekly');
   expect(calories?.[date().format('MMM D')]).toBeGreaterThanOrEqual(700);
+  // One attempt for all of these.
+  expect(sent()).toHaveLength(length + 1);
 });
 
 test('what the service refuses for good is not sent for ever, and no longer shown', async () => {
   const before = await overview();
   service.fault({ path: REPORT, status: 400 });
   await log('water_liters', 0.25);
+  await sendWaitingReports();
   expect(await overview()).toBe(before);
   expect(State.getValueOfToday('consumedWater')).toBe(before);
   await sendWaitingReports();

@@ -17,6 +17,10 @@ const isFinal = (error: unknown) =>
 /** More than anybody logs of a metric while a report waits. */
 const RECENT = 100;
 
+const PAUSE = 30_000;
+/** When a waiting report last failed again. */
+let failedAt = 0;
+
 /** Under way now, by their moments. */
 const underWay = new Map<Report['at'], { user: number; end: Promise<void> }>();
 /** So many reports have got through, or were given up: figures loaded before are out of date. */
@@ -109,6 +113,7 @@ async function sendAll(user: number): Promise<void> {
     try {
       await follow(user, waiting, () => sendAgain(waiting, run));
     } catch {
+      failedAt = Date.now();
       await putOff(user, waiting);
       // On a dead line each one takes half a minute.
       break;
@@ -116,6 +121,9 @@ async function sendAll(user: number): Promise<void> {
   }
   if (run.isRefused) services.metrics.fetchMetricsData(true).catch(() => undefined);
 }
+
+/** Where it has just failed, each screen would wait for the next failure. */
+const mayTryAgain = () => Math.abs(Date.now() - failedAt) > PAUSE;
 
 let current: { token: string; end: Promise<void> } | undefined;
 
@@ -143,7 +151,7 @@ export async function loadReported<Answer>(
   const before = settled;
   const isSameUser = rememberUser();
   const { id = '' } = State.getUser();
-  const [answer] = await Promise.all([load(), sendWaitingReports()]);
+  const [answer] = await Promise.all([load(), mayTryAgain() && sendWaitingReports()]);
   const own = [...underWay.values()].filter(({ user }) => user === id);
   await Promise.allSettled(own.map(({ end }) => end));
   if (settled !== before && isSameUser()) return loadReported(load);

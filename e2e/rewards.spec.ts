@@ -1,0 +1,61 @@
+import { expect } from '@playwright/test';
+import { test } from './accessible';
+import {
+  control,
+  doubleTapIsOver,
+  inArabicDigits,
+  LANGUAGES,
+  openByLink,
+  resetService,
+  SERVICE,
+  startSignedIn,
+} from './app';
+
+const [egyptian] = LANGUAGES;
+const { say } = egyptian;
+
+test.use({ locale: egyptian.locale, viewport: { width: 360, height: 640 } });
+
+test('a new level and a new badge are celebrated, and stand on the profile, also after a restart', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  const asUser = (path: string) => `${SERVICE}/api/${path}?access_token=${token}`;
+  const info = { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true };
+  await request.patch(asUser('user/info'), { data: { info } });
+  // One point below the next level.
+  await request.post(asUser('useraction/log_actions'), {
+    data: { actions: [{ id: 1, quantity: 7 }], calc_points: true },
+  });
+  await startSignedIn(page, egyptian, token);
+  const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
+
+  // The service counts what it is told, and says so late.
+  await control(request, 'faults', { path: '/api/useraction/*', delay: 4000 });
+  await press('water.banner.add.btn');
+  await doubleTapIsOver(page);
+  await press('water.logging.modal.fully.add');
+
+  const celebration = page.getByRole('dialog').last();
+  const celebrate = async (notice: string, ...texts: string[]) => {
+    await page.getByRole('button', { name: say(notice) }).tap();
+    for (const text of texts) await expect(celebration.getByText(inArabicDigits(text))).toBeVisible();
+    await doubleTapIsOver(page);
+    await press('screen.close');
+  };
+  const level = `${say('Profile.currentLevel')} ${say('fouth.level.text')}`;
+  await celebrate('Notification.NewLevel.Title', level, '193');
+  await celebrate('Notification.NewBadge.Title', '7');
+
+  const findOnProfile = async () => {
+    await openByLink(request, 'Profile');
+    for (const text of [level, `${say('you.have.text')} 216 ${say('point.text')}`])
+      await expect(page.getByText(inArabicDigits(text))).toBeVisible();
+    await expect(page.getByText(inArabicDigits('7'), { exact: true })).toBeVisible();
+  };
+  await findOnProfile();
+  await page.reload();
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  await findOnProfile();
+});

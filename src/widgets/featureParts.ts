@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Notice, ScheduleEntry } from '../api/records';
 import type { ScreenNavigation } from './screen/goBack';
 import { WorkoutOnBoardingTooltip, type WorkoutTooltipProps } from './tour/WorkoutOnBoardingTooltip';
+import type { LaterPart } from './useLater';
 
 /** Where the control sits that marks a workout day done. */
 export const FOLLOW_BUTTON_TYPES = {
@@ -84,10 +85,10 @@ export interface FeatureParts {
   /** The bubble of one step of the workout tour. */
   WorkoutOnBoardingTooltip: ComponentType<WorkoutTooltipProps>;
   // What a press on a notice opens. Without its celebration a notice can't be pressed.
-  AchievementCelebrationModal?: ComponentType<CelebrationProps>;
-  NewLevelCelebration?: ComponentType<CelebrationProps>;
-  StreakWorkout?: ComponentType<StreakProps>;
-  StreakNutrition?: ComponentType<StreakProps>;
+  AchievementCelebrationModal?: LaterPart<CelebrationProps>;
+  NewLevelCelebration?: LaterPart<CelebrationProps>;
+  StreakWorkout?: LaterPart<StreakProps>;
+  StreakNutrition?: LaterPart<StreakProps>;
 }
 
 const nothing = () => null;

@@ -31,15 +31,30 @@ export function useLater<Props>(load: () => Promise<ComponentType<Props>>): Comp
 
 interface LaterViewProps<Props> {
   load: () => Promise<ComponentType<Props>>;
+  /** The part itself, where its code is there already. */
+  loaded?: ComponentType<Props>;
   props: Props;
 }
 
-function LaterView<Props extends object>({ load, props }: LaterViewProps<Props>) {
-  const Part = useLater(load);
+function LaterView<Props extends object>({ load, loaded, props }: LaterViewProps<Props>) {
+  const Part = useLater(load) ?? loaded;
   return Part && <Part {...props} />;
 }
 
+export type LaterPart<Props> = ComponentType<Props> & {
+  /** Fetches the code ahead, for whoever sees that it may be wanted: then it draws at once. */
+  prepare?: () => void;
+};
+
 /** For tables of parts: one that draws itself as soon as its code has come. */
-export const laterPart =
-  <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  (props: Props) => <LaterView load={load} props={props} />;
+export function laterPart<Props extends object>(load: () => Promise<ComponentType<Props>>): LaterPart<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  const fetch = async () => {
+    loaded = await load();
+    return loaded;
+  };
+  return Object.assign((props: Props) => <LaterView load={fetch} loaded={loaded} props={props} />, {
+    // What fails is tried again when it is drawn.
+    prepare: () => void fetch().catch(() => undefined),
+  });
+}

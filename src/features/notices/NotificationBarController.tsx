@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Notice } from '../../api/records';
 import { makeNotificationAppeared } from '../../store/actions';
@@ -8,7 +8,7 @@ import { Window } from '../../ui';
 import type { ScreenNavigation } from '../../widgets/screen';
 import { NotificationBar } from './NotificationBar';
 import { NotificationPopupController } from './NotificationPopupController';
-import { leadsSomewhere, openPost } from './notice';
+import { celebrationOf, leadsSomewhere, openPost } from './notice';
 
 const markAppeared = (id: Notice['id']) => void root.dispatch(makeNotificationAppeared(id));
 
@@ -24,6 +24,8 @@ export function NotificationBarController({
   /** The notice whose popup is open. It keeps its place until then, whatever else arrives. */
   const [opened, setOpened] = useState<Notice>();
   const current = opened ?? next;
+  const celebration = current && celebrationOf(current);
+  useEffect(() => celebration?.prepare?.(), [celebration]);
   if (!current) return null;
 
   const press = () => {

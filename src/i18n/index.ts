@@ -1,3 +1,4 @@
+export { isSingularAfter } from './counting';
 export { Dict } from './Dict';
 export { getArabicNumber, getIndianNumber, toEnDigit } from './digits';
 export { FontFamilies, getFontByDirection } from './fonts';

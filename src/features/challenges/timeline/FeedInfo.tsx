@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
-import { direction } from '../../../platform/direction';
+import { getIndianNumber, isSingularAfter, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
@@ -27,9 +26,7 @@ interface FeedInfoProps {
 
 /** How many liked a post, and how many had something to say. */
 export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPress }: FeedInfoProps) {
-  // From eleven on Arabic counts in the singular.
-  const isSingular = commentsCount === 1 || (commentsCount > 10 && direction.isRightToLeft());
-  const comments = translate(isSingular ? 'feedInfo.comment' : 'feedInfo.comments');
+  const comments = translate(isSingularAfter(commentsCount) ? 'feedInfo.comment' : 'feedInfo.comments');
   return (
     <TrivonaView style={styles.row}>
       <TrivonaView style={styles.likes}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { RecordedExercise } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { getIndianNumber, isSingularAfter, translate } from '../../../i18n';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
@@ -113,7 +113,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                   </TrivonaText>
                   <TrivonaView style={styles.count}>
                     <TrivonaText style={styles.countText}>
-                      {`${getIndianNumber(recorded.length)} ${translate(recorded.length === 1 ? 'workouts.text.one' : 'workouts.text')}`}
+                      {`${getIndianNumber(recorded.length)} ${translate(isSingularAfter(recorded.length) ? 'workouts.text.one' : 'workouts.text')}`}
                     </TrivonaText>
                   </TrivonaView>
                 </TrivonaView>

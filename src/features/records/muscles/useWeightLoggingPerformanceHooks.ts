@@ -4,7 +4,7 @@ import { API } from '../../../api/API';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { getHeatedMapMuscles, getMetricValuePerDayRange } from '../../../api/metricsClient';
 import { getPeriodData } from '../../../helpers/periods';
-import { translate } from '../../../i18n';
+import { isSingularAfter, translate } from '../../../i18n';
 import type { IconKey } from '../../../ui/assets';
 import type { BodyMapPath, MuscleColorEntry } from '../../../widgets/bodyMap';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
@@ -64,13 +64,13 @@ export function useWeightLoggingPerformanceHooks() {
       id: 1,
       Icon: 'CalenderIcon',
       info: translate('weightLoggingEntryPoint.days.number'),
-      value: `${countOrNone(days.answer)} ${translate(days.answer === 1 ? 'ProgramDetailsMiniCards.day' : 'ProgramDetailsMiniCards.days')}`,
+      value: `${countOrNone(days.answer)} ${translate(isSingularAfter(days.answer ?? 0) ? 'ProgramDetailsMiniCards.day' : 'ProgramDetailsMiniCards.days')}`,
     },
     {
       id: 2,
       Icon: 'ClockIcon',
       info: translate('weightLoggingEntryPoint.time'),
-      value: `${hours} ${translate('Date.Hours')} : ${mins} ${translate('Date.Minutes')}`,
+      value: `${hours} ${translate(isSingularAfter(Number(hours)) ? 'Date.Hour' : 'Date.Hours')} : ${mins} ${translate('Date.Minutes')}`,
     },
   ];
 

@@ -9,6 +9,7 @@ import {
   letters,
   NewResponsive,
   ThemeContext,
+  TrivonaLoading,
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
@@ -80,6 +81,7 @@ export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
           <ExerciseStill element={page.workout} resizeMode="contain" style={styles.still} />
           <TrivonaView style={styles.column}>
             <Heading>{translate('workout.details.title', true)}</Heading>
+            {page.isSlow && <TrivonaLoading size="large" color={COLORS.primary.orange} />}
             <Box
               text={translate('workout.details.first.performance', true)}
               performance={page.firstPerformanceFormatted}

@@ -41,6 +41,7 @@ export function useWorkoutDetails() {
     // The service sends two; should more come, this is where the chart ends.
     latestPerformanceFormatted: formatRecord(records.length > 1 ? records.at(-1) : undefined),
     workoutDetailsBusy: state === 'loading',
+    isSlow: state === 'slow',
     /** Undefined until there is an answer. */
     points: chart.answer ?? undefined,
     hasFailed: state === 'failed' || (id !== undefined && chart.answer === null),

@@ -8,6 +8,7 @@ import {
   NewResponsive,
   Shade,
   TrivonaFlatList,
+  TrivonaLoading,
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
@@ -118,6 +119,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                   </TrivonaView>
                 </TrivonaView>
               )}
+              {state === 'slow' && <TrivonaLoading size="large" color={COLORS.primary.orange} />}
               {state === 'failed' && <NotLoaded onRetry={retry} />}
             </>
           }

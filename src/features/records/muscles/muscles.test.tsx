@@ -148,6 +148,20 @@ test('one figure that cannot be had leaves the others, and none stays from anoth
   expect(values()[1]).toBe(time);
 });
 
+test('an answer that is long in coming keeps nobody on the page, and shows when it comes', async () => {
+  const opened = await open();
+  service.fault({ path: ANALYSIS, delay: 20_000, times: 1 });
+  await openThigh();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  await wait(4000);
+  expect(screen.queryByRole('progressbar', { name: 'Loading' })).toBeNull();
+  expect(screen.queryByText(NOTHING)).toBeNull();
+  await wait(20_000);
+  expect(screen.getByText('1 exercise')).toBeOnTheScreen();
+  await press('Back', 1000);
+  expect(opened.shown()[0]).toBe('Tested');
+});
+
 test('a muscle never shows the exercises of another one, nor claims that there are none without an answer', async () => {
   await open();
   await openThigh();

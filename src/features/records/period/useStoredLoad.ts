@@ -2,12 +2,16 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { root } from '../../../store/root';
 import type { Action } from '../../../store/slices/actions';
 
+/** So long a load may keep the user from the page. */
+const PATIENCE = 4000;
+
 /**
  * Loads what a page keeps in the store, anew whenever the key changes. What is there is dropped before and after, so
- * that nothing of one muscle, exercise or period ever stands under the name of another.
+ * that nothing of one muscle, exercise or period ever stands under the name of another. A load that takes long is
+ * "slow": then the page has to let the user go on, or back.
  */
 export function useStoredLoad(key: string, reset: () => Action, load: () => Promise<void>) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'slow' | 'loaded' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
   const latest = useRef(load);
   latest.current = load;
@@ -15,7 +19,11 @@ export function useStoredLoad(key: string, reset: () => Action, load: () => Prom
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key and each further attempt ask for a new load
   useLayoutEffect(() => {
     let isAwaited = true;
-    const end = (how: typeof state) => isAwaited && setState(how);
+    const waiting = setTimeout(() => setState('slow'), PATIENCE);
+    const end = (how: typeof state) => {
+      clearTimeout(waiting);
+      if (isAwaited) setState(how);
+    };
     root.dispatch(reset());
     setState('loading');
     latest.current().then(
@@ -24,6 +32,7 @@ export function useStoredLoad(key: string, reset: () => Action, load: () => Prom
     );
     return () => {
       isAwaited = false;
+      clearTimeout(waiting);
       root.dispatch(reset());
     };
   }, [key, attempt, reset]);

@@ -49,7 +49,7 @@ test.each([
     { os: 'ios', rightToLeft: false },
     { 11: 11, 15: 15, 17: 15, 27: 25 },
   ],
-  [{}, { 8: 10, 11: 10, 15: 13, 17: 15, 0.15: -2 }],
+  [{}, { 8: 11, 12: 11, 15: 13, 17: 15, 0.15: -2 }],
   [{ rightToLeft: false }, { 15: 13, 16: 12, 17: 13, 27: 23 }],
   [{ tablet: true, density: 2 }, { 13: 13.5 }],
 ] as [Place, Record<number, number>][])('font sizes of %j', (place, sizes) => {

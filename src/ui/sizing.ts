@@ -14,7 +14,7 @@ const TABLET = { width: 1.15, font: 1.2 };
 const SCALE_FRAME: WindowSize = { width: 428, height: 809 };
 
 /** No letters are drawn smaller: nobody could read them. */
-const SMALLEST_FONT = 10;
+const SMALLEST_FONT = 11;
 
 const rounded = (size: number) => PixelRatio.roundToNearestPixel(size);
 

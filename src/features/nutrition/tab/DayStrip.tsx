@@ -17,7 +17,7 @@ const CHEVRON = 20;
 export const isNextWeekOpen = (): boolean => State.getToday('Nutration') >= OPENS_ON;
 
 const styles = StyleSheet.create({
-  row: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: rw(4), paddingTop: rh(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(4), paddingTop: rh(12) },
   chevron: {
     marginHorizontal: -rw(8),
     paddingVertical: rh(20),
@@ -56,25 +56,23 @@ interface DayStripProps {
 export function DayStrip({ selected, isNextWeek, hint, onSelect, onLeave }: DayStripProps) {
   const isOpen = isNextWeekOpen();
   return (
-    <TrivonaView style={styles.row}>
-      {isOpen && isNextWeek && <Chevron isBack label="Nutrition.thisWeek" onPress={onLeave} />}
-      <TrivonaView role="tablist" aria-label={translate('Nutrition.week')} style={styles.days}>
-        {DAYS.map((day) => (
-          <DayCard
-            key={day}
-            day={day}
-            isSelected={day === selected}
-            isNextWeek={isNextWeek}
-            onPress={() => onSelect(day)}
-          />
-        ))}
+    <TrivonaView>
+      <TrivonaView style={styles.row}>
+        {isOpen && isNextWeek && <Chevron isBack label="Nutrition.thisWeek" onPress={onLeave} />}
+        <TrivonaView role="tablist" aria-label={translate('Nutrition.week')} style={styles.days}>
+          {DAYS.map((day) => (
+            <DayCard
+              key={day}
+              day={day}
+              isSelected={day === selected}
+              isNextWeek={isNextWeek}
+              onPress={() => onSelect(day)}
+            />
+          ))}
+        </TrivonaView>
+        {isOpen && !isNextWeek && <Chevron label="Nutrition.nextWeek" onPress={onLeave} />}
       </TrivonaView>
-      {isOpen && !isNextWeek && (
-        <>
-          <Chevron label="Nutrition.nextWeek" onPress={onLeave} />
-          <NextWeekHint {...hint} />
-        </>
-      )}
+      {isOpen && !isNextWeek && <NextWeekHint {...hint} />}
     </TrivonaView>
   );
 }

@@ -14,10 +14,8 @@ const POINTER = 12;
 
 const styles = StyleSheet.create({
   hint: {
-    position: 'absolute',
-    top: '100%',
-    end: 0,
-    marginTop: rh(4),
+    alignSelf: 'flex-end',
+    marginTop: rh(8),
     paddingVertical: rh(8),
     paddingHorizontal: rw(16),
     borderRadius: 8,
@@ -55,7 +53,7 @@ export function useNextWeekHint() {
   return { isSeen, noteSeen };
 }
 
-/** Tells once, after the tour, where next week's meals are. It lies over what stands under the strip. */
+/** Tells once, after the tour, where next week's meals are. */
 export function NextWeekHint({ isSeen, noteSeen }: ReturnType<typeof useNextWeekHint>) {
   if (isSeen || !isTourDone()) return null;
   return (

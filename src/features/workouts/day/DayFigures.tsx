@@ -3,7 +3,7 @@ import type { ScheduleEntry } from '../../../api/records';
 import { formatTimeToMinsAndSecs } from '../../../helpers/clock';
 import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getUserLevel } from '../../../helpers/workoutTexts';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -28,11 +28,11 @@ export function DayFigures({ entry, day, week }: DayFiguresProps) {
     <FiguresRow style={styles.row}>
       <WorkoutMetric
         SVGIcon={SVG.WorkoutSVG}
-        text={`${exercises} ${translate('GoalTracking.progress.workout.gran')}`}
+        text={`${getIndianNumber(exercises)} ${translate('GoalTracking.progress.workout.gran')}`}
       />
       <WorkoutMetric
         SVGIcon={SVG.ClockOutlineSVG}
-        text={`${mins}:${secs} ${translate('GoalTracking.progress.workout.minuteGran')}`}
+        text={`${getIndianNumber(`${mins}:${secs}`)} ${translate('GoalTracking.progress.workout.minuteGran')}`}
       />
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
     </FiguresRow>

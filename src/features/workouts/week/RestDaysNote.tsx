@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive } from '../../../ui';
@@ -31,9 +31,9 @@ export function RestDaysNote({ days }: { days: ScheduleEntry[] }) {
   const workouts = days.filter(({ element }) => element).length;
   const text = [
     translate('workout.tooltip.have'),
-    workouts,
+    getIndianNumber(workouts),
     translate('workout.tooltip.workoutDays'),
-    7 - workouts,
+    getIndianNumber(7 - workouts),
     translate('workout.tooltip.message', true),
   ].join(' ');
   const dismiss = () => {

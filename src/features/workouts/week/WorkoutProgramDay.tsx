@@ -1,6 +1,6 @@
 import { type Ref, use } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   AppColors,
   COLORS,
@@ -105,7 +105,7 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
   const { WorkoutOnBoardingTooltip } = featureParts;
   const press = () => onPress?.();
   const duration = isDemoWorkout
-    ? `${DEMO_LENGTH} ${translate('VerticalWorkout.sec')}`
+    ? `${getIndianNumber(DEMO_LENGTH)} ${translate('VerticalWorkout.sec')}`
     : (props.duration ?? '');
   const picture = (
     <CoverPicture

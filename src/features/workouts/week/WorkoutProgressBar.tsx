@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { closeWorkoutProgressSuccessCelebrationBanner } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -59,7 +59,7 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
         </TrivonaText>
         {weeks && (
           <TrivonaText style={styles.weeks}>
-            {`${weeks.current} / ${weeks.all} ${translate('weeks.text')}`}
+            {`${getIndianNumber(weeks.current)} / ${getIndianNumber(weeks.all)} ${translate('weeks.text')}`}
           </TrivonaText>
         )}
       </TrivonaView>
@@ -74,7 +74,7 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
       >
         <TrivonaView style={[styles.fill, { width: `${percentage}%`, backgroundColor }]} />
         <TrivonaView style={[styles.badge, { start: `${percentage * BADGE_TRAVEL}%`, backgroundColor }]}>
-          <TrivonaText style={styles.badgeText}>{`${percentage}%`}</TrivonaText>
+          <TrivonaText style={styles.badgeText}>{`${getIndianNumber(percentage)}%`}</TrivonaText>
         </TrivonaView>
       </TrivonaView>
       {isComplete && !isWorkoutProgressSuccessBannerClosed && (

@@ -37,7 +37,7 @@ test('a weight whose report got lost stands in the card, the chart and the compa
   await control(request, 'faults', { path: '/metric/metric', status: 500, times: 1 });
   await openTab(page, 'goal.tracking.tabs.measurements.text');
   await page
-    .getByRole('button', { name: say('GoalTracking.common.add') })
+    .getByRole('button', { name: say('GoalTracking.common.add.female') })
     .first()
     .tap();
   await doubleTapIsOver(page);

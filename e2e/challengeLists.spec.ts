@@ -12,7 +12,7 @@ for (const language of LANGUAGES) {
       request,
     }) => {
       await startSignedIn(page, language, await resetService(request));
-      const enter = page.getByRole('button', { name: say('challenges.openChallenge') });
+      const enter = page.getByRole('button', { name: say('challenges.openChallenge.female') });
       await expect(page.getByRole('heading', { name: say('challenges.currentChallenge') })).toBeVisible();
       await enter.click();
       const member = name === 'English' ? 'Heba Mostafa' : 'هبة مصطفى';

@@ -32,7 +32,7 @@ for (const language of LANGUAGES) {
     }) => {
       await skipMealTour(request, await resetService(request));
       const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
-      const meals = page.getByRole('button').filter({ hasText: say('nutrition.meal.showMeal') });
+      const meals = page.getByRole('button').filter({ hasText: say('nutrition.meal.showMeal.female') });
       await page.clock.install({ time: monday() });
       await chooseLanguage(page, language);
       await signIn(page, language);
@@ -56,7 +56,7 @@ for (const language of LANGUAGES) {
       await expect(meals.last()).toHaveText(first);
       await expect(page.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
 
-      await button('Nutrition.RepeatMeals.repeatDay').tap();
+      await button('Nutrition.RepeatMeals.repeatDay.female').tap();
       await doubleTapIsOver(page);
       await page.getByRole('checkbox').last().tap();
       await button('Nutrition.RepeatMeals.save').tap();
@@ -76,13 +76,13 @@ for (const language of LANGUAGES) {
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
       const dish = page.getByTestId('dish').first();
       const swapTo = async (place: number) => {
-        const change = new RegExp(`^${say('Nutrition.MealDetails.changeMeal')}, `);
+        const change = new RegExp(`^${say('Nutrition.MealDetails.changeMeal.female')}, `);
         await page.getByRole('button', { name: change }).first().tap();
         await doubleTapIsOver(page);
         const other = page.getByTestId('alternative').nth(place);
         const name = await other.getByTestId('name').innerText();
         await other.tap();
-        await page.getByText(say('Nutrition.MealDetails.replaceMeal')).dblclick();
+        await page.getByText(say('Nutrition.MealDetails.replaceMeal.female')).dblclick();
         return name;
       };
       await control(request, 'faults', { path: SWAP, delay: 1500, times: 1 });

@@ -19,7 +19,7 @@ for (const language of LANGUAGES) {
     await doubleTapIsOver(page);
 
     // What it is all about opens beside it, and needn't stand out afterwards.
-    await page.getByRole('button', { name: say('popup.seeMore.title') }).tap();
+    await page.getByRole('button', { name: say('popup.seeMore.title.female') }).tap();
     const site = page.frameLocator('iframe');
     await expect(site.getByRole('heading')).toBeVisible();
     await page

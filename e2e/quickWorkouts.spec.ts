@@ -125,7 +125,7 @@ for (const language of LANGUAGES) {
       await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
       await page.getByRole('button', { name: /Legs$/ }).tap();
       await page
-        .getByRole('button', { name: say('show.workouts.text') })
+        .getByRole('button', { name: say('show.workouts.text.female') })
         .first()
         .tap();
       await doubleTapIsOver(page);

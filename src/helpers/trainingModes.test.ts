@@ -7,7 +7,7 @@ import { granText } from './workoutTexts';
 beforeEach(() => void resetStore());
 
 test.each<[ExerciseGroup, string, string]>([
-  [{ mode: 'superset', sets: 2, rep: 9 }, '٢ جولة', '2 round'],
+  [{ mode: 'superset', sets: 2, rep: 9 }, '٢ جولة', '2 rounds'],
   [{ mode: 'superset', sets: 3 }, '٣ جولات', '3 rounds'],
   [{ mode: 'circuit', sets: 9, rep: 0 }, '٠ جولات', '0 rounds'],
   [{ rep: 1 }, '١ جولة', '1 round'],

@@ -1,6 +1,7 @@
 import type { ExerciseGroup } from '../api/records';
 import { getIndianNumber, type TextKey, translate } from '../i18n';
 import { minutesOf } from '../store/state/entries';
+import { getSelectedLanguage } from '../store/state/language';
 import type { IconKey } from '../ui/assets/SVG';
 
 export interface WorkoutMode {
@@ -112,12 +113,14 @@ export const modeOf = (mode?: string): WorkoutMode | undefined =>
     : undefined;
 
 const TABATA_ROUNDS = 8;
+const ENGLISH = 3;
 
 const amount = (count: number | string | undefined, unit: TextKey) =>
   `${getIndianNumber(count) ?? ''} ${translate(unit)}`;
 
+/** Arabic keeps the singular for two. */
 function rounds(count?: number): string {
-  const isFew = Number(count) === 1 || Number(count) === 2;
+  const isFew = Number(count) === 1 || (Number(count) === 2 && getSelectedLanguage() !== ENGLISH);
   return amount(count, isFew ? 'Workouts.WorkoutList.round' : 'Workouts.WorkoutList.rounds');
 }
 

@@ -72,7 +72,7 @@ export function NotificationBar(props: NotificationBarProps) {
           </TrivonaView>
           {clickable && (
             <TrivonaText style={styles.more}>
-              {translate('notificationCenter.notificationBar.clickForMoreBtn')}
+              {translate('notificationCenter.notificationBar.clickForMoreBtn', true)}
             </TrivonaText>
           )}
         </CardContainer>

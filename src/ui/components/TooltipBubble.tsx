@@ -152,7 +152,9 @@ export function TooltipBubble(props: TooltipBubbleProps) {
         <TrivonaView style={styles.tail} />
         <TrivonaView style={styles.bubble}>
           <TrivonaText style={styles.beginning}>{truncate(text, WORDS)}</TrivonaText>
-          <TrivonaText style={styles.more}>{translate('tooltip.bubble.more.information.text')}</TrivonaText>
+          <TrivonaText style={styles.more}>
+            {translate('tooltip.bubble.more.information.text', true)}
+          </TrivonaText>
         </TrivonaView>
       </TouchableOpacity>
     </TrivonaView>

@@ -28,11 +28,11 @@ const look = () => {
 };
 
 test.each([
-  [5, [250, 0, 10]],
-  [6, [300, 0, 10]],
-  [9, [300, 0, 10]],
-  [10, [300, 90, 10]],
-  [21, [300, 90, 10]],
+  [5, [250, 0, 11]],
+  [6, [300, 0, 11]],
+  [9, [300, 0, 11]],
+  [10, [300, 90, 11]],
+  [21, [300, 90, 11]],
 ])('a line chart of %i values has the height, label rotation and font %j', (count, expected) => {
   render(<LineChart data={series(count)} themeColor="#ff6904" />);
   expect(look()).toEqual(expected);
@@ -40,10 +40,10 @@ test.each([
 
 test.each([
   [5, 0, 11, 32],
-  [9, 0, 10, 19.2],
-  [10, 90, 10, 19.2],
-  [11, 90, 10, 9.6],
-  [21, 90, 10, 6.4],
+  [9, 0, 11, 19.2],
+  [10, 90, 11, 19.2],
+  [11, 90, 11, 9.6],
+  [21, 90, 11, 6.4],
 ])(
   'a bar chart of %i bars turns labels by %i, with font %i and bars %d wide',
   (count, rotation, font, width) => {

@@ -78,7 +78,9 @@ export const FastWorkoutSummary = memo((props: FastWorkoutSummaryProps) => {
         <FadingButton style={styles.more} onPress={props.onPressLeftIcon}>
           <TrivonaView style={[styles.moreFace, didOpeniLink ? styles.read : styles.unread]}>
             <InfoIcon width={rw(18)} height={rw(18)} fill={color} />
-            <TrivonaText style={letters('Bold', 13, color)}>{translate('popup.seeMore.title')}</TrivonaText>
+            <TrivonaText style={letters('Bold', 13, color)}>
+              {translate('popup.seeMore.title', true)}
+            </TrivonaText>
           </TrivonaView>
         </FadingButton>
       </TrivonaView>

@@ -4,10 +4,12 @@ import { ActionBtn, popupStyles, Responsive } from '../../ui';
 import { featureParts, TOOLTIPS_KEYS } from '../featureParts';
 
 const { scwidth } = Responsive;
-const SHADE = ['rgba(255,255,255, 0.1)', 'rgba(199,199,199,1)'] as const;
+/** What scrolls below fades out above the button. */
+const FADE = 24;
+const SHADE = ['rgba(255, 255, 255, 0)', 'white', 'white'] as const;
 
 const styles = StyleSheet.create({
-  strip: { alignSelf: 'center', width: scwidth, height: scwidth / 5 },
+  strip: { alignSelf: 'center', width: scwidth, height: scwidth / 5 + FADE, marginTop: -FADE },
   arrow: { start: 180 },
 });
 
@@ -29,7 +31,7 @@ export function StartStrip({ floatingButtonTitle, floatingButtonStyle, ...others
       arrowStyle={styles.arrow}
       onPress={start}
     >
-      <LinearGradient colors={SHADE} style={styles.strip}>
+      <LinearGradient colors={SHADE} locations={[0, 0.3, 1]} style={styles.strip}>
         <ActionBtn
           native
           text={floatingButtonTitle}

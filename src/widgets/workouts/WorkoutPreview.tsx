@@ -136,7 +136,7 @@ export function WorkoutPreview(props: WorkoutPreviewProps) {
           <TrivonaView style={styles.controls}>
             <Round
               icon="RefreshIconSVG"
-              label={translate('workout.preview.swap')}
+              label={translate('workout.preview.swap', true)}
               onPress={preview.askForAlternative}
             />
             <Round icon="InfoCircle" label={translate('workout.preview.howTo')} onPress={preview.explain} />

@@ -94,7 +94,7 @@ export const WorkoutReplacesPopup = (props: WorkoutReplacesPopupProps) => (
     show
     withCorner
     disabledScrollView
-    title={translate('workout.changeWorkoutPopup.title')}
+    title={translate('workout.changeWorkoutPopup.title', true)}
     subTitle={translate('workout.changeWorkoutPopup.subTitle')}
     togglePopup={props.onChangeWorkoutBtnClick}
   >

@@ -70,7 +70,7 @@ export function Footer({
             title={translate('challenges.first.join', true)}
           />
           <TrivonaView style={{ flexDirection: 'row', alignItems: 'center', gap: rw(6) }}>
-            <Way text={translate('challenges.openDetails')} colour={AppColors.pumpkinOrange} />
+            <Way text={translate('challenges.openDetails', true)} colour={AppColors.pumpkinOrange} />
           </TrivonaView>
         </Row>
       );
@@ -94,7 +94,7 @@ export function Footer({
     case 'during':
       return (
         <Row>
-          <Way text={translate('challenges.openChallenge')} colour="#00C853" />
+          <Way text={translate('challenges.openChallenge', true)} colour="#00C853" />
         </Row>
       );
     case 'expired':

@@ -32,7 +32,7 @@ export const MealTask = ({ meal, onPress, ...others }: MealTaskProps) => (
     TitleIconSVG={SVG.OverViewNutrationSVG}
     image={meal ? meal.picture || IMAGES.defaultNutrImage : IMAGES.lockedMealTask}
     mainText={meal ? meal.name : translate('Custom.nutrition.program.text')}
-    actionText={translate(meal ? 'Showmeal.text' : 'Preparemeal.text')}
+    actionText={translate(meal ? 'Showmeal.text' : 'Preparemeal.text', true)}
     onPress={onPress}
     action={onPress}
   />

@@ -37,7 +37,7 @@ export function MealAlternatives({ alternatives, onPick, ...props }: MealAlterna
   return (
     <PopupContainer
       show={props.show}
-      title={translate('Nutrition.alternativeMealPopup.title')}
+      title={translate('Nutrition.alternativeMealPopup.title', true)}
       subTitle={translate('Nutrition.alternativeMealPopup.subTitle')}
       titleStyle={styles.title}
       togglePopup={props.onClose}

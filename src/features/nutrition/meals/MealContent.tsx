@@ -62,7 +62,7 @@ function EndControl({ section, isFinished, isLeaving, isNote, change }: MealCont
   }
   return (
     <Pressing
-      accessibilityLabel={`${translate('Nutrition.MealDetails.changeMeal')}, ${section.element.name}`}
+      accessibilityLabel={`${translate('Nutrition.MealDetails.changeMeal', true)}, ${section.element.name}`}
       hitSlop={rw(12)}
       onPress={change}
     >
@@ -93,7 +93,9 @@ export function MealContent(props: MealContentProps) {
                 </TrivonaText>
                 <TrivonaView style={styles.show}>
                   {!isNote && (
-                    <TrivonaText style={styles.showText}>{translate('nutrition.meal.showMeal')}</TrivonaText>
+                    <TrivonaText style={styles.showText}>
+                      {translate('nutrition.meal.showMeal', true)}
+                    </TrivonaText>
                   )}
                   <SVG.ArrowLeft width={rw(16)} height={rw(16)} fill={ORANGE} style={common.reverse} />
                 </TrivonaView>

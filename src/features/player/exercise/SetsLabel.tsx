@@ -65,14 +65,14 @@ function Mode({ mode }: { mode: string }) {
     <FadingButton
       // A name that stands for no known way of training has nothing to explain.
       disabled={!row}
-      accessibilityHint={translate('tooltip.bubble.more.information.text')}
+      accessibilityHint={translate('tooltip.bubble.more.information.text', true)}
       onPress={() => toggleCurrentItemInfo(player)}
     >
       {row && !isKnown && (
         <TrivonaView style={styles.hint}>
           <TrivonaView style={styles.bubble}>
             <TrivonaText style={styles.hintText}>
-              {translate('tooltip.bubble.more.information.text')}
+              {translate('tooltip.bubble.more.information.text', true)}
             </TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.arrow} />

@@ -17,7 +17,7 @@ export function SwapButton({ model }: SwapButtonProps) {
   return (
     <RoundButton
       icon={SVG.RefreshIconSVG}
-      label={translate('workout.preview.swap')}
+      label={translate('workout.preview.swap', true)}
       onPress={() => onChangeWorkoutBtnClick(player)}
     />
   );

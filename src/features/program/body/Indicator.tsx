@@ -29,7 +29,7 @@ const RIPPLE = { borderless: true };
 const InfoButton = ({ onPress }: { onPress: () => void }) => (
   <TrivonaPressable
     accessibilityRole="button"
-    accessibilityLabel={translate('popup.seeMore.title')}
+    accessibilityLabel={translate('popup.seeMore.title', true)}
     android_ripple={RIPPLE}
     style={styles.touch}
     onPress={onPress}

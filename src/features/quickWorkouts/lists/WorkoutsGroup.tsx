@@ -111,7 +111,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
                     tag={workout.tag}
                     SVGIcon={iconOf(workout.gran)}
                     gran={String(getIndianNumber(translate('ten.minutes.text')))}
-                    actionTitle={translate('show.workouts.text')}
+                    actionTitle={translate('show.workouts.text', true)}
                     onPress={() => open(workout)}
                   />
                 ))}

@@ -19,7 +19,7 @@ export function DayNotices({ sub }: { sub: SubRecord }) {
       {showsNewModes && isOldProgram(sub) && (
         <InfoTooltip
           text={translate('program.workout.toolTipTitle')}
-          description={translate('program.workout.toolTipSubTitle')}
+          description={translate('program.workout.toolTipSubTitle', true)}
           onDismiss={() => root.dispatch(setShowNewWorkoutModesTooltip(false))}
         />
       )}

@@ -39,7 +39,7 @@ export function ExerciseDialogs({
         show
         withCorner
         maxHeight="90%"
-        label={translate('Workouts.workoutList.trainingMethod.text')}
+        label={translate('Workouts.workoutList.trainingMethod.text', true)}
         togglePopup={onClose}
       >
         <WorkoutInfoCarousel workoutModesKeys={modes} />

@@ -54,7 +54,7 @@ function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () =
         fill={isGrey ? COLORS.text.t500 : COLORS.primary.orange}
       />
       <TrivonaText style={styles.question}>
-        {translate('Workouts.workoutList.trainingMethod.text')}
+        {translate('Workouts.workoutList.trainingMethod.text', true)}
       </TrivonaText>
       <TrivonaText style={styles.link}>
         {translate('Workouts.yesterdayOrRestDayHeading.pressHere')}

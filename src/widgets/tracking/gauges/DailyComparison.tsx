@@ -76,7 +76,7 @@ export function DailyComparison(props: DailyComparisonProps) {
       {withAddButton && (
         <TrivonaPressable
           accessibilityRole="button"
-          accessibilityLabel={translate('GoalTracking.common.add')}
+          accessibilityLabel={translate('GoalTracking.common.add', true)}
           hitSlop={rw(8)}
           style={({ pressed }) => pressed && styles.pressed}
           onPress={props.onPressPlusIcon}

@@ -59,7 +59,7 @@ function Reading({ isEnabled, isRestDay, value }: ProgressGoalGearProps) {
   if (!isEnabled)
     return (
       <TrivonaView style={styles.pill}>
-        <TrivonaText style={styles.activate}>{translate('GoalTracking.common.activate')}</TrivonaText>
+        <TrivonaText style={styles.activate}>{translate('GoalTracking.common.activate', true)}</TrivonaText>
       </TrivonaView>
     );
   if (isRestDay)

@@ -1,20 +1,23 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type TextKey, translate } from '../../../../i18n';
+import { translate } from '../../../../i18n';
+import type { GenderedKey } from '../../../../i18n/keys';
 import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import type { IconProps } from '../../../../ui/assets';
 import { SVG } from '../../../../ui/assets/SVG';
-import { generateShadow } from '../../../../ui/components';
+import { generateShadow, Shade } from '../../../../ui/components';
 import { Pressing } from '../../../../ui/components/Pressing';
 
 const { rh, rw } = Responsive;
 
+/** The recipe fades out under the buttons. */
+const FADE = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, .95)', 'white'] as const;
+
 const styles = StyleSheet.create({
+  strip: { position: 'absolute', start: 0, end: 0, bottom: 0, pointerEvents: 'box-none' },
   row: {
-    position: 'absolute',
-    start: rw(16),
-    end: rw(16),
+    marginHorizontal: rw(16),
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     gap: rw(12),
@@ -34,7 +37,7 @@ const styles = StyleSheet.create({
 });
 
 interface ControlProps {
-  text: TextKey;
+  text: GenderedKey;
   color: string;
   backgroundColor: string;
   Icon?: ComponentType<IconProps>;
@@ -44,7 +47,7 @@ interface ControlProps {
 const Control = ({ text, color, backgroundColor, Icon, onPress }: ControlProps) => (
   <Pressing style={[styles.button, { backgroundColor }]} onPress={onPress}>
     {Icon && <Icon width={rw(22)} height={rw(22)} fill={color} />}
-    <TrivonaText style={[styles.text, { color }]}>{translate(text)}</TrivonaText>
+    <TrivonaText style={[styles.text, { color }]}>{translate(text, true)}</TrivonaText>
   </Pressing>
 );
 
@@ -60,33 +63,36 @@ interface FloatingControlsProps {
 export function FloatingControls(props: FloatingControlsProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <TrivonaView style={[styles.row, { bottom: rh(24) + bottom }]}>
-      {props.canChange && (
-        <Control
-          text="Nutrition.MealDetails.changeMeal"
-          color={COLORS.text.t900}
-          backgroundColor="white"
-          Icon={SVG.ChangeSVG}
-          onPress={props.onChange}
-        />
-      )}
-      {props.isFinishable &&
-        (props.isFinished ? (
+    <TrivonaView style={[styles.strip, { paddingTop: rh(24), paddingBottom: rh(24) + bottom }]}>
+      <Shade colors={FADE} style={StyleSheet.absoluteFill} />
+      <TrivonaView style={styles.row}>
+        {props.canChange && (
           <Control
-            text="Nutrition.MealDetails.mealIsFinished"
-            color="white"
-            backgroundColor={AppColors.green}
-            Icon={SVG.CheckSvg}
-            onPress={() => undefined}
+            text="Nutrition.MealDetails.changeMeal"
+            color={COLORS.text.t900}
+            backgroundColor="white"
+            Icon={SVG.ChangeSVG}
+            onPress={props.onChange}
           />
-        ) : (
-          <Control
-            text="Nutrition.MealDetails.finishMeal"
-            color={AppColors.pumpkinOrange}
-            backgroundColor="#fdf2e6"
-            onPress={props.onFinish}
-          />
-        ))}
+        )}
+        {props.isFinishable &&
+          (props.isFinished ? (
+            <Control
+              text="Nutrition.MealDetails.mealIsFinished"
+              color="white"
+              backgroundColor={AppColors.green}
+              Icon={SVG.CheckSvg}
+              onPress={() => undefined}
+            />
+          ) : (
+            <Control
+              text="Nutrition.MealDetails.finishMeal"
+              color={AppColors.pumpkinOrange}
+              backgroundColor="#fdf2e6"
+              onPress={props.onFinish}
+            />
+          ))}
+      </TrivonaView>
     </TrivonaView>
   );
 }

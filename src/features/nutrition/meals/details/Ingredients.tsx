@@ -49,7 +49,7 @@ export const Ingredients = ({ lines, openAlternatives }: IngredientsProps) =>
         </TrivonaText>
         {line.replaces && (
           <Pressing
-            accessibilityLabel={`${translate('Nutrition.MealDetails.change')} ${line.element}`}
+            accessibilityLabel={`${translate('Nutrition.MealDetails.change', true)} ${line.element}`}
             style={styles.swap}
             onPress={() => openAlternatives(line)}
           >

@@ -56,7 +56,9 @@ export function MealDetails(props: ScreenProps<'MealDetails'>) {
         {!hasFloatingButtons && canChange && (
           <Pressing style={styles.pill} onPress={meal.openAlternatives}>
             <TrivonaImage source={IMAGES.changeIcon} resizeMode="contain" style={styles.pillIcon} />
-            <TrivonaText style={styles.pillText}>{translate('Nutrition.MealDetails.change')}</TrivonaText>
+            <TrivonaText style={styles.pillText}>
+              {translate('Nutrition.MealDetails.change', true)}
+            </TrivonaText>
           </Pressing>
         )}
       </TopBar>
@@ -80,7 +82,7 @@ export function MealDetails(props: ScreenProps<'MealDetails'>) {
       )}
       {meal.isReplacing && (
         <ActionBtnOverflow
-          text={translate('Nutrition.MealDetails.replaceMeal')}
+          text={translate('Nutrition.MealDetails.replaceMeal', true)}
           style={styles.replace}
           onPress={meal.replace}
         />

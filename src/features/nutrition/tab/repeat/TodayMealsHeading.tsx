@@ -76,7 +76,7 @@ export function TodayMealsHeading({ day, onPressCopy, onPressRemoveCopy }: Today
     <BubbleTip localizationKey="Nutrition.RepeatMeals.Unable.Repeat.lastDay">
       <RepeatDayMealsBtn
         icon="Save2"
-        text={translate('Nutrition.RepeatMeals.repeatDay')}
+        text={translate('Nutrition.RepeatMeals.repeatDay', true)}
         onPress={day === LAST_DAY ? undefined : onPressCopy}
       />
     </BubbleTip>

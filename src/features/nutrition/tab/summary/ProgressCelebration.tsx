@@ -50,7 +50,9 @@ export const ProgressCelebration = memo(({ label }: { label: string }) => {
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           onPress={() => navigation.navigate('NutrationExpanded')}
         >
-          <TrivonaText style={styles.linkText}>{translate('Nutrition.Progress.Celebration.btn')}</TrivonaText>
+          <TrivonaText style={styles.linkText}>
+            {translate('Nutrition.Progress.Celebration.btn', true)}
+          </TrivonaText>
           <TrivonaView style={common.reverse}>
             <SVG.ArrowLeft width={rw(18)} height={rw(18)} fill={ORANGE} />
           </TrivonaView>

@@ -97,7 +97,7 @@ export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps)
           />
           <Action
             icon="ReplaceSVG"
-            label={translate('workout.preview.swap')}
+            label={translate('workout.preview.swap', true)}
             onPress={() => chooseAlternative(player, model, position)}
           />
           <ExerciseRecords.AddRecordsPopup

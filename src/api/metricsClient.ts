@@ -1,6 +1,6 @@
 import type { DateInput } from '../platform/dates';
 import { root } from '../store/root';
-import { recordOf } from './endPoints/answers';
+import { listOf, recordOf } from './endPoints/answers';
 import { type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints';
 import type { MetricId, ScreenId } from './metricIds';
 import type { ChartData, DayRangeTexts } from './records';
@@ -40,7 +40,7 @@ async function load<Body extends object>(
 
 const busyWith = (reason: string) => (isBusy: boolean) => notifyBusy(isBusy, reason);
 
-const listOf = <Item>({ status, data }: ListAnswer<Item>): Item[] =>
+const itemsOf = <Item>({ status, data }: ListAnswer<Item>): Item[] =>
   status === true && Array.isArray(data) ? data : [];
 
 /** Anything may stand among a screen's values, but what looks like a chart has to be one. */
@@ -79,8 +79,10 @@ export async function updateMetricsData(
 export const getMetricChartData = (metric: MetricId, from: DateInput, to: DateInput) =>
   load(() => metricsEndPoints.getMetricChartData(metric, from, to), busyWith(metric));
 
-export const getMetricHistoryData = (metric: MetricId, limit?: number, showBusy = true) =>
-  load(() => metricsEndPoints.getMetricHistoryData(metric, limit), showBusy ? busyWith(metric) : undefined);
+export const getMetricHistoryData = async (metric: MetricId, limit?: number, showBusy = true) => {
+  const call = () => metricsEndPoints.getMetricHistoryData(metric, limit);
+  return listOf(await load(call, showBusy ? busyWith(metric) : undefined));
+};
 
 /** How far a metric has moved between two days. */
 export const getChallengeMetric = (
@@ -95,17 +97,12 @@ export const getChallengeMetric = (
 /** `ac` is the access token, where it isn't the stored one. */
 type RangeWithToken = DayRangeTexts & { ac?: string };
 
-export const getMetricValuePerDayRange = ({
-  metricId,
-  fromDayNumber,
-  toDayNumber,
-  fromYear,
-  toYear,
-  ac,
-}: RangeWithToken & { metricId: MetricId }) =>
-  load(() =>
-    metricsEndPoints.getMetricValuePerDayRange(metricId, fromDayNumber, toDayNumber, fromYear, toYear, ac),
-  );
+export const getMetricValuePerDayRange = async (range: RangeWithToken & { metricId: MetricId }) => {
+  const { metricId, fromDayNumber, toDayNumber, fromYear, toYear, ac } = range;
+  const call = () =>
+    metricsEndPoints.getMetricValuePerDayRange(metricId, fromDayNumber, toDayNumber, fromYear, toYear, ac);
+  return listOf(await load(call));
+};
 
 /** The trained muscles with their colours. */
 export const getHeatedMapMuscles = async (range: RangeWithToken) => {
@@ -117,10 +114,10 @@ export const getHeatedMapMuscles = async (range: RangeWithToken) => {
 };
 
 export const getMusclesRecordedWorkouts = async (form: Form) =>
-  listOf(await load(() => metricsEndPoints.getMusclesDetails(form), notifyMetricsBusy));
+  itemsOf(await load(() => metricsEndPoints.getMusclesDetails(form), notifyMetricsBusy));
 
 export const getWorkoutDetails = async (form: Form) =>
-  listOf(await load(() => metricsEndPoints.getWorkoutDetails(form), notifyMetricsBusy));
+  itemsOf(await load(() => metricsEndPoints.getWorkoutDetails(form), notifyMetricsBusy));
 
 export const getUserFirstAndLastRecordOfElement = (elementId: number, token?: string) =>
   load(() => metricsEndPoints.getUserFirstAndLastRecordOfElement(elementId, token));

@@ -14,12 +14,15 @@ interface BodyChartProps extends SharedInputs {
   label: string;
   chart?: ChartData;
   isNewestFirst?: boolean;
+  /** Nothing is known about the values. A chart that never came counts as one too. */
+  hasFailed?: boolean;
 }
 
 /** How a weight or a body fat has developed. */
-export function BodyChart({ label, chart, isNewestFirst, themeColor }: BodyChartProps) {
+export function BodyChart(props: BodyChartProps) {
+  const { label, chart, isNewestFirst, hasFailed = !chart, themeColor } = props;
   const chartWidth = useWindowSize().width - MARGIN;
-  if (!chart?.values.length) return <EmptyChart />;
+  if (!chart?.values.length) return <EmptyChart hasFailed={hasFailed} />;
   return (
     <LineChart
       label={label}

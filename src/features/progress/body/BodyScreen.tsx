@@ -62,6 +62,7 @@ function BodyScreen({ id, navigation }: BodyScreenProps) {
             />
             <BodyChart
               isNewestFirst
+              hasFailed={screen.metric.hasFailed}
               label={title}
               chart={{
                 labels: [...figures.chart.labels].reverse(),

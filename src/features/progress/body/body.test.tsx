@@ -111,6 +111,17 @@ test('a failed reload leaves the measurements as they are', async () => {
   expect(screen.getByText(/^80 kg/)).toBeOnTheScreen();
 });
 
+test('a chart that could not be loaded is not called empty', async () => {
+  await open(PerformanceWeight);
+  service.fault({ path: '/metric/performance/weight', status: 500, times: 1 });
+  await press('Last 7 days', 500);
+  await press('Last 30 days', 500);
+  expect(screen.getByText(/Pull the page down$/)).toBeOnTheScreen();
+  await pull(100);
+  expect(screen.queryByText(/Pull the page down$/)).toBeNull();
+  expect(screen.getByRole('image', { name: /^Body weight/ })).toBeOnTheScreen();
+});
+
 test.each([
   ['refused save', INFO, { status: 500 }, 82.4, []],
   ['save without an answer', INFO, { delay: 60_000 }, 81.4, [81.4]],
@@ -211,6 +222,15 @@ describe('the history of a measure', () => {
     }
     expect(rows()).toEqual(['17.0 centimeters', '16.0 centimeters']);
     expect(recorded('Sizeslogging')).toEqual([{ sizeType: 'Arms' }, { sizeType: 'Arms' }]);
+  });
+
+  it('is empty when something between answers in place of the service', async () => {
+    const page = await open(MetricHistory, { metricId: METRIC_IDS.ARM });
+    service.fault({ path: '/metric/getMetricHistory', status: 200, body: {}, times: 1 });
+    page.go('Progress', { metricId: METRIC_IDS.WAIST });
+    await wait(1000);
+    expect(screen.getByText('Waist size')).toBeOnTheScreen();
+    expect(screen.getByText(/to add new measurements/)).toBeOnTheScreen();
   });
 
   it('loses again what the service refused, and says so', async () => {

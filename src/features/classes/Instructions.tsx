@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 });
 
 /** Apart from the sheet: a button reads its height from a plain style. */
-const BUTTON = { height: rh(52), borderRadius: rw(8) };
+const BUTTON = { height: Math.max(rh(52), 48), borderRadius: rw(8) };
 
 export interface InstructionsData {
   title: TextKey;

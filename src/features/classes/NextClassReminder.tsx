@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
 });
 
 /** Apart from the sheet: a button reads its height from a plain style. */
-const BUTTON = { height: rh(52), borderRadius: rw(8), marginBottom: rh(16) };
+const BUTTON = { height: Math.max(rh(52), 48), borderRadius: rw(8), marginBottom: rh(16) };
 
 interface NextClassReminderProps {
   item: PlannedClass;

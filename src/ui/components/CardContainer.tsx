@@ -23,7 +23,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'white',
   },
-  landing: { marginHorizontal: rw(16) },
+  // It keeps its width, and its place also where the content around it is padded.
+  landing: { alignSelf: 'center' },
   shadow,
   divider: { width: '100%', height: 1, backgroundColor: COLORS.gray.g100 },
 });

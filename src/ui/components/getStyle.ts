@@ -32,3 +32,8 @@ export function getStyle(height = HIGHEST, negative = false): ButtonStyle {
     text: { ...letters('Bold', 18, negative ? '#848484' : '#fff'), textAlign: 'center' },
   };
 }
+
+const roundEnds = (height: number) => ({ height, borderRadius: height / 2 });
+
+/** For a page's main action: on a short phone the usual height is hard to hit. */
+export const MAIN_ACTION = roundEnds(Math.max(rh(54), 48));

@@ -13,7 +13,7 @@ export { FastImageBackground } from './FastImageBackground';
 export { Glyph, type GlyphName } from './Glyph';
 export { GranCapsule } from './GranCapsule';
 export { generateShadow, type Shadow } from './generateShadow';
-export { getStyle } from './getStyle';
+export { getStyle, MAIN_ACTION } from './getStyle';
 export { ImageWithCaching, type ImageWithCachingProps } from './ImageWithCaching';
 export { InputRange } from './InputRange';
 export { LabelsList } from './LabelsList';

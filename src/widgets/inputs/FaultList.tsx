@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { COLORS, letters, TrivonaText, TrivonaView } from '../../ui';
 
 const styles = StyleSheet.create({
@@ -11,7 +12,7 @@ export const FaultList = ({ faults }: { faults: string[] }) =>
     <TrivonaView accessibilityRole="alert">
       {faults.map((fault) => (
         <TrivonaText key={fault} style={styles.fault}>
-          {`\u26A0\uFE0F ${fault}`}
+          {`\u26A0\uFE0F ${getIndianNumber(fault)}`}
         </TrivonaText>
       ))}
     </TrivonaView>

@@ -15,8 +15,8 @@ const { orange, white } = COLORS.primary;
 const styles = StyleSheet.create({
   root: { paddingVertical: rh(13) },
   buttons: { gap: 4, marginTop: rh(37), marginHorizontal: rw(20) },
-  filled: { borderRadius: 8, backgroundColor: orange },
-  bare: { borderRadius: 8, backgroundColor: 'transparent' },
+  filled: { minHeight: 48, borderRadius: 8, backgroundColor: orange },
+  bare: { minHeight: 48, borderRadius: 8, backgroundColor: 'transparent' },
   content: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { fontFamily: FontFamilies.CairoBold, fontSize: rf(17) },
 });

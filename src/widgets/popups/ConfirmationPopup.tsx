@@ -20,7 +20,6 @@ import { TextBtn } from './TextBtn';
 const { rf, rh, rw } = Responsive;
 
 const CIRCLE = rw(93);
-const GREY = '#a0a0a0';
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center', padding: rw(24), backgroundColor: COLORS.primary.white },
@@ -36,10 +35,10 @@ const styles = StyleSheet.create({
   picture: { width: rw(80), height: rw(80) },
   emoji: { fontSize: rf(40), lineHeight: rf(40) * 1.4, textAlign: 'center' },
   title: { ...letters('Bold', 20, COLORS.text.t900), marginTop: rh(16), textAlign: 'center' },
-  subtitle: { ...letters('SemiBold', 14, GREY), marginTop: rh(4), textAlign: 'center' },
+  subtitle: { ...letters('SemiBold', 14, COLORS.text.t500), marginTop: rh(4), textAlign: 'center' },
   buttons: { alignSelf: 'stretch', gap: rh(16), marginTop: rh(24) },
   frame: { borderRadius: rw(8) },
-  greyText: { color: GREY },
+  greyText: { color: COLORS.text.t700 },
 });
 
 /** Apart from the sheet: a button reads its height from a plain style. */

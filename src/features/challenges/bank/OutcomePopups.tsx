@@ -4,6 +4,7 @@ import {
   ActionBtn,
   COLORS,
   letters,
+  MAIN_ACTION,
   PopupContainer,
   Responsive,
   TrivonaImage,
@@ -48,7 +49,11 @@ export const SpecialUserApplicationReviewPopup = ({ show, togglePopup, onPress }
       </TrivonaText>
       <TrivonaText style={styles.subtitle}>{translate('application.review.popup.subtitle')}</TrivonaText>
       <TrivonaView style={styles.button}>
-        <ActionBtn text={translate('application.review.popup.button.text')} onPress={onPress} />
+        <ActionBtn
+          text={translate('application.review.popup.button.text')}
+          style={MAIN_ACTION}
+          onPress={onPress}
+        />
       </TrivonaView>
     </TrivonaView>
   </PopupContainer>

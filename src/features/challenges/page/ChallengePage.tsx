@@ -10,6 +10,7 @@ import {
   AppColors,
   COLORS,
   letters,
+  MAIN_ACTION,
   Responsive,
   SuccessPopup,
   TrivonaText,
@@ -50,8 +51,6 @@ const styles = StyleSheet.create({
   more: { ...letters('Bold', 14, AppColors.pumpkinOrange), textAlign: 'center' },
 });
 
-const BUTTON = { height: rh(54) };
-
 export function ChallengePage(props: ChallengePageProps) {
   const { navigation, challenge } = props;
   const { info = {}, subscribers, stat } = challenge;
@@ -73,7 +72,7 @@ export function ChallengePage(props: ChallengePageProps) {
         native
         loading={page.isJoining}
         text={translate('challenges.letsJoin')}
-        style={BUTTON}
+        style={MAIN_ACTION}
         onPress={() => page.joinChallenge(loc)}
       />
     </TrivonaView>

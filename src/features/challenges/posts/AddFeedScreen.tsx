@@ -5,22 +5,19 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { ActionBtn, AppColors, Responsive, TrivonaView } from '../../../ui';
+import { ActionBtn, AppColors, MAIN_ACTION, Responsive, TrivonaView } from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
 import { useSingleRequest } from '../timeline/useSingleRequest';
 import { AddFeedComponent } from './AddFeedComponent';
 import { sharePost } from './sharePost';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.fullwhite },
   foot: { alignSelf: 'flex-end', width: rw(140), margin: rw(16) },
   off: { backgroundColor: AppColors.gray },
 });
-
-/** Apart from the sheet: a button reads its height from a plain style. */
-const BUTTON = { height: rh(54) };
 
 const record = (name: string, details?: object) => services.FacebookManager.event(name, { ...details });
 
@@ -84,7 +81,7 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
           text={translate('feed.share')}
           loading={isBusy}
           disabled={!canSend}
-          style={canSend ? BUTTON : { ...BUTTON, ...styles.off }}
+          style={canSend ? MAIN_ACTION : { ...MAIN_ACTION, ...styles.off }}
           onPress={() => void share()}
         />
       </TrivonaView>

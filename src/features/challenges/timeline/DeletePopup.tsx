@@ -3,7 +3,9 @@ import { translate } from '../../../i18n';
 import {
   ActionBtn,
   AppColors,
+  COLORS,
   letters,
+  MAIN_ACTION,
   PopupContainer,
   Responsive,
   TrivonaText,
@@ -18,6 +20,7 @@ const styles = StyleSheet.create({
   root: { alignItems: 'center', gap: rh(16), padding: rw(24) },
   question: { ...letters('Bold', 17, AppColors.semiBlack), textAlign: 'center' },
   buttons: { alignSelf: 'stretch', gap: rh(12) },
+  confirm: { color: COLORS.text.t700 },
 });
 
 interface DeletePopupProps {
@@ -39,10 +42,12 @@ export function DeletePopup({ isOpen, close, question, onConfirm }: DeletePopupP
           {question}
         </TrivonaText>
         <TrivonaView style={styles.buttons}>
-          <ActionBtn text={translate('delete.post.popup.cancel.text')} onPress={close} />
+          <ActionBtn text={translate('delete.post.popup.cancel.text')} style={MAIN_ACTION} onPress={close} />
           <ActionBtn
             negative
             text={translate('delete.post.popup.confirm.text')}
+            style={MAIN_ACTION}
+            textStyle={styles.confirm}
             onPress={() => void send(onConfirm)}
           />
         </TrivonaView>

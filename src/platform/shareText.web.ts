@@ -1,7 +1,9 @@
+import { shareInvitation } from './shareInvitation';
+
 /** Where the browser can share nothing, it keeps the text as a download. */
 export async function shareText(message: string, subject: string): Promise<void> {
   if (navigator.share) {
-    await navigator.share({ text: message, title: subject });
+    await shareInvitation(message, subject);
     return;
   }
   const href = URL.createObjectURL(new Blob([message], { type: 'text/plain' }));

@@ -57,9 +57,6 @@ it.each<[string, object, AppState, boolean, boolean]>([
   const quick = { fastWorkoutType: 'single', category: 'Isolation workouts', card: { id: 0, title: 'Legs' } };
   const { shown } = await open({ entry: own, gran: '10 min', ...quick }, info, state);
   screen.getByText('10 min');
-  // The second half of a double tap on what led here.
-  await press('Start workout', 500);
-  expect(shown()[0]).toBe('Tested');
   await press('Start workout');
   const [route, params] = shown() as [string, OverviewParams];
   expect(route).toBe('WorkoutOverView');

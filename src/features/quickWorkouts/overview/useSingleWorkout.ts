@@ -8,7 +8,6 @@ import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
-import { useSecondTap } from '../../../ui/windows/useSecondTap';
 import { FAST_WORKOUTS_TYPES } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from './openPlayer';
@@ -31,11 +30,7 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
     dayOfChallenge: getParam(props, 'dayOfChallenge'),
   };
 
-  // The button that led here stood where the start is now.
-  const isSecondTap = useSecondTap();
-
   const start = () => {
-    if (isSecondTap()) return;
     const { id, program_id } = State.getDefaultSub();
     const { place } = State.getUserInfo();
     const isResuming = Object.keys(State.getCurrentWorkoutDetails() ?? {}).length > 0;

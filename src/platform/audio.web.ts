@@ -2,6 +2,9 @@ import type { Sound } from './audio';
 
 export type { Sound } from './audio';
 
+/** Long enough for a picture, short enough for the sounds that the touch itself leads to. */
+const AFTER_TOUCH = 100;
+
 let context: AudioContext | undefined;
 
 /**
@@ -13,9 +16,11 @@ export async function prepareAudio(): Promise<void> {
     context ??= new AudioContext();
     if (context.state !== 'running') context.resume().catch(() => undefined);
   };
-  // A finger that scrolls makes no click: the page needn't stand still for the sound device then.
+  // The page stands still while the device answers: first it shows what the touch has done. Browsers count a touch
+  // for a second. A finger that scrolls makes no click.
+  const unlockSoon = () => setTimeout(unlock, AFTER_TOUCH);
   for (const name of ['click', 'keyup'])
-    document.addEventListener(name, unlock, { capture: true, passive: true });
+    document.addEventListener(name, unlockSoon, { capture: true, passive: true });
 }
 
 export async function loadSound(source: string | number): Promise<Sound> {

@@ -13,10 +13,28 @@ import { onRouteChange } from './routeChange';
 import { Screens } from './Screens';
 import { Windows } from './Windows';
 
-/** The root of everything that the user sees. */
-export function App() {
+/** What knows the route on top. */
+function Shown() {
   const [route, setRoute] = useState<string>();
+  const changeRoute = useCallback((name: string) => {
+    onRouteChange(name);
+    setRoute(name);
+  }, []);
+  return (
+    <RootView route={route}>
+      <CrashGuard>
+        <ThemeProvider>
+          <Windows route={route}>
+            <Screens onRouteChange={changeRoute} />
+          </Windows>
+        </ThemeProvider>
+      </CrashGuard>
+    </RootView>
+  );
+}
 
+/** The root of everything that the user sees. Drawn once: a new frame would draw every view of the app anew. */
+export function App() {
   // Before the splash, which waits for the update check, is there.
   useState(() => {
     allowRestarts();
@@ -33,23 +51,10 @@ export function App() {
     };
   }, []);
 
-  const changeRoute = useCallback((name: string) => {
-    onRouteChange(name);
-    setRoute(name);
-  }, []);
-
   return (
     <AppFrame>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <RootView route={route}>
-          <CrashGuard>
-            <ThemeProvider>
-              <Windows route={route}>
-                <Screens onRouteChange={changeRoute} />
-              </Windows>
-            </ThemeProvider>
-          </CrashGuard>
-        </RootView>
+        <Shown />
       </SafeAreaProvider>
     </AppFrame>
   );

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { use } from 'react';
 import { Keyboard, type KeyboardEvent, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { RootView } from './RootView';
@@ -28,4 +29,24 @@ test('Android: the app keeps clear of the bars, and ends above the keyboard', ()
   expect(look()).toMatchObject({ paddingTop: 24, paddingBottom: 0, marginBottom: 348 });
   tell('keyboardDidHide');
   expect(look()).toMatchObject({ paddingBottom: 48 });
+});
+
+const drawn = jest.fn();
+function Page() {
+  drawn(use(SafeAreaInsetsContext));
+  return null;
+}
+
+test('another route draws no screen anew that keeps clear of the bars', () => {
+  const page = <Page />;
+  const draw = (route: string) => (
+    <SafeAreaInsetsContext value={bars}>
+      <RootView route={route}>{page}</RootView>
+    </SafeAreaInsetsContext>
+  );
+  render(draw('Landing'));
+  screen.rerender(draw('Workouts'));
+  expect(drawn.mock.calls).toEqual([[{ ...bars, top: 0, bottom: 0 }]]);
+  screen.rerender(draw('Intro'));
+  expect(drawn).toHaveBeenLastCalledWith(bars);
 });

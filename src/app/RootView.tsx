@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '../platform/device';
@@ -46,17 +46,16 @@ interface RootViewProps {
 export function RootView({ route, children }: RootViewProps) {
   const bars = useSafeAreaInsets();
   const keyboard = useKeyboardHeight(Platform.OS === 'android');
-  const insets = keyboard ? { ...bars, bottom: 0 } : bars;
+  const insets = useMemo(() => (keyboard ? { ...bars, bottom: 0 } : bars), [keyboard, bars]);
   const aboveKeyboard = keyboard > 0 && { marginBottom: keyboard + bars.bottom };
   const padding = paddingOf(route, insets);
   const backgroundColor = colorOf(route);
   const isDark = backgroundColor === BLACK && !isIOS;
   /** What is left for a screen to keep clear of itself. */
-  const inside = {
-    ...insets,
-    top: Math.max(0, insets.top - padding.paddingTop),
-    bottom: Math.max(0, insets.bottom - padding.paddingBottom),
-  };
+  const top = Math.max(0, insets.top - padding.paddingTop);
+  const bottom = Math.max(0, insets.bottom - padding.paddingBottom);
+  // A new route mostly changes nothing here, and every screen reads it.
+  const inside = useMemo(() => ({ ...insets, top, bottom }), [insets, top, bottom]);
   return (
     <TrivonaView style={[styles.root, padding, aboveKeyboard, { backgroundColor }]}>
       <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />

@@ -2,21 +2,19 @@ import { useSelector } from 'react-redux';
 import { ExperimentFlags } from '../../../store/ExperimentFlags';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { useIsInFront } from '../../../ui';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 
 export type WeekOverlay = 'tour' | 'programChange' | 'weightLogging';
 
 /** Which bubble the week may show: one at a time, the next when it has gone. */
 export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
-  const isInFront = useIsInFront();
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const isTourPartDone = useSelector(
     ({ globalState }: RootState) => globalState.isWorkoutsProgramTooltipsFinished,
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
-  if (!isInFront || isRatingAsked) return undefined;
+  if (isRatingAsked) return undefined;
   const isTourOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed || isTourPartDone;
   const isTourOffered = State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled();
   if (hasDays && isTourOffered && !isTourOver) return 'tour';

@@ -2,7 +2,7 @@ import { shareInvitation } from './shareInvitation';
 
 /** Where the browser can share nothing, it keeps the text as a download. */
 export async function shareText(message: string, subject: string): Promise<void> {
-  if (navigator.share) {
+  if ('share' in navigator) {
     await shareInvitation(message, subject);
     return;
   }

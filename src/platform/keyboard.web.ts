@@ -15,18 +15,30 @@ function coveredHeight(): number {
   return hidden < SMALLEST_KEYBOARD ? 0 : Math.max(0, Math.round(hidden - seen.offsetTop));
 }
 
+/** Kept, since whoever reads it while the page changes makes the browser lay everything out at once. */
+let covered = 0;
+const listeners = new Set<() => void>();
+
+function look(): void {
+  const now = coveredHeight();
+  if (now === covered) return;
+  covered = now;
+  for (const listener of listeners) listener();
+}
+
+window.visualViewport?.addEventListener('resize', look);
+window.visualViewport?.addEventListener('scroll', look);
+
 function watch(listener: () => void): () => void {
-  const seen = window.visualViewport;
-  seen?.addEventListener('resize', listener);
-  seen?.addEventListener('scroll', listener);
+  listeners.add(listener);
   return () => {
-    seen?.removeEventListener('resize', listener);
-    seen?.removeEventListener('scroll', listener);
+    listeners.delete(listener);
   };
 }
 
 const watchNothing = () => () => undefined;
 const nothing = () => 0;
+const current = () => covered;
 
 export const useKeyboardHeight = (isWatching: boolean): number =>
-  useSyncExternalStore(isWatching ? watch : watchNothing, isWatching ? coveredHeight : nothing);
+  useSyncExternalStore(isWatching ? watch : watchNothing, isWatching ? current : nothing);

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { MealSection } from '../../../api/records';
@@ -7,7 +7,6 @@ import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { useIsInFront } from '../../../ui';
 import { goBack } from '../../../widgets/screen';
 import { takeOverMeal } from '../meals/handOver';
 import { useWeekOfPlan } from '../plan/useWeekOfPlan';
@@ -18,6 +17,27 @@ export type NutritionProps = ScreenProps<'Nutrations' | 'NutrationsScreen'>;
 export type NutritionTab = 'Nutration' | 'ShoppingList';
 
 const firstDay = (isNextWeek: boolean) => (isNextWeek ? 1 : State.getToday('Nutration'));
+
+/**
+ * The meals and their details read the day on view from the store: it is that of the copy in sight. Whoever comes back
+ * to it sees it as it was, drawn anew only if somebody may have drawn or set another day meanwhile.
+ */
+function useDayOnView(day: number): void {
+  const navigation = useNavigation();
+  const [, redraw] = useState(0);
+  const isDrawnAside = useRef(false);
+  isDrawnAside.current = !navigation.isFocused();
+  if (!isDrawnAside.current) {
+    State.setActiveDay(day);
+    State.setActiveWeek(State.getWeek());
+  }
+  useFocusEffect(
+    useCallback(() => {
+      const isOther = State.getActiveDay() !== day || State.getActiveWeek() !== State.getWeek();
+      if (isDrawnAside.current || isOther) redraw((count) => count + 1);
+    }, [day]),
+  );
+}
 
 /** Which day and which of its two lists a copy of the screen shows. Next week is a copy of its own. */
 export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSection) => void) {
@@ -37,11 +57,7 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   useSelector(({ appState }: RootState) => appState.shadowNutration);
   useSelector(({ appState }: RootState) => appState.markedMeals);
 
-  // The meals and their details read the day on view from the store: it is that of the copy in sight.
-  if (useIsInFront()) {
-    State.setActiveDay(day);
-    State.setActiveWeek(State.getWeek());
-  }
+  useDayOnView(day);
 
   const askQuestions = useQuestionnaire(props.navigation, opened.goBack);
   const onFocus = useRef<() => void>(undefined);

@@ -21,7 +21,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: COLORS.gray.g200,
   },
-  figure: { alignItems: 'center', gap: rh(2) },
+  // The labels stay in line where a level has no number.
+  figure: { alignItems: 'center', justifyContent: 'space-between', gap: rh(2) },
   side: { flex: 1 },
   middle: {
     width: rw(142),

@@ -175,6 +175,9 @@ export function updateWorkoutLogsState(): void {
   void saveUserLoggingSets(storedLogs());
 }
 
+/** Before a page shows what the service makes of all sets: an upload may have failed since. Never rejects. */
+export const sendUnsentSets = (): Promise<void> => saveUserLoggingSets(pickSets(storedLogs(), isMarked));
+
 /** For a user who leaves: the logs may be another one's by the time they could be sent. */
 export const keepUnsentSets = (userId: UserId, logs: SetLogs): Promise<void> =>
   keepInCopy(userId, pickSets(logs, isUnsent));

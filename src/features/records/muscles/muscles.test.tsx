@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { SetLogs } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
@@ -20,12 +21,13 @@ afterEach(() => jest.useRealTimers());
 const [EGYPTIAN, ENGLISH] = [2, 3] as const;
 
 /** Opens the map over the other pages of its road. */
-async function open(selectedLanguage: typeof EGYPTIAN | typeof ENGLISH = ENGLISH) {
+async function open(selectedLanguage: typeof EGYPTIAN | typeof ENGLISH = ENGLISH, logs: SetLogs = {}) {
   const opened = await openOnline(WeightLoggingPerformance, {
     screens: { MuscleDetails, WorkoutDetails },
     state: {
       appState: { ac: service.tokenOf('member'), selectedLanguage },
       globalState: { isMusclePickerButtonToolTipHidden: true },
+      workoutsRecordsState: { logs },
     },
   });
   await wait(500);
@@ -116,6 +118,15 @@ test('the pages of a muscle and an exercise are written in the digits of their r
   await wait(1000);
   const performances = screen.getAllByText(/^[\u0660-\u0669]{1,2} \D+$/);
   expect(performances.length).toBeGreaterThanOrEqual(2);
+});
+
+test('the map counts sets whose upload had failed', async () => {
+  const set = { signature: '200-1', set_number: 1, set_type: 'weight', set_count: '8', set_weight: '40' };
+  await open(ENGLISH, { 80: [{ ...set, new: true }] });
+  const asked = service.log.map(({ path }) => path);
+  const upload = asked.indexOf('/metric/save/user/set/metric');
+  expect(upload).toBeGreaterThan(-1);
+  expect(asked.indexOf('/metric/muscles/heat_map')).toBeGreaterThan(upload);
 });
 
 test('a muscle opened without a name shows no empty plate', async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { API } from '../../../api/API';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { getHeatedMapMuscles, getMetricValuePerDayRange } from '../../../api/metricsClient';
+import { sendUnsentSets } from '../../../api/setLogSync';
 import { getPeriodData } from '../../../helpers/periods';
 import { isSingularAfter, translate } from '../../../i18n';
 import type { IconKey } from '../../../ui/assets';
@@ -26,7 +27,10 @@ export function useWeightLoggingPerformanceHooks() {
   const key = `${period} ${useCalendarDay()}`;
   const [isRefreshing, setRefreshing] = useState(false);
 
-  const heat = useNewest(key, async () => heatOf(await getHeatedMapMuscles(getPeriodData(period))));
+  const heat = useNewest(key, async () => {
+    await sendUnsentSets();
+    return heatOf(await getHeatedMapMuscles(getPeriodData(period)));
+  });
   const time = useNewest(key, async () => {
     const range = { metricId: METRIC_IDS.WORKOUT_TIME, ...getPeriodData(period) };
     return sumMetricRecords(await getMetricValuePerDayRange(range));

@@ -72,6 +72,16 @@ test.each<Fault>([
   },
 );
 
+test('a glass whose answer was lost is not sent twice to a service that keeps whole seconds', async () => {
+  spoil(service, REPORT, 'carried out, answer lost');
+  await log('water_liters', 0.25);
+  const [{ timestamp }] = sent() as { timestamp: string }[];
+  const date = timestamp.replace(/\.\d+Z/, 'Z');
+  service.fault({ path: '/metric/getMetricHistory', body: [{ value: 0.25, date }] });
+  await sendWaitingReports();
+  expect(sent()).toHaveLength(1);
+});
+
 test('what the service does not take for now stands beside its figures', async () => {
   const [day, week] = [await overview(), await water('weekly')];
   await log(['step_count', 'step_distance'], [3000, 2]);

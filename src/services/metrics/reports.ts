@@ -88,7 +88,10 @@ async function hasArrived({ ids: [id], at }: Report, { history }: Run): Promise<
   if (isCount(id)) return false;
   const times = history.get(id) ?? askHistory(id);
   history.set(id, times);
-  return (await times).includes(Date.parse(at));
+  const moment = Date.parse(at);
+  // A service may keep whole seconds.
+  const second = moment - (moment % 1000);
+  return (await times).some((time) => time === moment || time === second);
 }
 
 async function sendAgain(report: Report, run: Run): Promise<void> {

@@ -1,4 +1,5 @@
 import { Dict } from '../i18n/Dict';
+import { getIndianNumber } from '../i18n/digits';
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { direction } from '../platform/direction';
@@ -18,6 +19,12 @@ export function workoutDuration(code: string, unit: string): string | undefined 
   if (!minutes) return undefined;
   const range = direction.isRightToLeft() ? [...minutes].reverse() : minutes;
   return `${range.join('-')} ${unit}`;
+}
+
+/** The same in the reader's digits. Arabic ones run from the right by themselves, so the range is turned back. */
+export function shownWorkoutDuration(code: string, unit: string): string | undefined {
+  const text = workoutDuration(code, unit);
+  return direction.isRightToLeft() ? getIndianNumber(text?.replace(/(\d+)-(\d+)/, '$2-$1')) : text;
 }
 
 export const translateWorkoutDuration = (code: string): string =>

@@ -6,7 +6,13 @@ import { cacheVideo } from './cacheVideo';
 import { getAlternativeMedia, getElementMedia, parseElementNotes } from './exerciseMedia';
 import { mapElementToEntry, replaceWorkoutElement } from './exerciseSwap';
 import { CALC_WORKOUT_CALORIES, getWorkoutCalories, getWorkoutCount } from './workoutCalories';
-import { getProfileLevelText, getUserLevel, getWorkoutPeriod, workoutDuration } from './workoutTexts';
+import {
+  getProfileLevelText,
+  getUserLevel,
+  getWorkoutPeriod,
+  shownWorkoutDuration,
+  workoutDuration,
+} from './workoutTexts';
 
 const givenInfo = (info: UserInfo) => resetStore({ appState: { selectedLanguage: 3, user: { info } } });
 
@@ -116,9 +122,12 @@ test('a wrapped exercise is a day of one exercise; a day without any burns nothi
 });
 
 test('ranges of minutes turn round with the writing direction', () => {
+  expect(shownWorkoutDuration('medium', 'min')).toBe('41-60 min');
   expect([workoutDuration('medium', 'min'), workoutDuration('?', 'min')]).toEqual(['41-60 min', undefined]);
   const isRightToLeft = jest.spyOn(direction, 'isRightToLeft').mockReturnValue(true);
   expect(workoutDuration('medium', 'دقيقة')).toBe('60-41 دقيقة');
+  resetStore();
+  expect(shownWorkoutDuration('medium', 'دقيقة')).toBe('٤١-٦٠ دقيقة');
   isRightToLeft.mockRestore();
 });
 

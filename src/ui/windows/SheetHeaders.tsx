@@ -29,7 +29,7 @@ interface RegularHeaderProps {
 }
 
 const BackArrow = () => (
-  <SVG.ArrowBlack width={rw(20)} height={rw(20)} style={use(ThemeContext).common.switchReverse} />
+  <SVG.ArrowBlack width={rw(24)} height={rw(24)} style={use(ThemeContext).common.switchReverse} />
 );
 
 export function RegularHeader(props: RegularHeaderProps) {

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { settings } from '../../../api/settings';
 import { type TextKey, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
-import { AppColors, openLink, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, COLORS, openLink, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { letters } from '../../../ui/components/letters';
 
 const { rh, rw } = Responsive;
 
 // As small as it can be read.
-const text = { ...letters('Regular', 12, AppColors.gray85), textAlign: 'center' } as const;
+const text = { ...letters('Regular', 12, COLORS.text.t500), textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: rh(8), paddingHorizontal: rw(16) },

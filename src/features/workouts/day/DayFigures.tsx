@@ -32,7 +32,7 @@ export function DayFigures({ entry, day, week }: DayFiguresProps) {
       />
       <WorkoutMetric
         SVGIcon={SVG.ClockOutlineSVG}
-        text={`${getIndianNumber(`${mins}:${secs}`)} ${translate('GoalTracking.progress.workout.minuteGran')}`}
+        text={`${mins}:${secs} ${translate('GoalTracking.progress.workout.minuteGran')}`}
       />
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
     </FiguresRow>

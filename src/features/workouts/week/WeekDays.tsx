@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
-import { workoutDuration } from '../../../helpers/workoutTexts';
-import { Dict, getIndianNumber, translate } from '../../../i18n';
+import { shownWorkoutDuration } from '../../../helpers/workoutTexts';
+import { Dict, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -13,9 +13,6 @@ import { isDemoDay, type WeekName } from './programWeek';
 import { WorkoutProgramDay } from './WorkoutProgramDay';
 
 const { rh } = Responsive;
-
-/** Around the dash of a range: Arabic digits would turn it round once more. */
-const LEFT_TO_RIGHT = '\u200e';
 
 const styles = StyleSheet.create({
   list: { gap: rh(20), marginTop: rh(20) },
@@ -49,12 +46,7 @@ export function WeekDays({ days, week, next, nextRef, isDone, navigation }: Week
     });
   };
   const unit = translate('GoalTracking.progress.workout.minuteGran');
-  const duration = getIndianNumber(
-    workoutDuration(String(State.getUserInfo().duration), unit)?.replace(
-      '-',
-      `${LEFT_TO_RIGHT}-${LEFT_TO_RIGHT}`,
-    ),
-  );
+  const duration = shownWorkoutDuration(String(State.getUserInfo().duration), unit);
   return (
     <TrivonaView style={styles.list}>
       {days.map((entry, index) =>

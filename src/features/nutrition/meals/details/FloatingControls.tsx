@@ -12,7 +12,7 @@ import { Pressing } from '../../../../ui/components/Pressing';
 const { rh, rw } = Responsive;
 
 /** The recipe fades out under the buttons. */
-const FADE = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, .95)', 'white'] as const;
+const FADE = ['rgba(255, 255, 255, 0)', 'white', 'white', 'white', 'white'] as const;
 
 const styles = StyleSheet.create({
   strip: { position: 'absolute', start: 0, end: 0, bottom: 0, pointerEvents: 'box-none' },

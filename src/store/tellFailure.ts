@@ -11,5 +11,7 @@ import { State } from './state';
 export function tellFailure(otherwise: string): void {
   const error = State.getError();
   const reason = error && error !== failures.general ? error : otherwise;
-  services.alert(translate('failure.error'), failureWords(reason));
+  // The title says so much already.
+  const words = reason === failures.general ? failures.tryAgain : reason;
+  services.alert(translate('failure.error'), failureWords(words));
 }

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { Notice } from '../../api/records';
 import { DateHelper } from '../../helpers/DateHelper';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { AppColors, Responsive, TrivonaView } from '../../ui';
 import { NotificationCardParts } from '../../widgets/notices';
@@ -28,9 +28,9 @@ const styles = StyleSheet.create({
   // As wide as the widest, so that the texts stand in line.
   picture: { width: rw(54), alignItems: 'center' },
   texts: { flex: 1 },
-  // Clear of the age, which stands in the corner.
-  title: { paddingEnd: rw(64) },
-  age: { position: 'absolute', top: 16, end: 16, color: AppColors.pumpkinOrange },
+  firstLine: { flexDirection: 'row', alignItems: 'baseline', gap: rw(8) },
+  title: { flex: 1 },
+  age: { color: AppColors.pumpkinOrange },
 });
 
 interface NotificationItemProps {
@@ -66,16 +66,18 @@ function Item({ data, ...props }: NotificationItemProps & { data: Notice }) {
               <NoticePicture notice={data} />
             </TrivonaView>
             <TrivonaView style={styles.texts}>
-              <TextContent type="title" style={styles.title}>
-                {data.title}
-              </TextContent>
+              <TrivonaView style={styles.firstLine}>
+                <TextContent type="title" style={styles.title}>
+                  {data.title}
+                </TextContent>
+                <TextContent type="time" style={styles.age}>
+                  {getIndianNumber(age)}
+                </TextContent>
+              </TrivonaView>
               <TextContent type="subTitle" numberOfLines={2}>
                 {textOf(data)}
               </TextContent>
             </TrivonaView>
-            <TextContent type="time" style={styles.age}>
-              {age}
-            </TextContent>
           </TouchableOpacity>
         </CardContainer>
         <DeleteBtn

@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: '#f3f3f3' },
   /** Room for the button. */
   content: { paddingTop: rh(12), paddingBottom: rh(52) + 56 },
+  list: { paddingHorizontal: rw(16) },
   empty: {
     ...letters('Regular', 16, AppColors.dimGray),
     marginTop: rh(160),
@@ -62,7 +63,7 @@ export function MetricHistory({ navigation, route }: ScreenProps<'MetricHistory'
         onSuccessFinish={() => setSaved(false)}
       >
         {entries.length > 0 && (
-          <Widget>
+          <Widget style={styles.list}>
             {entries.map(({ value, date }, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two may be of the same time
               <Fragment key={place}>

@@ -9,7 +9,8 @@ const navigation = createNavigationContainerRef<{ Menu: undefined; Page: undefin
 
 const isShielded = () => {
   const shields = screen.UNSAFE_getAllByType(PageShield);
-  return shields.some(({ children }) => children.length > 0);
+  // Without a view of its own on the phone, it would meet no touch.
+  return shields.some(({ children: [view] }) => typeof view === 'object' && view.props.collapsable === false);
 };
 const pass = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
 

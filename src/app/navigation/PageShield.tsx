@@ -19,5 +19,6 @@ export function PageShield() {
       setAway(false);
     };
   }, [isOnTop]);
-  return isOnTop && !isAway ? <View style={StyleSheet.absoluteFill} /> : null;
+  // A phone leaves out views that draw nothing, and no touch would meet them.
+  return isOnTop && !isAway ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 }

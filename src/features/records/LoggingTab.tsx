@@ -134,7 +134,6 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
     <TrivonaView style={styles.tab}>
       <TrivonaScrollView
         {...reach.scrollerProps}
-        automaticallyAdjustKeyboardInsets
         // A touch on a button counts at once, not only once it has put the keyboard away.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

@@ -125,7 +125,6 @@ function Sheet(props: PageSheetModalProps) {
         ) : (
           <TrivonaScrollView
             ref={props.scrollViewRef}
-            automaticallyAdjustKeyboardInsets
             bounces={false}
             overScrollMode="never"
             keyboardShouldPersistTaps="always"

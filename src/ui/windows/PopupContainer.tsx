@@ -134,7 +134,6 @@ function Panel(props: PopupContainerProps) {
           ) : (
             <TrivonaScrollView
               ref={props.scrollViewRef}
-              automaticallyAdjustKeyboardInsets
               bounces={false}
               overScrollMode="never"
               removeClippedSubviews

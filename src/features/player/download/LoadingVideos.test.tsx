@@ -90,10 +90,10 @@ it('holds nobody up where there is nothing to fetch', async () => {
 
 it('lets the clock of the overview go on when the user turns back', async () => {
   const resumeTimer = jest.fn();
-  const { stack } = await open(dayOf({ video: 'a.mp4' }), { resumeTimer });
   // Screens that come later have the key before the navigation, as in the app.
-  await press(SKIP);
-  await press(BACK, 1000);
+  const { go, stack } = await openOnline(LoadingVideos, { routes: ['Tabbed'] });
+  go('Tested', { payload: dayOf({ video: 'a.mp4' }), active_day: 2, active_week: 3, resumeTimer });
+  await wait();
   await act(async () => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
   expect([stack(), resumeTimer.mock.calls]).toEqual([['Tabbed'], [[]]]);
 });

@@ -19,7 +19,7 @@ export { InputRange } from './InputRange';
 export { LabelsList } from './LabelsList';
 export { LabelText } from './LabelText';
 export { Loading } from './Loading';
-export { letters } from './letters';
+export { letters, ROOM_FOR_TAILS } from './letters';
 export { NormalBtn } from './NormalBtn';
 export { NoteLabel } from './NoteLabel';
 export { animateOpening } from './openingMotion';

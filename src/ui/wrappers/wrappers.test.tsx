@@ -36,6 +36,17 @@ test('texts and fields keep their letters whatever the size set on the phone, an
   expect(screen.getByPlaceholderText('B').props.allowFontScaling).toBe(false);
 });
 
+test('a text begins at the start whatever language the phone speaks, and fills a low field', () => {
+  render(
+    <>
+      <TrivonaText>A</TrivonaText>
+      <TrivonaTextInput placeholder="B" style={{ paddingHorizontal: 8 }} />
+    </>,
+  );
+  expect(styleOf(screen.getByText('A'))).toMatchObject({ textAlign: 'left' });
+  expect(styleOf(screen.getByPlaceholderText('B'))).toMatchObject({ padding: 0, paddingHorizontal: 8 });
+});
+
 test.each([TrivonaTouchableOpacity, TrivonaTouchableWithoutFeedback])(
   'a disabled button looks it and ignores presses',
   (Button) => {

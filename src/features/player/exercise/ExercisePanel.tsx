@@ -1,7 +1,15 @@
 import { StyleSheet } from 'react-native';
 import type { StepModel } from '../../../helpers/plan/models';
 import type { PlanStep } from '../../../helpers/plan/steps';
-import { LeftToRight, letters, Responsive, Shade, TrivonaText, TrivonaView } from '../../../ui';
+import {
+  LeftToRight,
+  letters,
+  Responsive,
+  ROOM_FOR_TAILS,
+  Shade,
+  TrivonaText,
+  TrivonaView,
+} from '../../../ui';
 import { EmomTimer } from '../clocks/EmomTimer';
 import { StepAmount } from '../clocks/StepAmount';
 import { usePlayer } from '../PlayerContext';
@@ -27,7 +35,7 @@ const styles = StyleSheet.create({
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20), pointerEvents: 'box-none' },
   // Read from two metres away.
-  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), pointerEvents: 'none' },
+  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_TAILS, pointerEvents: 'none' },
 });
 
 interface ExercisePanelProps {

@@ -1,14 +1,14 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
-import { getMetricChartData, getMetricHistoryData } from '../../api/metricsClient';
+import { getMetricChartData, getMetricHistoryData, getMetricValuePerDayRange } from '../../api/metricsClient';
 import type { ChartData, MetricValue } from '../../api/records';
-import { dateRangeOf, type Period } from '../../helpers/periods';
+import { dateRangeOf, dayNumbers, type Period } from '../../helpers/periods';
 import { date } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { updateMetricLastPeriodInDays } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { loadReported } from './reports';
-import { chartWithWaiting } from './withWaiting';
+import { chartWithWaiting, waitingOf } from './withWaiting';
 
 /** Puts first what the user weighed, or how fat he or she was, on the day of the sign-up. */
 export function addStart(id: MetricId, chart: ChartData): ChartData {
@@ -53,6 +53,14 @@ export async function getMetricLastPeriodInDays(
   });
   if (days) updateMetricLastPeriodInDays(id, days, period);
   return days;
+}
+
+/** What was recorded of a metric over a period: at least one record for each day that has any. */
+export async function getMetricRecords(id: MetricId, period: Period): Promise<{ value?: number }[]> {
+  const range = dateRangeOf(period);
+  const load = () => getMetricValuePerDayRange({ metricId: id, ...dayNumbers(range.from, range.to) });
+  const { answer, waiting } = await loadReported(load);
+  return [...answer, ...waitingOf(id, range, waiting)];
 }
 
 /** All that was recorded of a metric, newest first. Rejects when it can't be had. */

@@ -5,7 +5,7 @@ import { updateMetric } from './updateMetric';
 
 provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays } });
 
-export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays } from './charts';
+export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricRecords } from './charts';
 export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
 export { followLine, sendWaitingReports } from './reports';

@@ -11,7 +11,14 @@ import { replaceFetch } from '../../platform/http';
 import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
-import { followLine, getMetricLastPeriodInDays, getMetricsFor, sendWaitingReports, updateMetric } from '.';
+import {
+  followLine,
+  getMetricLastPeriodInDays,
+  getMetricRecords,
+  getMetricsFor,
+  sendWaitingReports,
+  updateMetric,
+} from '.';
 
 const service = createService();
 const REPORT = '/metric/metric';
@@ -166,4 +173,66 @@ test('a measure of the body is not sent again: its user was told, or its entry d
   await log('current_waist_measure', 80);
   await sendWaitingReports();
   expect(sent()).toHaveLength(1);
+});
+
+test('no report keeps a screen waiting, and none of them counts twice', async () => {
+  const { value = 0 } = await water('daily');
+  const isCarriedOut = [true, false];
+  replaceFetch(async (url, init) => {
+    if (new URL(url).pathname !== REPORT) return service.fetch(url, init);
+    if (isCarriedOut.shift()) await service.fetch(url, init);
+    return new Promise(() => undefined);
+  });
+  void log('water_liters', 0.25);
+  void log('water_liters', 0.5);
+  expect((await water('daily')).value).toBe(value + 0.75);
+  expect(await overview()).toBe(value + 0.75);
+  // An unanswered request ends later.
+}, 25_000);
+
+test('after days without a line the figures come before their reports go, and are the same afterwards', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-08T12:00'), doNotFake: ['nextTick', 'setImmediate'] });
+  const { value = 0, today } = await water('weekly');
+  service.fault({ path: REPORT, drop: true, times: 50 });
+  for (let glass = 0; glass < 50; glass++) {
+    jest.setSystemTime(new Date(2026, 2, 4 + Math.floor(glass / 10), 12, glass));
+    await log('water_liters', 0.25);
+  }
+  expect(await water('weekly')).toEqual({ value: value + 12.5, today: today + 2.5 });
+  expect(sent().length).toBeLessThan(55);
+  await sendWaitingReports();
+  expect(sent()).toHaveLength(100);
+  expect(await water('weekly')).toEqual({ value: value + 12.5, today: today + 2.5 });
+});
+
+test('all figures of a workout count while the service refuses it, also in the period after', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T20:00'), doNotFake: ['nextTick', 'setImmediate'] });
+  const numbers = async (...fields: string[]) => {
+    const answer = await getMetricsFor(SCREEN_IDS.WORKOUTS, 'daily');
+    return fields.map((field) => numberIn(answer?.[field]));
+  };
+  const minutes = async () =>
+    (await getMetricRecords('workout_time', 'weekly')).reduce((sum, { value = 0 }) => sum + value, 0);
+  const [before, time] = [await numbers('value'), await minutes()];
+  service.fault({ path: REPORT, status: 503, times: 99 });
+  await log(['workout_time', 'workout_count', 'calories_workout', 'workout_days'], [30, 8, 200, 1]);
+  expect(await minutes()).toBe(time + 30);
+  expect(await numbers('value', 'workoutsCount', 'workoutsCalories', 'workoutsTime')).toEqual([
+    (before[0] ?? 0) + 8,
+    8,
+    200,
+    30,
+  ]);
+  jest.setSystemTime(new Date('2026-03-03T08:00'));
+  expect(await numbers('value', 'prevValue')).toEqual([0, 8]);
+});
+
+test('a service that is a day ahead keeps the order of its days', async () => {
+  const [today, tomorrow] = [date(), date().add(1, 'day')].map((day) => day.format('MMM D'));
+  service.fault({ path: REPORT, drop: true });
+  await log('water_liters', 0.25);
+  const chartData = { labels: [tomorrow], values: [1] };
+  service.fault({ path: '/metric/progress/water', status: 200, body: { value: { value: 1 }, chartData } });
+  const answer = await getMetricsFor(SCREEN_IDS.WATER, 'weekly');
+  expect(answer?.chartData).toEqual({ labels: [today, tomorrow], values: [0.25, 1] });
 });

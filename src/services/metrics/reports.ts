@@ -22,7 +22,11 @@ const PAUSE = 30_000;
 let failedAt = 0;
 
 /** Under way now, by their moments. */
-const underWay = new Map<Report['at'], { user: number; end: Promise<void> }>();
+const underWay = new Set<Report['at']>();
+/** Surely not there, since they weren't after their last attempt. */
+const missing = new Set<Report['at']>();
+/** Loads of figures now: what arrives meanwhile may be in them or not. */
+const loads = new Set<Promise<unknown>>();
 /** So many reports have got through, or were given up: figures loaded before are out of date. */
 let settled = 0;
 
@@ -35,17 +39,13 @@ function momentOfItsOwn(): string {
   return new Date(last).toISOString();
 }
 
-const send = ({ ids, values, at }: Report, showBusy?: boolean) =>
-  updateMetricsData(ids, values, at, showBusy);
-
-/** A report is over once it no longer waits, either. */
-function follow(user: number, { at }: Report, work: () => Promise<void>): Promise<void> {
-  const end = work().finally(() => underWay.delete(at));
-  underWay.set(at, { user, end });
-  return end;
+async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<void> {
+  underWay.add(at);
+  missing.delete(at);
+  await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
 }
 
-async function settle(user: number, report: Report): Promise<void> {
+async function settle(user: string | number, report: Report): Promise<void> {
   await forgetReport(user, report);
   settled++;
 }
@@ -60,23 +60,14 @@ export async function report(ids: MetricId[], values: unknown[]): Promise<void> 
   if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) return send(now);
   // The app may end before the answer comes.
   void keepReport(user, now);
-  await follow(user, now, async () => {
-    await send(now);
-    await settle(user, now);
-  });
+  await send(now);
+  await settle(user, now);
   // Now that the line is good.
   void sendWaitingReports();
 }
 
-/** One run through a user's waiting reports. */
-interface Run {
-  user: number;
-  isSameUser: () => boolean;
-  /** When the latest values of a metric were measured, as far as the service knows; asked once for each. */
-  history: Map<MetricId, Promise<number[]>>;
-  /** The service won't ever have something that the phone shows. */
-  isRefused: boolean;
-}
+/** When the latest values of a metric were measured, as far as the service knows; asked once for each. */
+type History = Map<MetricId, Promise<number[]>>;
 
 async function askHistory(id: MetricId): Promise<number[]> {
   const values = await getMetricHistoryData(id, RECENT, false);
@@ -84,19 +75,31 @@ async function askHistory(id: MetricId): Promise<number[]> {
 }
 
 /** Perhaps only the answer was lost: what adds up must not count twice. */
-async function hasArrived({ ids: [id], at }: Report, { history }: Run): Promise<boolean> {
-  if (isCount(id)) return false;
+async function hasArrived({ ids: [id], at }: Report, history: History): Promise<boolean> {
+  if (isCount(id) || missing.has(at)) return false;
+  const mayArriveYet = underWay.has(at);
   const times = history.get(id) ?? askHistory(id);
   history.set(id, times);
   const moment = Date.parse(at);
   // A service may keep whole seconds.
   const second = moment - (moment % 1000);
-  return (await times).some((time) => time === moment || time === second);
+  const isThere = (await times).some((time) => time === moment || time === second);
+  if (!isThere && !mayArriveYet) missing.add(at);
+  return isThere;
+}
+
+/** One run through a user's waiting reports. */
+interface Run {
+  user: number;
+  isSameUser: () => boolean;
+  history: History;
+  /** The service won't ever have something that the phone shows. */
+  isRefused: boolean;
 }
 
 async function sendAgain(report: Report, run: Run): Promise<void> {
   try {
-    if (!(await hasArrived(report, run))) {
+    if (!(await hasArrived(report, run.history))) {
       if (!run.isSameUser()) return;
       await send(report, false);
     }
@@ -110,11 +113,13 @@ async function sendAgain(report: Report, run: Run): Promise<void> {
 
 async function sendAll(user: number): Promise<void> {
   const run: Run = { user, isSameUser: rememberUser(), history: new Map(), isRefused: false };
-  for (const waiting of await readReports(user)) {
+  const kept = await readReports(user);
+  // The others may arrive after the history was asked.
+  for (const waiting of kept.filter(({ at }) => !underWay.has(at))) {
+    await Promise.allSettled(loads);
     if (!run.isSameUser()) return;
-    if (underWay.has(waiting.at)) continue;
     try {
-      await follow(user, waiting, () => sendAgain(waiting, run));
+      await sendAgain(waiting, run);
     } catch {
       failedAt = Date.now();
       await putOff(user, waiting);
@@ -125,7 +130,7 @@ async function sendAll(user: number): Promise<void> {
   if (run.isRefused) services.metrics.fetchMetricsData(true).catch(() => undefined);
 }
 
-/** Where it has just failed, each screen would wait for the next failure. */
+/** Where it has just failed, each screen would try in vain. */
 const mayTryAgain = () => Math.abs(Date.now() - failedAt) > PAUSE;
 
 let current: { token: string; end: Promise<void> } | undefined;
@@ -144,21 +149,43 @@ export function sendWaitingReports(): Promise<void> {
   return current.end;
 }
 
-/**
- * Loads figures that hold all that was logged until they came. What the service doesn't take for now comes beside
- * them.
- */
-export async function loadReported<Answer>(
+/** Those whose answers were lost, or haven't come yet. */
+async function settleArrived(user: string | number): Promise<void> {
+  const history: History = new Map();
+  const look = async (report: Report) => {
+    if (await hasArrived(report, history).catch(() => false)) await settle(user, report);
+  };
+  await Promise.all((await readReports(user)).map(look));
+}
+
+async function loadWhole<Answer>(
   load: () => Promise<Answer>,
 ): Promise<{ answer: Answer; waiting: Report[] }> {
   const before = settled;
   const isSameUser = rememberUser();
   const { id = '' } = State.getUser();
-  const [answer] = await Promise.all([load(), mayTryAgain() && sendWaitingReports()]);
-  const own = [...underWay.values()].filter(({ user }) => user === id);
-  await Promise.allSettled(own.map(({ end }) => end));
-  if (settled !== before && isSameUser()) return loadReported(load);
-  return { answer, waiting: await readReports(id) };
+  const answer = await load();
+  await settleArrived(id);
+  const waiting = await readReports(id);
+  return settled !== before && isSameUser() ? loadWhole(load) : { answer, waiting };
+}
+
+/**
+ * Loads figures, and the reports that aren't in them: together they are all that was logged. No report keeps the user
+ * waiting; those that can go again do so afterwards.
+ */
+export async function loadReported<Answer>(
+  load: () => Promise<Answer>,
+): Promise<{ answer: Answer; waiting: Report[] }> {
+  const loading = loadWhole(load);
+  loads.add(loading);
+  try {
+    const whole = await loading;
+    if (whole.waiting.length && mayTryAgain()) void sendWaitingReports();
+    return whole;
+  } finally {
+    loads.delete(loading);
+  }
 }
 
 /** Sends them again whenever a user comes, or the line comes back. Returns the end of it. */

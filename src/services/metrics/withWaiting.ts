@@ -1,7 +1,7 @@
 import { METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
-import { type DateInput, date, dayOf } from '../../platform/dates';
+import { type DateInput, date, dayOf, daysBetween } from '../../platform/dates';
 import { DAILY_FIELDS } from './localValues';
 import { isCount, type Report } from './waitingReports';
 
@@ -24,22 +24,32 @@ const labelOf = (day: DateInput) => date(day).format('MMM D');
 
 const sumOf = ({ values }: ChartData) => values.reduce((sum, value) => sum + value, 0);
 
-/** The days of a range in their order. */
+/** The days of a range in their order, and those beside it: a service may be a day ahead of the phone, or behind. */
 function labelsOf({ from, to }: Range): string[] {
-  const labels: string[] = [];
-  for (let day = date(from); dayOf(day) <= dayOf(to); day = day.add(1, 'day')) labels.push(labelOf(day));
-  return labels;
+  const length = daysBetween(from, to) + 3;
+  return Array.from({ length }, (_, position) => labelOf(date(from).add(position - 1, 'day')));
+}
+
+/** As many days as the range has. */
+function rangeBefore({ from, to }: Range): Range {
+  const length = daysBetween(from, to) + 1;
+  return { from: date(from).subtract(length, 'day'), to: date(from).subtract(1, 'day') };
+}
+
+/** What waits of one metric in a range of days. */
+export function waitingOf(id: MetricId, range: Range, waiting: Report[]): { value: number; at: string }[] {
+  const [from, to] = [dayOf(range.from), dayOf(range.to)];
+  return waiting
+    .filter(({ ids, at }) => ids.includes(id) && dayOf(at) >= from && dayOf(at) <= to)
+    .map(({ ids, values, at }) => ({ value: Number(values[ids.indexOf(id)]) || 0, at }));
 }
 
 /** A chart with what the service hasn't taken yet of its metric. */
 export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, waiting: Report[]): ChartData {
-  const own = waiting.filter(
-    ({ ids, at }) => ids.includes(id) && dayOf(at) >= dayOf(range.from) && dayOf(at) <= dayOf(range.to),
-  );
+  const own = waitingOf(id, range, waiting);
   if (!own.length) return chart;
   const days = new Map(chart.labels.map((label, position) => [label, Number(chart.values[position]) || 0]));
-  for (const { ids, values, at } of own) {
-    const value = Number(values[ids.indexOf(id)]) || 0;
+  for (const { value, at } of own) {
     const known = days.get(labelOf(at)) ?? 0;
     days.set(labelOf(at), isCount(id) ? Math.max(known, value) : roundNumber(known + value, 2));
   }
@@ -55,23 +65,24 @@ export function addWaiting(
   range: Range,
   waiting: Report[],
 ): void {
-  const raise = (field: string, id: MetricId, chart: ChartData): ChartData => {
-    const whole = chartWithWaiting(chart, id, range, waiting);
+  const raise = (field: string, id: MetricId, days: Range, chart?: ChartData): ChartData | undefined => {
     const value = (answer[field] ?? {}) as Partial<MetricValue>;
-    const raised = (Number(value.value) || 0) + sumOf(whole) - sumOf(chart);
-    if (whole !== chart) answer[field] = { ...value, value: roundNumber(raised, 2) };
+    const total = Number(value.value) || 0;
+    // Without a chart the total stands for that of the last day: a count can only be raised on a single one.
+    if (!chart && isCount(id) && dayOf(days.from) !== dayOf(days.to)) return undefined;
+    const known = chart ?? { labels: [labelOf(days.to)], values: [total] };
+    const whole = chartWithWaiting(known, id, days, waiting);
+    if (whole !== known)
+      answer[field] = { ...value, value: roundNumber(total + sumOf(whole) - sumOf(known), 2) };
     return whole;
   };
   for (const id of new Set(waiting.flatMap(({ ids }) => ids))) {
     const field = DAILY_FIELDS[id];
-    if (field && answer[field]) {
-      // Counts come this way only for a single day.
-      const { value } = answer[field] as MetricValue;
-      raise(field, id, { labels: [labelOf(range.to)], values: [Number(value) || 0] });
-    }
+    if (field && answer[field]) raise(field, id, range);
     if (SHOWN[screen] === id) {
       const { labels = [], values = [] } = (answer.chartData ?? {}) as Partial<ChartData>;
-      answer.chartData = raise('value', id, { labels, values });
+      answer.chartData = raise('value', id, range, { labels, values });
+      raise('prevValue', id, rangeBefore(range));
     }
   }
 }

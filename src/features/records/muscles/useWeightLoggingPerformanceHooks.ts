@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { API } from '../../../api/API';
 import { METRIC_IDS } from '../../../api/metricIds';
-import { getHeatedMapMuscles, getMetricValuePerDayRange } from '../../../api/metricsClient';
+import { getHeatedMapMuscles } from '../../../api/metricsClient';
 import { sendUnsentSets } from '../../../api/setLogSync';
 import { getPeriodData } from '../../../helpers/periods';
 import { isSingularAfter, translate } from '../../../i18n';
+import { getMetricRecords } from '../../../services/metrics';
 import type { IconKey } from '../../../ui/assets';
 import type { BodyMapPath, MuscleColorEntry } from '../../../widgets/bodyMap';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
@@ -31,10 +32,9 @@ export function useWeightLoggingPerformanceHooks() {
     await sendUnsentSets();
     return heatOf(await getHeatedMapMuscles(getPeriodData(period)));
   });
-  const time = useNewest(key, async () => {
-    const range = { metricId: METRIC_IDS.WORKOUT_TIME, ...getPeriodData(period) };
-    return sumMetricRecords(await getMetricValuePerDayRange(range));
-  });
+  const time = useNewest(key, async () =>
+    sumMetricRecords(await getMetricRecords(METRIC_IDS.WORKOUT_TIME, period)),
+  );
   const days = useNewest(key, async () => {
     const { count } = await API.followCount({ type: PROGRAM_DAYS, ...getPeriodData(period) });
     return count ?? 0;

@@ -3,6 +3,7 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
 import { sendWaitingReports } from '../services/metrics';
+import { sendWaitingEfforts } from '../services/points/report';
 import { State, store } from '../store';
 import { loadSubs, resetCalendarAndNut, setAppLastActive } from '../store/actions';
 
@@ -17,6 +18,12 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
   } catch {
     // The next return to the app tries again.
   }
+}
+
+/** What the service hasn't taken yet goes again. */
+export function sendWaiting(): void {
+  void sendWaitingReports();
+  void sendWaitingEfforts();
 }
 
 /** Starts the tabs anew, so that they show the new day, but never interrupts a workout. */
@@ -34,7 +41,7 @@ export function onReturn(): void {
   const lastActive = State.getAppState().appLastActive || today;
   if (State.IsLoggedIn()) {
     void countSteps('forceRecordMilestones');
-    void sendWaitingReports();
+    sendWaiting();
     if (lastActive < today) {
       store.dispatch(resetCalendarAndNut());
       setTimeout(showNewDay, BEFORE_NEW_DAY);

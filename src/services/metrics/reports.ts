@@ -1,18 +1,13 @@
 import type { MetricId } from '../../api/metricIds';
 import { getMetricHistoryData, updateMetricsData } from '../../api/metricsClient';
-import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
+import { isRefusedForGood } from '../../store/actions/protocol';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { OF_A_LIFETIME } from './currentValues';
 import { forgetReport, isCount, keepReport, putOff, type Report, readReports } from './waitingReports';
-
-/** Answers of a service that has read a report and won't ever take it. */
-const FINAL = [400, 413, 422];
-const isFinal = (error: unknown) =>
-  error instanceof HttpFailure && FINAL.includes(error.response?.status ?? 0);
 
 /** More than anybody logs of a metric while a report waits. */
 const RECENT = 100;
@@ -104,7 +99,7 @@ async function sendAgain(report: Report, run: Run): Promise<void> {
       await send(report, false);
     }
   } catch (error) {
-    if (!isFinal(error)) throw error;
+    if (!isRefusedForGood(error)) throw error;
     services.SentryManager.logInfo('A report was given up', report.ids.join(), 'metrics');
     run.isRefused = true;
   }
@@ -188,14 +183,14 @@ export async function loadReported<Answer>(
   }
 }
 
-/** Sends them again whenever a user comes, or the line comes back. Returns the end of it. */
-export function followLine(): () => void {
+/** Calls whenever a user comes, or the line comes back: what waits can go again. Returns the end of it. */
+export function followLine(send: () => unknown = sendWaitingReports): () => void {
   let known = '';
   const look = () => {
     const token = root.state.network.isConnected ? getAC() : '';
     if (token === known) return;
     known = token;
-    void sendWaitingReports();
+    void send();
   };
   look();
   return root.subscribe(look);

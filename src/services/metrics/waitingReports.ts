@@ -1,12 +1,6 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import { date, dayOf } from '../../platform/dates';
-import { inTurn } from '../../platform/inTurn';
-import {
-  getDataFromLocalStorage,
-  removeDataFromLocalStorage,
-  setDataToLocalStorage,
-  userKey,
-} from '../../store/localStorage';
+import { keptForUser, type UserId } from '../../store/keptForUser';
 
 /** What was measured at one moment. */
 export interface Report {
@@ -17,8 +11,6 @@ export interface Report {
   at: string;
 }
 
-type UserId = string | number;
-
 /** What the service wouldn't take for so many days, it won't take. */
 const KEPT_DAYS = 30;
 
@@ -26,30 +18,18 @@ const KEPT_DAYS = 30;
 export const isCount = (id: MetricId): boolean =>
   id === METRIC_IDS.STEP_COUNT || id === METRIC_IDS.STEP_DISTANCE;
 
-const keyOf = (user: UserId) => userKey('waitingReports', user);
-
-/** One step after the other: each reads what the one before has written. */
-const step = inTurn();
-
-async function read(user: UserId): Promise<Report[]> {
-  // What can't be read must not keep later reports from being kept.
-  const kept = await getDataFromLocalStorage(keyOf(user)).catch(() => null);
-  return Array.isArray(kept) ? kept : [];
-}
+const reports = keptForUser<Report[]>('waitingReports', Array.isArray);
 
 const change = (user: UserId, changed: (kept: Report[]) => Report[]): Promise<unknown> =>
-  step(async () => {
-    const before = await read(user);
-    const after = changed(before);
-    if (after.length) await setDataToLocalStorage(keyOf(user), after);
-    else if (before.length) await removeDataFromLocalStorage(keyOf(user));
-    // A phone without room still reports.
-  }).catch(() => undefined);
+  reports.change(user, (kept = []) => {
+    const after = changed(kept);
+    return after.length ? after : undefined;
+  });
 
 const without = (kept: Report[], { at }: Report) => kept.filter((other) => other.at !== at);
 
 /** The reports of a user that the service may not have yet, whatever becomes of the app. */
-export const readReports = (user: UserId): Promise<Report[]> => step(() => read(user));
+export const readReports = async (user: UserId): Promise<Report[]> => (await reports.read(user)) ?? [];
 
 export const keepReport = (user: UserId, report: Report) =>
   change(user, (kept) => {

@@ -1,8 +1,10 @@
 import type { GameResult, UserAction } from '../../api/records';
 import { provide } from '../../runtime/services';
+import type { Effort } from '../../store/actions/waitingEfforts';
 import { initGameInfo } from './gameInfo';
 import { notify } from './notices';
-import { type Counts, getBadges, report, updateInfo } from './updateInfo';
+import { report } from './report';
+import { type Counts, getBadges, updateInfo } from './updateInfo';
 import { getActionInfoByActionId, getActionInfoByElementId, getLevel, levelOf, worthAt } from './worth';
 
 /** Counts, values and reports a list of actions. The whole list is worth what it was at the level before it. */
@@ -10,17 +12,22 @@ function handle(actions: UserAction[]): GameResult[] {
   const info = initGameInfo();
   const counts: Counts = new Map();
   const unitPoints: Counts = new Map();
+  const efforts: Effort[] = [];
+  const before = { ...info.actions };
   let total = 0;
-  for (const { id, element_id, quantity } of actions) {
+  for (const done of actions) {
+    const { id, element_id, quantity } = done;
     const action = element_id ? getActionInfoByElementId(element_id) : getActionInfoByActionId(id);
     if (!action || (action.one_time && Object.hasOwn(info.actions, action.id))) continue;
     const points = action.count_points === false ? 0 : worthAt(info.level_id, action);
     total += points * quantity;
     counts.set(Number(action.id), (counts.get(Number(action.id)) ?? 0) + quantity);
     unitPoints.set(Number(action.id), Math.round(points));
+    efforts.push({ id: Number(action.id), action: done });
   }
-  report(actions);
-  return updateInfo(Math.round(total), counts, unitPoints);
+  const results = updateInfo(Math.round(total), counts, unitPoints);
+  report(actions, efforts, before);
+  return results;
 }
 
 /** Points still missing for the next level; 0 where there is none. */

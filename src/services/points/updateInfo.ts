@@ -1,13 +1,12 @@
-import { API } from '../../api/API';
 import { METRIC_IDS } from '../../api/metricIds';
 import type { BadgeRow, GameResult } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
-import { followReport } from '../../store/actions/effortReports';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type FullGameInfo, initGameInfo } from './gameInfo';
+import { report } from './report';
 import { getLevel } from './worth';
 
 const WORKOUT = 1;
@@ -20,10 +19,6 @@ const ALL_DAY_ACTIONS = 11;
 export type Counts = Map<number, number>;
 
 const ignore = () => undefined;
-
-/** Tells the service what the user did; the phone's own record doesn't wait for it. */
-export const report = (actions: Parameters<typeof API.LogUserActions>[0]): void =>
-  void followReport(API.LogUserActions(actions, true));
 
 export const getBadges = (action: number): BadgeRow[] =>
   State.getBadges().filter(({ action_id }) => [action_id].flat().some((id) => sameId(id, action)));
@@ -55,8 +50,9 @@ function countDay(info: FullGameInfo, ids: number[]): void {
   const today = info.actions_per_day[day];
   for (const id of ids) today[id] = (today[id] ?? 0) + 1;
   if (today[WORKOUT] > 0 && today[ALL_DAY_MEALS] > 0 && today[ALL_DAY_ACTIONS] !== 1) {
-    report([{ id: ALL_DAY_ACTIONS, quantity: 1 }]);
     today[ALL_DAY_ACTIONS] = 1;
+    const action = { id: ALL_DAY_ACTIONS, quantity: 1 };
+    report([action], [{ id: ALL_DAY_ACTIONS, action }], info.actions);
   }
 }
 

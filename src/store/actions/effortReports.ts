@@ -1,16 +1,118 @@
+import { API } from '../../api/API';
+import type { GameInfo, UserAction } from '../../api/records';
+import { dayOf } from '../../platform/dates';
+import { randomId } from '../../platform/ids';
+import { services } from '../../runtime/services';
+import { readGameInfo } from '../slices/gameInfo';
+import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
+import { isRefusedForGood } from './protocol';
+import {
+  type ActionCounts,
+  compareEfforts,
+  type Effort,
+  type EffortReport,
+  forgetEfforts,
+  keepEfforts,
+} from './waitingEfforts';
+
 /** How many reports of the user's efforts are on their way. */
 let underWay = 0;
+/** How many have ever been. */
+let begun = 0;
 
 /** Until a report has ended, the service's copy of points and badges may lack what it tells. */
-export async function followReport(report: Promise<unknown>): Promise<void> {
+async function follow<Result>(report: () => Promise<Result>): Promise<Result | undefined> {
   underWay += 1;
+  begun += 1;
   try {
-    await report;
+    return await report();
   } catch {
-    // The phone's own record stands until the service's next copy.
+    // It waits until the service's next copy tells whether it has arrived.
+    return undefined;
   } finally {
     underWay -= 1;
   }
 }
 
-export const isReportUnderWay = (): boolean => underWay > 0;
+/**
+ * Reports what the user has done. `efforts` are those of the actions that count; `before` is how often each action was
+ * counted until then. Resolves whether this one got through while others still wait.
+ */
+export async function reportEfforts(
+  actions: UserAction[],
+  efforts: Effort[],
+  before: ActionCounts,
+): Promise<boolean> {
+  const user = State.getUser().id;
+  const report = { key: randomId(), day: dayOf(), efforts };
+  const { points, level_id, badges } = State.getGameInfo();
+  // The app may end before the answer comes.
+  if (user !== undefined && efforts.length)
+    void keepEfforts(user, report, before, { points, level_id, badges: [...(badges ?? [])] });
+  const isLeft = await follow(async () => {
+    await API.LogUserActions(actions, true);
+    return user !== undefined && forgetEfforts(user, [report], efforts);
+  });
+  return isLeft === true;
+}
+
+/** One of each kind. */
+function combine(reports: EffortReport[]): Effort[] {
+  const kinds = new Map<string, Effort>();
+  for (const { id, action } of reports.flatMap(({ efforts }) => efforts)) {
+    const kind = JSON.stringify({ ...action, quantity: 0 });
+    const quantity = (kinds.get(kind)?.action.quantity ?? 0) + action.quantity;
+    kinds.set(kind, { id, action: { ...action, quantity } });
+  }
+  return [...kinds.values()];
+}
+
+/** Resolves with what the service has taken. Of what it refuses for good, each is tried alone. */
+async function send(efforts: Effort[]): Promise<Effort[]> {
+  try {
+    await API.LogUserActions(
+      efforts.map(({ action }) => action),
+      true,
+    );
+    return efforts;
+  } catch (reason) {
+    if (!isRefusedForGood(reason)) throw reason;
+    if (efforts.length === 1) {
+      services.SentryManager.logInfo('An effort was given up', String(efforts[0].id), 'points');
+      return [];
+    }
+  }
+  const taken: Effort[] = [];
+  for (const effort of efforts) taken.push(...(await send([effort])));
+  return taken;
+}
+
+/**
+ * For a request that brings the service's copy of points and badges; called before it is sent. The returned function
+ * takes the copy, and resolves with the record to show, or with nothing where the phone's own is ahead. Reports add up
+ * and an answer may be lost, so only this copy tells which ones have to go again: that starts here, too.
+ */
+export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefined> {
+  const isSameUser = rememberUser();
+  const { gameInfo } = State.getSubsState();
+  const before = begun;
+  const wasReporting = underWay > 0;
+  const isOwnCurrent = () => State.getSubsState().gameInfo === gameInfo;
+
+  return async (copy) => {
+    const user = State.getUser().id;
+    // Efforts from just before or while the copy was on its way may not be in it.
+    const isBehind = wasReporting || begun !== before || !isOwnCurrent();
+    if (isBehind || !copy || user === undefined || !isSameUser())
+      return isBehind && gameInfo ? undefined : copy;
+
+    const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
+    void follow(async () => {
+      const { missing } = await compared;
+      if (missing.length && isSameUser()) await forgetEfforts(user, missing, await send(combine(missing)));
+    });
+    const { record } = await compared;
+    return isOwnCurrent() || !gameInfo ? record : undefined;
+  };
+}

@@ -1,9 +1,10 @@
+import { API } from '../../api/API';
 import type { Sub } from '../../api/records';
 import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
 import { resetStore } from '../testing';
 import type { AppState } from '../types';
-import { followReport } from './effortReports';
+import { reportEfforts } from './effortReports';
 import { GetNutrition, GetWorkouts, loadSubs, Subs } from './index';
 import { daysBefore } from './programRecord';
 import { fakeTime, namesOf, serve, settle } from './testing';
@@ -122,11 +123,12 @@ describe('the full load', () => {
 
     // The service may count them only after it has written its answer.
     let arrive = () => {};
-    const report = followReport(
-      new Promise<void>((_, reject) => {
+    jest.spyOn(API, 'LogUserActions').mockReturnValueOnce(
+      new Promise((_, reject) => {
         arrive = reject;
       }),
     );
+    const report = reportEfforts([{ id: 1, quantity: 1 }], [], {});
     await dispatch(loadSubs());
     expect(State.getUserPoints()).toBe(10);
     arrive();

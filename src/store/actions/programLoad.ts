@@ -6,7 +6,7 @@ import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { getScoreSchema } from './challenges';
 import { creators } from './creators';
-import { isReportUnderWay } from './effortReports';
+import { awaitGameInfo } from './effortReports';
 import { setMark } from './marks';
 import { refreshMetricsIfDue } from './metricsRefresh';
 import { fetchCurrent } from './programChanges';
@@ -52,21 +52,18 @@ creators.Subs = Subs;
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);
   const wasMember = State.isPremiumUser();
-  const { gameInfo } = State.getSubsState();
-  const isReporting = isReportUnderWay();
-  // Points earned just before or while the answer was on its way may not be in it, nor the badges: those would be
-  // told of twice.
-  const isBehind = () =>
-    gameInfo !== undefined && (isReporting || State.getSubsState().gameInfo !== gameInfo);
+  const takeGameInfo = awaitGameInfo();
 
   return request(dispatch, {
     call: async () => {
       const answer = await fetchCurrent(() => API.GetProfile());
       // By the long-running road the profile comes wrapped.
-      return answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
+      const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
+      profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
+      return profile;
     },
     onSuccess: (profile) => {
-      const set_game_info = options.set_game_info && !isBehind();
+      const set_game_info = profile.gameinfo !== undefined;
       storeProfile(dispatch, profile, { ...options, set_game_info, wasMember });
       refreshMetricsIfDue(dispatch);
       later(500, () => dispatch(GetNutritionNextWeek()));

@@ -98,6 +98,11 @@ export const isRefusal = (reason: unknown): boolean =>
     ? reason.response !== undefined && reason.response.status < 500
     : !(reason instanceof Error);
 
+/** Answers of a service that has read a request and won't ever take it. */
+const FINAL = [400, 413, 422];
+export const isRefusedForGood = (reason: unknown): boolean =>
+  reason instanceof HttpFailure && FINAL.includes(reason.response?.status ?? 0);
+
 /** What to tell about a rejection: `refusal` only where the service said no. */
 export function whyFailed(reason: unknown, refusal: string): string {
   if (isRefusal(reason)) return refusal;

@@ -1,0 +1,166 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createService } from '../../../service';
+import { type Fault, spoil } from '../../api/faults';
+import type { GameInfo, UserAction } from '../../api/records';
+import { replaceFetch } from '../../platform/http';
+import { loadSubs } from '../../store/actions';
+import { fakeTime } from '../../store/actions/testing';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { resetStore } from '../../store/testing';
+import { ActionHandler } from './ActionHandler';
+import { sendWaitingEfforts } from './report';
+
+const WORKOUT = 1;
+const MEAL = 2;
+const FIRST_CUP = 7;
+const CUP = 9;
+const ALL_DAY_MEALS = 10;
+const ALL_DAY_ACTIONS = 11;
+const REPORT = '/api/useraction/log_actions';
+
+const service = createService();
+
+/** What a restart leaves, or only the sign-in when `gameInfo` is empty. */
+const start = (gameInfo: GameInfo | undefined = State.getSubsState().gameInfo) =>
+  resetStore({
+    appState: { ac: service.tokenOf('free'), user: { id: 212, info: {} } },
+    subsState: { gameInfo: gameInfo && JSON.parse(JSON.stringify(gameInfo)) },
+  });
+
+const rest = () => jest.advanceTimersByTimeAsync(1);
+async function load() {
+  await root.dispatch(loadSubs());
+  await rest();
+}
+async function doIt(...ids: number[]) {
+  const results = ids.flatMap((id) => ActionHandler.handleAction({ id, quantity: 1 }));
+  await rest();
+  return results.map(({ type }) => type);
+}
+const sent = () =>
+  service.log
+    .filter(({ path }) => path === REPORT)
+    .map(({ body }) => (body as { actions: UserAction[] }).actions);
+
+/** What another phone would get. */
+async function onService(): Promise<GameInfo> {
+  const headers = { Authorization: `Bearer ${service.tokenOf('free')}` };
+  const answer = await service.fetch('http://service/api/get_profile', { headers });
+  return (await answer.json()).data.Profile.gameinfo;
+}
+const onAnotherPhone = (id: number) =>
+  service.fetch(`http://service${REPORT}`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${service.tokenOf('free')}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ actions: [{ id, quantity: 1 }], calc_points: true }),
+  });
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  fakeTime(new Date(2026, 2, 4, 12));
+  service.reset();
+  replaceFetch(service.fetch);
+  start({});
+  await load();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  replaceFetch();
+});
+
+test.each<Fault>([
+  'refused',
+  'out of order',
+  'a page',
+  'never answered',
+  'carried out, never answered',
+  'carried out, answer lost',
+])('a workout counts once, and is celebrated once, when its report was: %s', async (fault) => {
+  spoil(service, REPORT, fault);
+  expect(await doIt(WORKOUT)).toEqual(['NEW_BADGE']);
+  await jest.advanceTimersByTimeAsync(31_000);
+  const earned = State.getGameInfo();
+
+  for (let starts = 0; starts < 3; starts++) {
+    start();
+    await load();
+    expect(State.getGameInfo()).toMatchObject({
+      points: earned.points,
+      badges: earned.badges,
+      actions: { [WORKOUT]: 1 },
+    });
+  }
+  expect(await onService()).toMatchObject({ points: earned.points, actions: { [WORKOUT]: 1 } });
+  expect(await doIt(CUP)).toEqual([]);
+});
+
+test('after a day without a line only what is missing goes, in one report', async () => {
+  spoil(service, REPORT, 'carried out, answer lost');
+  await doIt(CUP);
+  const restoreLine = service.fault({ path: REPORT, drop: true });
+  await doIt(FIRST_CUP, CUP, CUP, ALL_DAY_MEALS, WORKOUT);
+  const earned = State.getUserPoints();
+  restoreLine();
+  await onAnotherPhone(MEAL);
+  const { length } = sent();
+
+  start();
+  await load();
+  expect(State.getUserPoints()).toBe(earned);
+  const missing = [FIRST_CUP, CUP, ALL_DAY_MEALS, ALL_DAY_ACTIONS, WORKOUT].map((id) => ({
+    id,
+    quantity: id === CUP ? 2 : 1,
+  }));
+  expect(sent().slice(length)).toEqual([missing]);
+  await load();
+  expect(State.getGameInfo()).toEqual(await onService());
+  expect(State.getGameInfo()).toMatchObject({ points: earned + 5, actions: { [CUP]: 3, [MEAL]: 1 } });
+});
+
+test('a whole day of yesterday makes none of today', async () => {
+  service.fault({ path: REPORT, drop: true, times: 3 });
+  await doIt(ALL_DAY_MEALS, WORKOUT);
+  jest.setSystemTime(new Date(2026, 2, 5, 8));
+  start();
+  await load();
+  expect(sent().at(-1)).toEqual([ALL_DAY_MEALS, WORKOUT].map((id) => expect.objectContaining({ id })));
+});
+
+test('reports wait for their user, who finds the points and badges again', async () => {
+  service.fault({ path: REPORT, status: 500, times: 3 });
+  await doIt(WORKOUT);
+  start({});
+  await load();
+  expect(State.getGameInfo()).toMatchObject({ points: 5, badges: [21], actions: { [WORKOUT]: 1 } });
+  expect(await doIt(CUP)).toEqual([]);
+  await load();
+  await load();
+  expect(await onService()).toMatchObject({ points: 5, actions: { [WORKOUT]: 1, [CUP]: 1 } });
+});
+
+test('what the service refuses for good is given up, and holds up nothing else', async () => {
+  service.fault({ path: REPORT, drop: true, times: 2 });
+  await doIt(WORKOUT, CUP);
+  // Both at once, then the workout alone.
+  service.fault({ path: REPORT, status: 400, times: 2 });
+  await load();
+  await load();
+  expect(State.getGameInfo()).toMatchObject({ points: 0, actions: { [CUP]: 1 } });
+  const { length } = sent();
+  await load();
+  expect(sent()).toHaveLength(length);
+});
+
+test('reports go again soon after the line is back, or another one gets through', async () => {
+  for (const occasion of [sendWaitingEfforts, () => doIt(CUP)]) {
+    service.fault({ path: REPORT, drop: true, times: 1 });
+    await doIt(WORKOUT);
+    void occasion();
+    await rest();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await rest();
+    expect((await onService()).actions).toEqual(State.getGameInfo().actions);
+  }
+  expect(State.getUserActionCount(WORKOUT)).toBe(2);
+});

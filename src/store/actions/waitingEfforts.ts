@@ -1,0 +1,134 @@
+import type { GameInfo, UserAction } from '../../api/records';
+import { date, dayOf } from '../../platform/dates';
+import { sameId } from '../../runtime/sameId';
+import { keptForUser, type UserId } from '../keptForUser';
+
+/** By action id. */
+export type ActionCounts = Record<string, number>;
+
+export interface Effort {
+  /** The action that it counts as. */
+  id: number;
+  /** As it is reported. */
+  action: UserAction;
+}
+
+/** What was reported at once. */
+export interface EffortReport {
+  /** Of this report alone. */
+  key: string;
+  day: string;
+  efforts: Effort[];
+}
+
+type Shown = Pick<GameInfo, 'points' | 'level_id' | 'badges'>;
+
+interface Waiting {
+  /** How often the service has counted each action, without these reports. */
+  known: ActionCounts;
+  reports: EffortReport[];
+  /** What the user has reached with them. */
+  shown: Shown;
+}
+
+/** What the service wouldn't take for so many days, it won't take. */
+const KEPT_DAYS = 30;
+
+/** A day with a workout and all meals: on another day it would be one of that day. */
+const ALL_DAY_ACTIONS = 11;
+
+const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((kept as Waiting).reports));
+
+export const isAnyWaiting = async (user: UserId): Promise<boolean> =>
+  (await waiting.read(user)) !== undefined;
+
+const add = (counts: ActionCounts, efforts: Effort[]): ActionCounts => {
+  const sums = { ...counts };
+  for (const { id, action } of efforts) sums[id] = (sums[id] ?? 0) + action.quantity;
+  return sums;
+};
+
+/** `before` is how often each action was counted without this report, as far as the phone knows. */
+export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCounts, shown: Shown) =>
+  waiting.change(user, (kept) => ({
+    // Of an action that waits already, the phone's own count holds what the service may lack.
+    known: { ...Object.fromEntries(report.efforts.map(({ id }) => [id, before[id] ?? 0])), ...kept?.known },
+    reports: [...(kept?.reports ?? []), report],
+    shown,
+  }));
+
+/** The service has answered for these reports, and taken `accepted` of them. Resolves whether others wait. */
+export async function forgetEfforts(
+  user: UserId,
+  reports: EffortReport[],
+  accepted: Effort[],
+): Promise<boolean> {
+  const rest = await waiting.change(user, (kept) => {
+    const left = kept?.reports.filter(({ key }) => !reports.some((report) => report.key === key));
+    return kept && left?.length ? { ...kept, known: add(kept.known, accepted), reports: left } : undefined;
+  });
+  return rest !== undefined;
+}
+
+/** The reports without what has been counted since, by whichever of them, or by another phone. */
+function withoutCounted(reports: EffortReport[], known: ActionCounts, now: ActionCounts): EffortReport[] {
+  const counted: ActionCounts = {};
+  const isLeft = ({ id, action }: Effort): Effort[] => {
+    counted[id] ??= Math.max((now[id] ?? 0) - (known[id] ?? 0), 0);
+    const arrived = Math.min(counted[id], action.quantity);
+    counted[id] -= arrived;
+    const quantity = action.quantity - arrived;
+    return quantity > 0 ? [{ id, action: { ...action, quantity } }] : [];
+  };
+  return reports.map((report) => ({ ...report, efforts: report.efforts.flatMap(isLeft) }));
+}
+
+function withoutOutdated({ efforts, ...report }: EffortReport): EffortReport {
+  const isOutdated = date().diff(report.day, 'day') > KEPT_DAYS;
+  const isOver = report.day !== dayOf();
+  return {
+    ...report,
+    efforts: efforts.filter(({ id }) => !isOutdated && !(isOver && id === ALL_DAY_ACTIONS)),
+  };
+}
+
+/**
+ * Holds the waiting reports against the service's own record. Resolves with what it still lacks, and with the record
+ * as it will be once it has that: nothing that the user has reached is taken back meanwhile.
+ */
+export async function compareEfforts(
+  user: UserId,
+  record: GameInfo,
+  own: GameInfo = {},
+): Promise<{ missing: EffortReport[]; record: GameInfo }> {
+  const known = record.actions ?? {};
+  const left = await waiting.change(user, (kept) => {
+    if (!kept) return undefined;
+    const reports = withoutCounted(kept.reports, kept.known, known)
+      .map(withoutOutdated)
+      .filter(({ efforts }) => efforts.length);
+    return reports.length ? { ...kept, known, reports } : undefined;
+  });
+  if (!left) return { missing: [], record };
+
+  const { reports: missing, shown } = left;
+  const badges = record.badges ?? [];
+  const today = dayOf();
+  return {
+    missing,
+    record: {
+      ...record,
+      points: Math.max(record.points ?? 0, shown.points ?? 0),
+      level_id: Math.max(record.level_id ?? 1, shown.level_id ?? 1),
+      badges: [...badges, ...(shown.badges ?? []).filter((id) => !badges.some((one) => sameId(one, id)))],
+      actions: add(
+        known,
+        missing.flatMap(({ efforts }) => efforts),
+      ),
+      actions_per_day: {
+        ...record.actions_per_day,
+        [today]: { ...record.actions_per_day?.[today], ...own.actions_per_day?.[today] },
+      },
+    },
+  };
+}

@@ -3,6 +3,7 @@ import type { MetricValue } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
+import type { DailyField } from '../../store/state/goalTracking';
 
 /** The fields that hold today's values on the phone. A new value takes the old one's place, */
 const LATEST: Partial<Record<MetricId, string>> = {
@@ -16,7 +17,7 @@ const LATEST: Partial<Record<MetricId, string>> = {
 };
 
 /** or is added to it. */
-const SUMS: Partial<Record<MetricId, string>> = {
+const SUMS: Partial<Record<MetricId, DailyField>> = {
   [METRIC_IDS.CALORIES_WORKOUT]: 'workoutsCalories',
   [METRIC_IDS.WORKOUT_COUNT]: 'workoutsCount',
   [METRIC_IDS.WORKOUT_TIME]: 'workoutsTime',
@@ -29,11 +30,34 @@ const SUMS: Partial<Record<MetricId, string>> = {
 };
 
 /** These begin anew each day; the body's measures go on. */
-export const DAILY_FIELDS: Partial<Record<MetricId, string>> = {
+export const DAILY_FIELDS: Partial<Record<MetricId, DailyField>> = {
   ...SUMS,
   [METRIC_IDS.STEP_COUNT]: 'stepsValue',
   [METRIC_IDS.STEP_DISTANCE]: 'stepsDistance',
 };
+
+/** What the service keeps of people who aren't members. */
+const OPEN_TO_ALL: readonly MetricId[] = [
+  METRIC_IDS.WATER_LITERS,
+  METRIC_IDS.CHALLENGE_WATER_POINTS,
+  METRIC_IDS.WEIGHT,
+  METRIC_IDS.CHALLENGE_WEIGHT_POINTS,
+  METRIC_IDS.CHALLENGE_POINTS,
+  METRIC_IDS.WORKOUT_DAYS,
+  METRIC_IDS.WORKOUT_TIME,
+];
+
+export const isSent = (id: MetricId): boolean => State.isPremiumUser() || OPEN_TO_ALL.includes(id);
+
+/** Puts into an answer of the service today's values that only the phone has. */
+export function addUnsent(answer: Record<string, unknown>): void {
+  for (const [id, field] of Object.entries(DAILY_FIELDS)) {
+    const own = State.getValueOfToday(field);
+    const reported = answer[field] as Partial<MetricValue> | undefined;
+    if (!isSent(id as MetricId) && own > (Number(reported?.value) || 0))
+      answer[field] = { ...reported, value: own };
+  }
+}
 
 /** Shows new values at once. Metrics that only the service keeps are left out. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {

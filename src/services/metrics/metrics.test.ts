@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../../service';
 import type { MetricId } from '../../api/metricIds';
 import { date, dayOf } from '../../platform/dates';
@@ -40,7 +41,8 @@ function given({ info = {}, premium = true, ...slices }: Stored = {}) {
 const challenge = { info: { details: { period: { from: '2020-01-01', to: '2099-01-01' } } } };
 const inChallenge = { challengesState: { subscriptionsChallenges: [challenge] } } as unknown as StoredSlices;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   replaceFetch(service.fetch);
   given();
 });
@@ -90,6 +92,12 @@ describe('recording', () => {
     const before = asked('/metric/metric').length;
     await updateMetric('step_count', 100);
     expect(asked('/metric/metric')).toHaveLength(before);
+    // An answer that can't know of them takes none away.
+    await fetchMetricsData(true);
+    expect(State.getMetricsState()).toMatchObject({
+      stepsValue: { value: 100 },
+      workoutsCount: { value: 8 },
+    });
   });
 
   it('earns points in a running challenge, by kind and in all', async () => {

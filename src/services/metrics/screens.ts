@@ -9,6 +9,7 @@ import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
 import { readGoal } from './goals';
+import { addUnsent } from './localValues';
 import { loadReported } from './reports';
 import { addWaiting } from './withWaiting';
 
@@ -76,6 +77,7 @@ export async function loadScreen(
   if (dayOf() !== day) return loadScreen(id, period);
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
+    addUnsent(values);
     updateMetricsValues(values, true);
     updateMetricsValues({ ...goals, countedOn: dayOf() });
   }

@@ -28,7 +28,11 @@ export type DailyField =
   | 'stepsDistance'
   | 'workoutsCount'
   | 'workoutsCalories'
-  | 'workoutsTime';
+  | 'workoutsTime'
+  | 'carb'
+  | 'protien'
+  | 'fat'
+  | 'game_points';
 
 /** A value that is counted anew each day: what another day has left is none of today's. */
 export function getValueOfToday(field: DailyField): number {

@@ -120,13 +120,22 @@ test('the pages of a muscle and an exercise are written in the digits of their r
   expect(performances.length).toBeGreaterThanOrEqual(2);
 });
 
+const set = { signature: '200-1', set_number: 1, set_type: 'weight', set_count: '8', set_weight: '40' };
+const UNSENT = { 80: [{ ...set, new: true }] };
+
 test('the map counts sets whose upload had failed', async () => {
-  const set = { signature: '200-1', set_number: 1, set_type: 'weight', set_count: '8', set_weight: '40' };
-  await open(ENGLISH, { 80: [{ ...set, new: true }] });
+  await open(ENGLISH, UNSENT);
   const asked = service.log.map(({ path }) => path);
   const upload = asked.indexOf('/metric/save/user/set/metric');
   expect(upload).toBeGreaterThan(-1);
   expect(asked.indexOf('/metric/muscles/heat_map')).toBeGreaterThan(upload);
+});
+
+test('the map does not wait for an upload that hangs', async () => {
+  service.fault({ path: '/metric/save/user/set/metric', delay: 20_000 });
+  await open(ENGLISH, UNSENT);
+  await wait(2000);
+  expect(service.log.map(({ path }) => path)).toContain('/metric/muscles/heat_map');
 });
 
 test('a muscle opened without a name shows no empty plate', async () => {

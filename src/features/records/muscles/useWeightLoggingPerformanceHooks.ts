@@ -4,6 +4,7 @@ import { API } from '../../../api/API';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { getHeatedMapMuscles } from '../../../api/metricsClient';
 import { sendUnsentSets } from '../../../api/setLogSync';
+import { sleep } from '../../../helpers/asyncSteps';
 import { getPeriodData } from '../../../helpers/periods';
 import { isSingularAfter, translate } from '../../../i18n';
 import { getMetricRecords } from '../../../services/metrics';
@@ -15,6 +16,8 @@ import { useSharedPeriod } from '../period/useSharedPeriod';
 import { countOrNone, heatOf, hoursAndMinutes, sumMetricRecords } from './summary';
 
 const PROGRAM_DAYS = 1;
+/** So many seconds the body map waits for sets that are sent again, for it to count them. */
+const PATIENCE = 2;
 const NO_PERFORMANCE = '#ADBEDF';
 const NONE: MuscleColorEntry[] = [];
 
@@ -29,7 +32,7 @@ export function useWeightLoggingPerformanceHooks() {
   const [isRefreshing, setRefreshing] = useState(false);
 
   const heat = useNewest(key, async () => {
-    await sendUnsentSets();
+    await Promise.race([sendUnsentSets(), sleep(PATIENCE)]);
     return heatOf(await getHeatedMapMuscles(getPeriodData(period)));
   });
   const time = useNewest(key, async () =>

@@ -1,12 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 import { getFontByDirection, translate } from '../../i18n';
 import { device } from '../../platform/device';
 import type { TabName } from '../../runtime/routes';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 import { BottomNavigatorIcons } from './BottomNavigatorIcons';
+import { isTabOpen } from './handleTabPress';
 import { MoreTooltip } from './MoreTooltip';
-import { tabs } from './tabs';
+import { tabNames, tabs } from './tabs';
 
 const { isTablet, rf, rh, rw } = NewResponsive;
 const isAndroid = device.platform === 'android';
@@ -27,6 +29,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.gray.g100,
   },
   tab: { flex: 1, height: TAB, alignItems: 'center' },
+  closedTab: { opacity: 0.35 },
   label: {
     textAlign: 'center',
     fontFamily: getFontByDirection('SemiBold', 'SemiBold'),
@@ -43,6 +46,8 @@ interface Props extends BottomTabBarProps {
 }
 
 export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeDot }: Props) {
+  // As a text, so that the bar draws anew only when a tab opens or closes.
+  const closed = useSelector(() => tabNames.filter((name) => !isTabOpen(name)).join());
   const isHome = state.routes[state.index].name === 'Landing';
   const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
 
@@ -63,6 +68,7 @@ export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeD
     >
       {state.routes.map(({ key, name }, index) => {
         const isShown = index === state.index;
+        const isClosed = !isShown && closed.split(',').includes(name);
         const icon = (
           <BottomNavigatorIcons
             name={name as TabName}
@@ -75,7 +81,8 @@ export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeD
             key={key}
             role="tab"
             aria-selected={isShown}
-            style={styles.tab}
+            aria-disabled={isClosed}
+            style={[styles.tab, isClosed && styles.closedTab]}
             onPress={() => press(key, name, isShown)}
           >
             {name === 'More' ? <MoreTooltip isHome={isHome}>{icon}</MoreTooltip> : icon}

@@ -70,6 +70,9 @@ it.each([
   ],
 ])('%s the tabs open what the user has, and each press is recorded', async (_who, state, opened) => {
   await open(state);
+  // Those that don't open look and sound closed.
+  const dimmed = screen.queryAllByRole('tab', { disabled: true });
+  expect(dimmed).toHaveLength(opened.filter((name, at) => at < 3 && name === 'Landing').length);
   const seen = LABELS.map((label) => {
     press(label);
     return shown();

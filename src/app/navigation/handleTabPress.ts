@@ -3,11 +3,16 @@ import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { tabs } from './tabs';
 
-/** Records the press, and tells whether the user has what the tab needs. One who hasn't stays where he is. */
-export function handleTabPress(name: TabName): boolean {
-  const { event, needs } = tabs[name];
-  services.FacebookManager.event(event);
+/** Whether the user has what the tab shows. */
+export function isTabOpen(name: TabName): boolean {
+  const { needs } = tabs[name];
   if (!needs) return true;
   if (!State.getDefaultSub().id) return false;
   return needs === 'program' || State.getUserInfo().finish_wizard === true;
+}
+
+/** Records the press, and tells whether it leads to the tab. Otherwise the user stays where he is. */
+export function handleTabPress(name: TabName): boolean {
+  services.FacebookManager.event(tabs[name].event);
+  return isTabOpen(name);
 }

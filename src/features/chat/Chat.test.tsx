@@ -56,16 +56,16 @@ test('from the greeting to the summary, a change there, and on with the answers'
   expect(screen.queryByText('send')).toBeNull();
   await typing();
   await press('send');
-  screen.getByText('171 cm');
+  screen.getByText('١٧١ cm');
   await typing();
   await press('يلا نبدأ');
   // The second press of a double one, here and after a change.
   await press('تأكيد بياناتي');
   await typing();
 
-  await press('171 cm');
+  await press('١٧١ cm');
   await press('send');
-  screen.getByText('172 cm');
+  screen.getByText('١٧٢ cm');
   expect(screen.queryByText('send')).toBeNull();
   await press('تأكيد بياناتي');
   expect(navigate).not.toHaveBeenCalled();

@@ -14,6 +14,7 @@ import { SVG } from '../../ui/assets/SVG';
 import { OverlaySheet } from '../../ui/windows/OverlaySheet';
 import { SendButton } from '../../widgets/inputs';
 import { AnswerInput } from './AnswerInput';
+import { shownAnswer } from './answers';
 import type { Chat, ChatView } from './createChat';
 import type { ChatAnswer } from './inputs/types';
 import { useIsNew } from './useIsNew';
@@ -71,7 +72,7 @@ const Row = ({ label, answer, onPress }: RowProps) => (
     onPress={onPress}
   >
     <TrivonaText style={styles.label}>{label}</TrivonaText>
-    <TrivonaText style={styles.value}>{shortened(answer.value_text.trim())}</TrivonaText>
+    <TrivonaText style={styles.value}>{shortened(shownAnswer(answer).trim())}</TrivonaText>
     <SVG.EditIconSVG width={rw(18)} height={rw(18)} />
   </TrivonaPressable>
 );

@@ -1,5 +1,5 @@
 import type { ScriptStep, UserInfo } from '../../api/records';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
@@ -34,9 +34,13 @@ function wordsFor({ model }: ScriptStep, { value, text, suffix = '' }: GivenAnsw
   return text || `${value} ${suffix}`;
 }
 
-/** What the user's bubble and the summary show. */
+/** The answer in words. It is stored with Latin digits. */
 export const answerText = (step: ScriptStep, given: GivenAnswer): string =>
   wordsFor(step, given).replace(/,\s*$/, '');
+
+/** What the user's bubble and the summary show. A name stays as it was typed. */
+export const shownAnswer = ({ mode_id, value_text }: ChatAnswer): string =>
+  mode_id === ASKS.Name ? value_text : String(getIndianNumber(value_text));
 
 const FIRST_VALUES: Record<number, AnswerValue> = {
   [ASKS.Age]: 12,

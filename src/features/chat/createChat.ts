@@ -5,7 +5,7 @@ import { setInfo } from '../../store/actions';
 import { type ChatProgress, readChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { answerText, getDefaultValue, isChoice, outdatedDays, progressShare } from './answers';
+import { answerText, getDefaultValue, isChoice, outdatedDays, progressShare, shownAnswer } from './answers';
 import type { AnswerValue, ChatAnswer, GivenAnswer, InputProps } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import { type ChatResult, resultOf } from './profile';
@@ -116,7 +116,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
 
   function add(answer: ChatAnswer): void {
     const answers = [...view.answers, answer];
-    const messages = withBubble({ isUser: true, text: replaceTokens(answer.value_text) });
+    const messages = withBubble({ isUser: true, text: replaceTokens(shownAnswer(answer)) });
     show({ answers, messages, current_message: undefined });
     State.addScreenAction('Chat_Click_Send');
     continueAt(placeAfter(script, answer, answers));

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { adjustable } from './adjustable';
@@ -43,7 +44,7 @@ const Row = memo(
   ({ label, distance, color, height, textStyle, onPress }: RowProps) => (
     <Pressable tabIndex={-1} accessible={false} style={[styles.row, { height }]} onPress={onPress}>
       <TrivonaText numberOfLines={1} style={[styles.text, textStyle, { color, opacity: OPACITY[distance] }]}>
-        {label}
+        {getIndianNumber(label)}
       </TrivonaText>
     </Pressable>
   ),

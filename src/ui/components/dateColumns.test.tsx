@@ -94,7 +94,7 @@ test.each([undefined, new Date('')])(
       <DatePickerContainer min={MIN} max={MAX} date={date} onDateChange={onDateChange} onMount={onMount} />
     );
     render(picker);
-    fireEvent.press(screen.getByText('2025', { includeHiddenElements: true }));
+    fireEvent.press(screen.getByText('٢٠٢٥', { includeHiddenElements: true }));
     expect(onDateChange.mock.calls).toEqual([[at('2025-11-05T23:59:59')]]);
     screen.rerender(picker);
     expect(onMount).toHaveBeenCalledTimes(1);
@@ -135,13 +135,13 @@ test('a dialog hands over its date only when it is confirmed', () => {
   render(dialog(false));
   expect(screen.queryByText('Save')).toBeNull();
   screen.rerender(dialog(true));
-  fireEvent.press(screen.getByText('2024'));
+  fireEvent.press(screen.getByText('٢٠٢٤'));
   fireEvent.press(screen.getByText('Back'));
   fireEvent.press(screen.getByText('Save'));
   // Both still roll when the button is pressed.
   for (const [month, row] of [
     ['May', 6],
-    ['2024', 126],
+    ['٢٠٢٤', 126],
   ] as const) {
     const wheel = screen.getByText(month);
     fireEvent(wheel, 'scrollBeginDrag');

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { Responsive, TrivonaView } from '../../ui';
 import { Pill } from './Pill';
 
@@ -23,7 +24,7 @@ export const DayCountPicker = ({ count, onChange }: DayCountPickerProps) => (
     {COUNTS.map((days) => (
       <Pill
         key={days}
-        text={String(days)}
+        text={String(getIndianNumber(days))}
         isChosen={days === count}
         style={styles.circle}
         textStyle={styles.number}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fillIn, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { DayCountPicker, SendButton, WeekDayPicker } from '../../../widgets/inputs';
@@ -28,7 +28,7 @@ export function WorkoutDaysInput({ value, onAnswer }: InputProps) {
   return (
     <>
       <TrivonaText style={styles.title}>
-        {`${translate('Chat.Workout.Days.Count')} ( ${count} ${translate('Chat.Workout.Days')} ) `}
+        {`${translate('Chat.Workout.Days.Count')} ( ${getIndianNumber(count)} ${translate('Chat.Workout.Days')} ) `}
       </TrivonaText>
       <TrivonaView style={styles.note}>
         <SVG.FilledStarSVG width={rw(18)} height={rw(18)} />
@@ -46,11 +46,11 @@ const USUAL_COUNT = 5;
 export function WeekDaysInput({ value, answers, onAnswer }: InputProps) {
   const [days, setDays] = useState(value as number[]);
   const limit = Number(answeredValue(answers, CHAT_MODELS.WorkoutDays) ?? USUAL_COUNT);
-  const picked = fillIn(fillIn(translate('Chat.WeekDays.picked'), '###', days.length), '***', limit);
+  const text = fillIn(fillIn(translate('Chat.WeekDays.picked'), '###', days.length), '***', limit);
   return (
     <>
       <TrivonaText accessibilityLiveRegion="polite" style={styles.count}>
-        {picked}
+        {getIndianNumber(text)}
       </TrivonaText>
       <WeekDayPicker days={days} limit={limit} onChange={setDays} />
       <SendButton disabled={days.length !== limit} onPress={() => onAnswer({ value: days })} />

@@ -33,14 +33,14 @@ const answered = (name: keyof typeof CHAT_MODELS, value: ChatAnswer['value']) =>
 
 test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
   ['Height', {}, [], { value: 170, suffix: 'سم' }],
-  ['Height', {}, ['171'], { value: 171, suffix: 'سم' }],
+  ['Height', {}, ['١٧١'], { value: 171, suffix: 'سم' }],
   ['Pushups', {}, [], { value: 0, suffix: 'عدة' }],
   // What doesn't stand on the wheel isn't sent either.
   ['weight_goal', { value: 180 }, [], { value: 30, suffix: 'كجم' }],
   ['Fat', { info: { gender: 'male' } }, [], { value: 27, suffix: '%' }],
   ['Fat', { value: 12 }, [], { value: 30, suffix: '%' }],
   ['WorkoutDays', {}, [], { value: 4 }],
-  ['WorkoutDays', {}, ['3'], { value: 3 }],
+  ['WorkoutDays', {}, ['٣'], { value: 3 }],
   [
     'WeekDays',
     { answers: answered('WorkoutDays', 3) },
@@ -144,7 +144,7 @@ describe('the birth date', () => {
 
   test('a wheel that still rolls counts as it shows', () => {
     const answers = ask('Age', { value: 30, birthDate: '1995-07-11' });
-    const years = screen.getByText('1995').parent!;
+    const years = screen.getByText('١٩٩٥').parent!;
     let wheel = years;
     while (!wheel.props.onScrollBeginDrag) wheel = wheel.parent!;
     fireEvent(wheel, 'scrollBeginDrag');

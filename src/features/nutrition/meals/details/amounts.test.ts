@@ -13,6 +13,8 @@ test('an amount is shown as the plan gives it, and never as a broken number', ()
   const amounts: [number | string | undefined, string | undefined][] = [
     [150, 'gm'],
     [0.5, 'cup'],
+    [1, 'slice'],
+    [2, 'slice'],
     ['a pinch', undefined],
     [Number.NaN, 'gm'],
     ['NaN', 'gm'],
@@ -21,6 +23,8 @@ test('an amount is shown as the plan gives it, and never as a broken number', ()
   expect(amounts.map(([amount, unit]) => amountText(amount, unit))).toEqual([
     '150 Nutrition',
     '0.5 cup',
+    '1 slice',
+    '2 slices',
     'a pinch',
     '',
     '',

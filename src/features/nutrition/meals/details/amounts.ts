@@ -1,5 +1,5 @@
 import type { IngredientLine } from '../../../../api/records';
-import { getIndianNumber } from '../../../../i18n';
+import { getIndianNumber, translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import { formatingRoundNumber } from '../../plan/figures';
 
@@ -11,8 +11,12 @@ export function amountText(
 ): string {
   // A broken sum reaches the phone as a text.
   if (amount == null || /^(NaN|-?Infinity)$/.test(String(amount))) return '';
-  const { text, desc } = State.parseGran(`${amount}${unit}`);
-  return [getIndianNumber(write(text)), desc].filter(Boolean).join(' ');
+  const { text, desc, key, amount: count } = State.parseGran(`${amount}${unit}`);
+  // Amounts name slices in the plural only.
+  const isOneSlice = key === 'slice' && Number(count) <= 1;
+  return [getIndianNumber(write(text)), isOneSlice ? translate('slice.text') : desc]
+    .filter(Boolean)
+    .join(' ');
 }
 
 /** What may take the place of an ingredient, and how much of it. */

@@ -9,7 +9,7 @@ import { QR_CODES } from './testers';
 const CODE = '1234';
 
 const WRONG_CODE: Words = ['Wrong code', 'الكود غير صحيح'];
-const WRONG_PASSWORD: Words = ['Wrong email or password', 'البريد الالكتروني أو كلمة المرور غير صحيحة'];
+const WRONG_PASSWORD: Words = ['Wrong email or password', 'البريد الإلكتروني أو كلمة المرور غير صحيحة'];
 
 const NETWORKS: readonly string[] = [
   'facebook',
@@ -116,7 +116,7 @@ export const signInRoutes: Routes = (app, context) => {
     if (accounts.byAddress(email))
       return refuse(c, 400, 'already_registered', [
         'This email is already registered',
-        'البريد الالكتروني مسجل بالفعل',
+        'البريد الإلكتروني مسجل بالفعل',
       ]);
     addByMail(accounts, email, password, { ...info, ...(name && { name }) });
     return c.json({ status: true });
@@ -133,7 +133,7 @@ export const signInRoutes: Routes = (app, context) => {
   app.post('/api/user/reset_password', (c) =>
     accounts.byAddress(bodyOf<{ username: string }>(c).username)
       ? c.json({ status: true })
-      : refuse(c, 400, 'unknown_user', ["This email isn't registered", 'هذا البريد الالكتروني غير مسجل']),
+      : refuse(c, 400, 'unknown_user', ["This email isn't registered", 'هذا البريد الإلكتروني غير مسجل']),
   );
 
   app.patch('/api/user/password_by_code', (c) => {

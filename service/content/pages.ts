@@ -71,7 +71,7 @@ const PAGES: Record<string, Page> = {
         'This is the development service of Trivona: nothing here is a contract.',
         'هذه خدمة التطوير الخاصة بتريفونا، ولا يمثل ما فيها أي عقد.',
       ],
-      ['Ask your doctor before you start a training program.', 'استشر طبيبك قبل أن تبدأ برنامجاً تدريبياً.'],
+      ['Ask your doctor before you start a training program.', 'استشر طبيبك قبل أن تبدأ برنامجًا تدريبيًا.'],
     ],
   },
   privacy: {

@@ -54,7 +54,7 @@ export const CHALLENGES: readonly Challenge[] = [
     key: 'lighter',
     movement: 'jumpingJacks',
     title: ['Three kilos lighter', 'أخف بثلاثة كيلو'],
-    about: ['Lose three kilos in eight weeks, together.', 'نخسر ثلاثة كيلو معاً في ثمانية أسابيع.'],
+    about: ['Lose three kilos in eight weeks, together.', 'نخسر ثلاثة كيلو معًا في ثمانية أسابيع.'],
     intro: ['Lose 3 kg by the last day', 'اخسر ٣ كيلو قبل آخر يوم'],
     from: 5,
     to: 61,
@@ -227,8 +227,8 @@ export const createChallenges = (language: Language, account: Account): Challeng
         preparing: {
           intro: say(['Two things before the first day', 'حاجتين قبل أول يوم'], language),
           list: [
-            { text: say(['Weigh yourself in the morning', 'اوزن نفسك في الصباح'], language) },
-            { text: say(['Choose your workout days', 'اختار أيام تمرينك'], language) },
+            { text: say(['Weigh yourself in the morning', 'الوزن في الصباح'], language) },
+            { text: say(['Choose your workout days', 'تحديد أيام تمرينك'], language) },
           ],
         },
         awards: [prize, ...NEXT_PRIZES].map((title, place) => ({

@@ -65,7 +65,7 @@ export const HOME_POSTS: readonly HomePost[] = [
     text: [
       [
         'Beans, lentils and eggs give as much protein as meat, for a fraction of the price.',
-        'الفول والعدس والبيض يعطونك بروتيناً مثل اللحوم بجزء صغير من سعرها.',
+        'الفول والعدس والبيض يعطونك بروتينًا مثل اللحوم بجزء صغير من سعرها.',
       ],
       [
         'Eat beans together with bread or rice: one has what the other lacks.',
@@ -82,7 +82,7 @@ export const HOME_POSTS: readonly HomePost[] = [
     text: [
       [
         'Eight cups are a good start. Add one for every half hour of training, and one more on hot days.',
-        'ثمانية أكواب بداية جيدة. أضف كوباً لكل نصف ساعة تمرين، وكوباً آخر في الأيام الحارة.',
+        'ثمانية أكواب بداية جيدة. أضف كوبًا لكل نصف ساعة تمرين، وكوبًا آخر في الأيام الحارة.',
       ],
     ],
   },

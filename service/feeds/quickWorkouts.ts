@@ -89,7 +89,7 @@ const CHALLENGES: readonly QuickChallenge[] = [
     alias: 'plank',
     movement: 'plank',
     name: ['Plank', 'البلانك'],
-    about: ['A little longer every day', 'أطول قليلاً كل يوم'],
+    about: ['A little longer every day', 'أطول قليلًا كل يوم'],
     type: 'free',
     isNew: true,
   },

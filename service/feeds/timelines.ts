@@ -39,7 +39,7 @@ const COMMENTS: readonly Words[] = [
   ['Well done', 'برافو عليك'],
   ['Me too', 'وأنا كمان'],
 ];
-const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلاً بكم! كونوا لطفاء وتمرنوا بأمان.'];
+const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلًا بكم! كونوا لطفاء وتمرنوا بأمان.'];
 
 const POSTS_A_TIMELINE = 24;
 

@@ -88,7 +88,7 @@ function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Lang
 function createNotes(language: Language): MealSection {
   const name = say(['Good to know', 'ملحوظات'], language);
   const desc = say(
-    ['Vegetables and water are free: have as much as you like.', 'الخضار والمية مفتوحين: خد منهم براحتك.'],
+    ['Vegetables and water are free: have as much as you like.', 'الخضار والمية مفتوحين، من غير حدود.'],
     language,
   );
   return {
@@ -108,7 +108,7 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
       day: i + 1,
       week: 1,
       title: say(DAYS[i], language),
-      notes: i ? '' : say(['Drink eight cups of water.', 'اشرب ٨ أكواب مياه.'], language),
+      notes: i ? '' : say(['Drink eight cups of water.', '٨ كوبايات مية في اليوم.'], language),
       sections: [
         ...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)),
         createNotes(language),

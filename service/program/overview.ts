@@ -12,15 +12,15 @@ const SYSTEMS: readonly (readonly [string, Words])[] = [
   ['circuit', ['Exercises one after the other, rest at the end.', 'تمارين متتالية والراحة في الآخر.']],
   ['superset', ['Two exercises without a rest between them.', 'تمرينين ورا بعض من غير راحة.']],
   ['tabata', ['20 seconds of work, 10 seconds of rest.', '٢٠ ثانية تمرين و١٠ ثواني راحة.']],
-  ['amrap', ['As many rounds as you can.', 'أكبر عدد جولات تقدر عليه.']],
+  ['amrap', ['As many rounds as you can.', 'أكبر عدد جولات ممكن.']],
   ['emom', ['One exercise every minute.', 'تمرين كل دقيقة.']],
 ];
 
 const LEVELS: readonly Words[] = [
-  ['Learn the move without weight', 'اتعلم الحركة من غير وزن'],
-  ['Start with a light weight', 'ابدأ بوزن خفيف'],
-  ['Add weight every week', 'زوّد الوزن كل أسبوع'],
-  ['Hold your best weight', 'حافظ على أعلى وزن'],
+  ['Learn the move without weight', 'الحركة الأول من غير وزن'],
+  ['Start with a light weight', 'بداية بوزن خفيف'],
+  ['Add weight every week', 'وزن أعلى كل أسبوع'],
+  ['Hold your best weight', 'ثبات على أعلى وزن'],
 ];
 
 export function createOverview(language: Language): ProgramOverview {
@@ -31,7 +31,7 @@ export function createOverview(language: Language): ProgramOverview {
     phases_number: PHASES.length,
     phases_number_description: text('Each phase builds on the one before.', 'كل مرحلة بتبني على اللي قبلها.'),
     phases_duration: PHASE_WEEKS,
-    phases_duration_description: text('Long enough to see a change.', 'وقت كافي علشان تشوف الفرق.'),
+    phases_duration_description: text('Long enough to see a change.', 'وقت كافي علشان الفرق يبان.'),
     phases: PHASES.map(({ title, description, achievement, emoji }, i) => ({
       title: say(title, language),
       description: say(description, language),
@@ -44,7 +44,7 @@ export function createOverview(language: Language): ProgramOverview {
     Faqs: [
       {
         question: text('What if I miss a day?', 'لو فاتني يوم أعمل إيه؟'),
-        answer: text('Go on where you stopped.', 'كمّل من مكان ما وقفت.'),
+        answer: text('Go on where you stopped.', 'نكمّل من مكان ما وقفنا.'),
       },
       {
         question: text('Do I need equipment?', 'محتاج أدوات؟'),

@@ -12,7 +12,7 @@ export interface Phase {
 export const PHASES: readonly Phase[] = [
   {
     title: ['Start', 'البداية'],
-    description: ['You learn the moves and build the habit.', 'تتعلم الحركات وتكوّن العادة.'],
+    description: ['You learn the moves and build the habit.', 'تعلّم الحركات وتكوين العادة.'],
     achievement: ['More energy every day', 'نشاط أكثر كل يوم'],
     emoji: '💪',
   },
@@ -24,7 +24,7 @@ export const PHASES: readonly Phase[] = [
   },
   {
     title: ['Shape', 'الرشاقة'],
-    description: ['You reach your goal and keep it.', 'تصل إلى هدفك وتحافظ عليه.'],
+    description: ['You reach your goal and keep it.', 'الوصول إلى هدفك والحفاظ عليه.'],
     achievement: ['Your goal reached', 'الوصول إلى هدفك'],
     emoji: '🏆',
   },

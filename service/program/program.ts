@@ -27,7 +27,7 @@ export function createProgram(id: number, info: UserInfo, language: Language): P
     name: say(orientation ? ['Starter week', 'أسبوع البداية'] : ['Lean start', 'بداية رشيقة'], language),
     desc: say(
       orientation
-        ? ['Get to know your body', 'اتعرف على جسمك']
+        ? ['Get to know your body', 'نتعرف على جسمك']
         : ['Twelve weeks to your goal', 'اتناشر أسبوع لهدفك'],
       language,
     ),

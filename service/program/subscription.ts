@@ -24,8 +24,8 @@ const createTips = (language: Language): Sub['faqs'] =>
     TIPS.map((place) => [
       place,
       {
-        msg: say(['Drink a glass of water before you start.', 'اشرب كوباية مياه قبل ما تبدأ.'], language),
-        msgAR: 'اشرب كوباً من الماء قبل أن تبدأ.',
+        msg: say(['Drink a glass of water before you start.', 'كوباية مية قبل التمرين بتفرق.'], language),
+        msgAR: 'كوب من الماء قبل التمرين يصنع فرقًا.',
       },
     ]),
   );

@@ -36,7 +36,7 @@ const TRAINERS: readonly Trainer[] = [
 type Question = [model: number, message: Words, summary?: Words, choices?: Words[]];
 
 const SCRIPT: readonly Question[] = [
-  [0, ['Hello $name$, I am your coach.', 'أهلاً $name$، أنا الكوتش بتاعك.']],
+  [0, ['Hello $name$, I am your coach.', 'أهلًا $name$، أنا الكوتش بتاعك.']],
   [5, ['When were you born?', 'تاريخ ميلادك إيه؟'], ['Age', 'السن']],
   [1, ['How tall are you?', 'طولك كام؟'], ['Height', 'الطول']],
   [2, ['How much do you weigh?', 'وزنك كام؟'], ['Weight', 'الوزن']],
@@ -44,7 +44,7 @@ const SCRIPT: readonly Question[] = [
   [3, ['How much body fat do you have?', 'نسبة الدهون في جسمك كام؟'], ['Body fat', 'نسبة الدهون']],
   [21, ['What equipment do you have?', 'عندك أدوات إيه؟'], ['Equipment', 'الأدوات']],
   [22, ['What is your level?', 'مستواك إيه في التمرين؟'], ['Level', 'المستوى']],
-  [23, ['How many days a week?', 'هتتمرن كام يوم في الأسبوع؟'], ['Days', 'الأيام']],
+  [23, ['How many days a week?', 'كام يوم تمرين في الأسبوع؟'], ['Days', 'الأيام']],
   [24, ['Which days suit you?', 'إيه الأيام اللي تناسبك؟'], ['Week days', 'أيام الأسبوع']],
   [
     14,
@@ -68,21 +68,21 @@ const SCRIPT: readonly Question[] = [
   ],
   [30, ['How active is your day?', 'يومك فيه حركة قد إيه؟'], ['Activity', 'النشاط']],
   [34, ['Which meal plan suits you?', 'أي نظام أكل يناسبك؟'], ['Meals', 'الوجبات']],
-  [25, ['How do you eat?', 'بتاكل إزاي؟'], ['Diet', 'النظام الغذائي']],
-  [26, ['What should we leave out?', 'إيه اللي مش بتاكله؟'], ['Excluded', 'المستبعد']],
-  [27, ['Which recipes do you like?', 'بتحب أي وصفات؟'], ['Recipes', 'الوصفات']],
+  [25, ['How do you eat?', 'أكلك عامل إزاي؟'], ['Diet', 'النظام الغذائي']],
+  [26, ['What should we leave out?', 'إيه الأكل اللي نستبعده؟'], ['Excluded', 'المستبعد']],
+  [27, ['Which recipes do you like?', 'وصفاتك المفضلة إيه؟'], ['Recipes', 'الوصفات']],
   [28, ['How many meals a day?', 'كام وجبة في اليوم؟'], ['Meals a day', 'عدد الوجبات']],
   [
     31,
-    ['Do you want meals that are easy to order?', 'تحب وجبات سهل تطلبها جاهزة؟'],
+    ['Do you want meals that are easy to order?', 'نختار وجبات سهل طلبها جاهزة؟'],
     ['Easy to order', 'سهلة الطلب'],
   ],
-  [29, ['How often do you want new meals?', 'تحب الوجبات تتغير كل قد إيه؟'], ['Change', 'التغيير']],
+  [29, ['How often do you want new meals?', 'الوجبات تتغير كل قد إيه؟'], ['Change', 'التغيير']],
   [35, ['What do you like for breakfast?', 'إيه المفضل عندك في الفطار؟'], ['Breakfast', 'الفطار']],
   [36, ['And for lunch?', 'وفي الغدا؟'], ['Lunch', 'الغدا']],
   [37, ['And for dinner?', 'وفي العشا؟'], ['Dinner', 'العشا']],
-  [0, ['Thank you, that is all I need.', 'شكراً، كده عندي كل اللي محتاجه.']],
-  [6, ['Ready to start?', 'جاهز نبدأ؟']],
+  [0, ['Thank you, that is all I need.', 'شكرًا، كده عندي كل اللي محتاجه.']],
+  [6, ['Ready to start?', 'يلا نبدأ؟']],
 ];
 
 const createScript = (language: Language): ScriptStep[] =>

@@ -28,7 +28,7 @@ const AMOUNTS: Record<LogType, string> = {
 
 const STEPS: Words = [
   '##Stand tall\n..Keep your back straight\n##Move slowly\n..Breathe out on the effort',
-  '##قف مستقيماً\n..حافظ على استقامة ظهرك\n##تحرك ببطء\n..أخرج الزفير مع المجهود',
+  '##قف مستقيمًا\n..حافظ على استقامة ظهرك\n##تحرك ببطء\n..أخرج الزفير مع المجهود',
 ];
 
 export const describeExercise = (

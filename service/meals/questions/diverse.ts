@@ -36,7 +36,7 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 1,
     target_prop: 'meals_count_pref',
-    message: ['How many meals a day suit you?', 'اختار عدد الوجبات المناسب ليك في اليوم'],
+    message: ['How many meals a day suit you?', 'اختار عدد الوجبات المناسب في اليوم'],
     summary: ['Meals a day', 'عدد الوجبات'],
     choices: [
       { value: '5', words: ['Three meals and two snacks', '٣ وجبات و٢ سناك'] },
@@ -84,8 +84,8 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 2,
     target_prop: 'meals_filter_pref',
-    message: ['Which foods should we leave out?', 'اختار الأكل اللي مش عايزه في نظامك'],
-    subMessage: ['Leave it as it is if you eat everything', 'لو بتاكل كل حاجة كمّل على طول'],
+    message: ['Which foods should we leave out?', 'اختار الأكل اللي نستبعده من نظامك'],
+    subMessage: ['Leave it as it is if you eat everything', 'لو كل الأكل مناسب، يلا نكمّل على طول'],
     summary: ['Foods left out', 'الأكل المستبعد'],
     choices_type: 'bubbles_exclude',
     choices: [
@@ -106,7 +106,7 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 4,
     target_prop: 'meals_class_pref',
-    title: ['Which breakfast would you rather have?', 'تحب تفطر إيه أكتر؟'],
+    title: ['Which breakfast would you rather have?', 'إيه الفطار المفضل عندك؟'],
     message: ['Breakfast', 'الفطار'],
     summary: ['Kind of meals', 'نوع الوجبات'],
     choices_type: 'images',
@@ -117,7 +117,7 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 5,
     target_prop: 'meals_class_pref',
-    title: ['And which lunch?', 'وفي الغدا تختار إيه؟'],
+    title: ['And which lunch?', 'والغدا المفضل؟'],
     message: ['Lunch', 'الغدا'],
     summary: ['Kind of meals', 'نوع الوجبات'],
     choices_type: 'images',
@@ -128,7 +128,7 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 6,
     target_prop: 'meals_change_pref',
-    message: ['How often should your meals change?', 'تحب وجباتك تتغير كل قد إيه؟'],
+    message: ['How often should your meals change?', 'وجباتك تتغير كل قد إيه؟'],
     summary: ['Change of meals', 'تغيير الوجبات'],
     ui_type: 'row',
     choices: [
@@ -142,14 +142,14 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 7,
     target_prop: 'meals_options_pref',
-    message: ['Do you have time to cook?', 'عندك وقت تطبخ؟'],
+    message: ['Do you have time to cook?', 'عندك وقت للطبخ؟'],
     summary: ['Time to cook', 'وقت الطبخ'],
     choices: [
       { value: '', words: ['Yes, I cook', 'أيوه، بطبخ'] },
       {
         value: 'options_order_friendly',
         words: ['No time to cook', 'مفيش وقت'],
-        desc: ['Meals that are easy to order', 'وجبات سهل تطلبها جاهزة'],
+        desc: ['Meals that are easy to order', 'وجبات سهل طلبها جاهزة'],
       },
     ],
     include_prop_dict: { meals_style_pref: ['all'], meals_class_pref: ['economic'] },
@@ -157,7 +157,7 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 8,
     target_prop: 'meals_cuisine_pref',
-    message: ['Which kitchen do you like?', 'بتحب أنهي مطبخ؟'],
+    message: ['Which kitchen do you like?', 'مطبخك المفضل إيه؟'],
     summary: ['Kitchen', 'المطبخ'],
     hide_in_nutr: true,
     choices: [

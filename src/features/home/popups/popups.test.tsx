@@ -56,9 +56,9 @@ test('whoever came by an invitation is welcomed once, in the name of the friend'
 test("the coach's tip waits until the tour has had its say", async () => {
   await openHome('orientation');
   const isThere = (text: RegExp) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
-  expect([isThere(/^Start here/), isThere(/^اشرب كوباية/)]).toEqual([true, false]);
+  expect([isThere(/^Start here/), isThere(/^كوباية مية/)]).toEqual([true, false]);
   await press('Close', 1000);
-  expect([isThere(/^Start here/), isThere(/^اشرب كوباية/)]).toEqual([false, true]);
+  expect([isThere(/^Start here/), isThere(/^كوباية مية/)]).toEqual([false, true]);
 });
 
 test('an interrupted workout is resumed on its day, also the demo day', async () => {

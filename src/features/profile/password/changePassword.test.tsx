@@ -44,7 +44,7 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
   expect(sent()).toEqual([]);
   await type(EMAIL, 'nobody@example.com');
   await send();
-  screen.getByText('هذا البريد الالكتروني غير مسجل');
+  screen.getByText('هذا البريد الإلكتروني غير مسجل');
   await type(EMAIL, 'sara@example.com ');
   await send();
   expect(shown()).toEqual(['RegisterVerify', { email: 'sara@example.com', resetPassword: true }]);

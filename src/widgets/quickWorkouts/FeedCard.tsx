@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FastWorkoutCard } from '../../api/records';
-import { Dict, translate } from '../../i18n';
+import { Dict, isSingularAfter, translate } from '../../i18n';
 import { sameId } from '../../runtime/sameId';
 import { State } from '../../store/state';
 import { Responsive, TrivonaView } from '../../ui';
@@ -39,7 +39,9 @@ const daysDone = (card: FastWorkoutCard): number => {
 
 /** The catalogue names one workout, however many there are. */
 const unitOf = ({ gran, totalValue }: FastWorkoutCard, type?: string): string =>
-  type === FAST_WORKOUTS_TYPES.CHALLENGES || totalValue === 1 ? gran : translate('quickWorkout.many');
+  type === FAST_WORKOUTS_TYPES.CHALLENGES || isSingularAfter(totalValue)
+    ? gran
+    : translate('quickWorkout.many');
 
 /** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
 export const FeedCard = memo((props: FeedCardProps) => {

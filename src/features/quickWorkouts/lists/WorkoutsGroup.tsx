@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkout, FastWorkoutCard } from '../../../api/records';
 import '../../../helpers/promoteItems';
-import { Dict, getIndianNumber, translate } from '../../../i18n';
+import { Dict, getIndianNumber, isSingularAfter, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
@@ -95,7 +95,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
               title={card.title}
               description={card.subtitle}
               value={card.totalValue}
-              gran={translate(card.totalValue === 1 ? 'workout.text' : 'quickWorkout.many')}
+              gran={translate(isSingularAfter(card.totalValue ?? 0) ? 'workout.text' : 'quickWorkout.many')}
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}

@@ -55,6 +55,13 @@ const ARABIC_VALUES = [
   'widgets/questions/speakTo.ts',
 ];
 
+/** Words that only the dialect has. */
+const DIALECT =
+  /(?<!\p{L})و?(اللي|مش|عل?شان|دلوقتي|النهارده|إزاي|مفيش|لسه|الجاي|الجاية|أيوه|يلا|ليكي?|بيكي?|كمان|أكتر|انتي?)(?!\p{L})/u;
+
+/** Texts that are Egyptian in both kinds of Arabic. */
+const EGYPTIAN_FOR_ALL = /^(activeUsers|levelEnd|newModes|failure)\./;
+
 const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);
 
 const sources = (folder: string): { path: string; text: string }[] =>
@@ -103,6 +110,12 @@ describe('the dictionaries', () => {
   it('are in English for English readers', () => {
     const texts: Record<string, string> = en;
     expect(keys.filter((key) => ARABIC.test(texts[key]))).toEqual([]);
+  });
+
+  it('speak no dialect to readers of Standard Arabic', () => {
+    const texts: Record<string, string> = ar;
+    const spoken = keys.filter((key) => DIALECT.test(texts[key]) && !EGYPTIAN_FOR_ALL.test(key));
+    expect(spoken).toEqual([]);
   });
 
   it('hold every text that shows: Arabic in the code is what is stored, sent or compared', () => {

@@ -66,16 +66,16 @@ it('deletes all that share an id, after the row has gone; the bin deletes the re
   ]);
   const left = () => store.getState().appState.notificationsList?.map(({ id }) => id);
   wait(3000);
-  fireEvent.press(screen.getAllByLabelText('امسح الإشعار')[0]);
+  fireEvent.press(screen.getAllByLabelText('مسح الإشعار')[0]);
   wait(400);
   expect(left()).toEqual([3, 3, 'a']);
   wait(1000);
   expect([left(), rows()]).toEqual([['a'], ['row badge']]);
   expect(SoundManager.playNotification).toHaveBeenCalledWith('delete');
-  fireEvent.press(screen.getByLabelText('امسح كل الإشعارات'));
+  fireEvent.press(screen.getByLabelText('مسح كل الإشعارات'));
   expect([left(), rows()]).toEqual([[], []]);
   expect(screen.getByText('لسه مفيش إشعارات')).toBeOnTheScreen();
-  expect(screen.queryByLabelText('امسح كل الإشعارات')).toBeNull();
+  expect(screen.queryByLabelText('مسح كل الإشعارات')).toBeNull();
 });
 
 it('a press opens the celebration of a notice, and nothing where there is none', () => {

@@ -80,7 +80,7 @@ test.each([
   service.fault({ path, times: 1, ...fault });
   await open({ result: outcome({ height: 171 }) });
   await wait(30_000);
-  screen.getByText('البرنامج لسه مجهزش');
+  screen.getByText('البرنامج لسه ماجهزش');
   // An app that is killed now starts with the questionnaire, not with the tabs.
   expect(await kept()).toBeDefined();
   expect(State.getUserInfo().finish_wizard).toBeFalsy();

@@ -67,7 +67,7 @@ describe('the contact form', () => {
       mobile: '0100200',
       message: 'My knee hurts',
     });
-    const labels = ['الاسم', 'البريد الإلكتروني', 'رقم الموبايل', MESSAGE];
+    const labels = ['الاسم', 'الايميل', 'رقم الموبايل', MESSAGE];
     expect(labels.map((label) => field(label).props.value)).toEqual(['Mona', 'mona@example.com', '', '']);
   });
 });
@@ -98,10 +98,10 @@ describe('questions', () => {
     const { store } = open({ type: 'common' });
     expect(screen.getByText(COACHES)).toBeOnTheScreen();
     expect(screen.getByText(ONLY_ANDROID)).toBeOnTheScreen();
-    fireEvent.press(screen.getByText('الفيديوهات بتقف أو بتاخد مساحة على التليفون؟'));
+    fireEvent.press(screen.getByText('الفيديوهات بتقف أو بتاخد مساحة على الموبايل؟'));
     fireEvent.press(screen.getByText('وقف حفظ الفيديوهات'));
     expect(store.getState().appState.videoCachingEnabled).toBe(false);
-    fireEvent.press(screen.getByText('احفظ الفيديوهات على التليفون'));
+    fireEvent.press(screen.getByText('حفظ الفيديوهات على الموبايل'));
     expect(store.getState().appState.videoCachingEnabled).toBe(true);
 
     screen.unmount();
@@ -114,7 +114,7 @@ describe('questions', () => {
 });
 
 describe('the support button', () => {
-  const NAME = 'كلّم مساعد الكوتش';
+  const NAME = 'مساعد الكوتش';
   const TOURED = { globalState: { isWorkoutTooltipsDismissed: true } };
   const open = (state: AppState, more = {}) => openScreen(Support, { state: { appState: state, ...more } });
   const hasDot = () => screen.queryByLabelText(`${NAME}, جديد`) !== null;

@@ -156,7 +156,7 @@ it('at the gym the clock begins after the countdown', async () => {
 it('a swap changes the day itself, so that the player has it too', async () => {
   const own = entry();
   await openOverview({ entry: own });
-  fireEvent.press(screen.getAllByLabelText('غيّر التمرين')[2]);
+  fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
   await wait();
   await press('البديل 1');
   expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });

@@ -47,7 +47,7 @@ test.each<[string, VideoPanelProps, 'picture' | 'still' | 'playing' | 'spinner',
   expect(Boolean(screen.UNSAFE_queryByType(ActivityIndicator))).toBe(shown === 'spinner');
   expect(video()?.isPlaying).toBe({ playing: true, still: false }[shown as string]);
   // A still video has two buttons, the icon and the whole picture; what stands on a card has none.
-  expect(screen.queryAllByLabelText('شغّل الفيديو')).toHaveLength(
+  expect(screen.queryAllByLabelText('تشغيل الفيديو')).toHaveLength(
     Number(hasPlayIcon) + Number(shown === 'still' && !props.preview),
   );
 });
@@ -65,7 +65,7 @@ test('a touch pauses video and clock and covers the screen; a touch of the cover
     setDisplayPauseOverView: note('cover'),
   };
   const { change } = await show(props);
-  fireEvent.press(button('وقّف الفيديو')!);
+  fireEvent.press(button('إيقاف الفيديو')!);
   expect(calls.splice(0)).toEqual(['pauseTimer', ['cover', true], 'pauseOnPress']);
   expect(video()?.isPlaying).toBe(false);
 
@@ -78,7 +78,7 @@ test('a touch pauses video and clock and covers the screen; a touch of the cover
 test('a touch resumes a video that its owner has paused', async () => {
   const { change } = await show({ video: 'a.mp4', auto_play: true });
   await change({ video: 'a.mp4', auto_play: true, paused: true });
-  fireEvent.press(screen.getAllByLabelText('شغّل الفيديو')[0]);
+  fireEvent.press(screen.getAllByLabelText('تشغيل الفيديو')[0]);
   await change({ video: 'a.mp4', auto_play: true });
   expect(video()?.isPlaying).toBe(true);
 });
@@ -86,7 +86,7 @@ test('a touch resumes a video that its owner has paused', async () => {
 test('a video that a touch has paused goes on when its owner lets it go', async () => {
   const props = { video: 'a.mp4', auto_play: true };
   const { change } = await show(props);
-  fireEvent.press(button('وقّف الفيديو')!);
+  fireEvent.press(button('إيقاف الفيديو')!);
   await change({ ...props, paused: true });
   await change(props);
   expect(video()?.isPlaying).toBe(true);

@@ -64,9 +64,9 @@ test('closes by itself when it is full, unless the user has paused it', async ()
   screen.unmount();
   const touched = await open();
   await wait(1000);
-  press('وقّف الفيديو');
+  press('إيقاف الفيديو');
   expect(video().isPlaying).toBe(false);
-  press('شغّل الفيديو');
+  press('تشغيل الفيديو');
   expect(video().isPlaying).toBe(true);
   await wait(10_000);
   expect(touched.close).not.toHaveBeenCalled();

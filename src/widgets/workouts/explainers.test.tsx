@@ -35,7 +35,7 @@ test('a touch chooses an alternative, but on a preview it plays', async () => {
     />,
   );
   expect(videos()).toMatchObject([{ isPlaying: false }]);
-  fireEvent.press(screen.getAllByLabelText('شغّل الفيديو')[0]);
+  fireEvent.press(screen.getAllByLabelText('تشغيل الفيديو')[0]);
   expect(videos()[0].isPlaying).toBe(true);
   expect(choose).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('البديل 2'));

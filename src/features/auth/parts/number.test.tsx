@@ -24,7 +24,7 @@ function open(ipcountry?: string, props: Partial<AuthNumberProps> = {}) {
 
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('ادخل رقم الهاتف'), text);
 const pick = (name: string) => {
-  fireEvent.press(screen.getByLabelText(/اختار الدولة/));
+  fireEvent.press(screen.getByLabelText(/اختيار الدولة/));
   fireEvent.press(screen.getByText(name));
 };
 const button = () => screen.getByRole('button', { name: 'Go' });

@@ -164,9 +164,9 @@ describe('the card', () => {
     await identify();
     await answer('Next');
     await wait(500);
-    expect(screen.getByText('You are registered in the challenge')).toBeTruthy();
+    expect(screen.getByText("You're signed up for the challenge")).toBeTruthy();
     await answer('OK');
-    expect(screen.queryByText('You are registered in the challenge')).toBeNull();
+    expect(screen.queryByText("You're signed up for the challenge")).toBeNull();
     expect(events.filter(([name]) => name === 'Palmoraregcomplete')).toHaveLength(1);
   });
 

@@ -70,7 +70,7 @@ const points = () =>
       return value[metric.indexOf(METRIC_IDS.CHALLENGE_WEIGHT_POINTS)];
     });
 const canWeigh = () => screen.queryByRole('button', { name: 'Log your weight' }) !== null;
-const hasHint = () => screen.queryByText(/^Your weight is in/) !== null;
+const hasHint = () => screen.queryByText(/^Your weight is saved/) !== null;
 
 let start = new Date(2026, 4, 6, 10).getTime();
 beforeEach(async () => {
@@ -220,7 +220,7 @@ it('asks for the scan that the challenge wants now, and joins again with it', as
     [['challenge_upload_inbody', { type: 'confirm-upload' }]],
   ]);
   await wait(97 * 900);
-  expect(screen.getByText('Your photo is in')).toBeOnTheScreen();
+  expect(screen.getByText('Your photo has been uploaded')).toBeOnTheScreen();
   expect(screen.queryByText('Upload your InBody scan')).toBeNull();
   expect(sent()).toEqual(['/social/api/v1/inbody/base64', '/api/challenge/subscribe/c-1']);
   // The lists have been loaded again: it stands there once.

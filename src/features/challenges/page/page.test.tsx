@@ -134,7 +134,7 @@ test.each<[string, Given, Record<string, boolean>]>([
   [
     'an application',
     { isIn: true, status: 1, user: OPERATOR },
-    { 'You are in this challenge': false, 'You are signed up. We are looking at your answers': true },
+    { 'You are in this challenge': false, "You're signed up. We're looking at your answers": true },
   ],
   [
     'a refusal',

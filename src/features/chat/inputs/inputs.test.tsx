@@ -124,7 +124,7 @@ test('who eats no meat is offered three kinds of days, others a fasting one too'
 
 test('a name needs a letter', () => {
   const answers = ask('Name');
-  const field = screen.getByPlaceholderText('اكتب هنا...');
+  const field = screen.getByPlaceholderText('الإجابة هنا...');
   fireEvent.changeText(field, '  ');
   fireEvent(field, 'submitEditing');
   fireEvent.changeText(field, 'منى');

@@ -8,7 +8,7 @@ import type { CachingOptions } from '../../../ui/mediaCache/MediaCache';
 import { openOnline, press, wait } from '../../../widgets/screen/testing';
 import { LoadingVideos } from './LoadingVideos';
 
-const SKIP = 'تخطى';
+const SKIP = 'عدّي';
 const BACK = 'BACK';
 
 /** In place of the player. */

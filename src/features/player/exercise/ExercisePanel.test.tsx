@@ -7,7 +7,7 @@ import { VerticalWorkoutView } from '../VerticalWorkoutView';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 
-const [HINT, PAUSE, LOG, CHEER] = ['اعرف أكتر', 'وقّف الفيديو', 'تسجيل الأداء', 'برافو! مجموعاتك اتسجلت.'];
+const [HINT, PAUSE, LOG, CHEER] = ['اعرف أكتر', 'إيقاف الفيديو', 'تسجيل الأداء', 'برافو! مجموعاتك اتسجلت.'];
 
 const dayOf = (group: ExerciseGroup) =>
   ({

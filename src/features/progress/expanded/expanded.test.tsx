@@ -101,9 +101,9 @@ describe('the water goal', () => {
     await openProgress(WaterExpanded, { info: { water_goal: 10 } });
     await press('Daily water goal', 500);
     await press('Less');
-    expect(screen.getByText(/can't be under 2500/)).toBeOnTheScreen();
+    expect(screen.getByText(/can't be under 2,500/)).toBeOnTheScreen();
     await press('More');
-    expect(screen.queryByText(/can't be under 2500/)).toBeNull();
+    expect(screen.queryByText(/can't be under 2,500/)).toBeNull();
     await press('Set the goal', 500);
     expect(stored()).toEqual([11, { value: 2.75, unit: 'L' }]);
     expect(find('Daily water goal')).toHaveTextContent(/2.75 L/);

@@ -3,7 +3,7 @@ import { checkMessage, type Message } from './checkMessage';
 
 const GOOD: Message = { name: 'Mona', email: 'mona@example.com', mobile: '0100', message: 'Help' };
 const NAME = 'الاسم لازم يكون من 3 لـ 255 حرف';
-const EMAIL = 'البريد الإلكتروني مش مظبوط';
+const EMAIL = 'الايميل مش مظبوط';
 const MOBILE = 'رقم الموبايل لازم يكون من 4 لـ 20 رقم';
 
 beforeAll(() => void resetStore());

@@ -47,7 +47,7 @@ test.each([
 ])('the workouts of a period: %s', (_name, props, now, line) => {
   show(<WorkoutProgressGauge {...props} calories={320} minutes="45" />);
   expect(screen.getByLabelText('تمارين خلصت')).toHaveAccessibilityValue({ now });
-  expect(words()).toEqual(['٣٢٠', 'السعرات', ...line, 'تمارين خلصت', '٤٥', 'دقايق']);
+  expect(words()).toEqual(['٣٢٠', 'السعرات', ...line, 'تمارين خلصت', '٤٥', 'دقيقة']);
 });
 
 test.each([
@@ -69,7 +69,7 @@ describe('a value beside its target', () => {
     expect(screen.getByText('٧٠.٢٥ kg')).toBeOnTheScreen();
     expect(screen.queryByRole('button')).toBeNull();
     show(<DailyComparison {...texts} CurrentProgress={70} goal={0} />);
-    expect(screen.getByText('لسه متحددش')).toBeOnTheScreen();
+    expect(screen.getByText('لسه ماتحددش')).toBeOnTheScreen();
   });
 
   test('the plus button logs', () => {

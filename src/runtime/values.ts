@@ -26,6 +26,8 @@ export interface RuntimeValues {
   stopWatchWorkoutTime2?: StopWatchTime;
   /** How many exercises the running workout has reached, from 1; 0 or nothing while there is none. */
   numberOfWorkouts?: number;
+  /** A day of the program was reported as done, with all that follows from it. */
+  isDayReported?: boolean;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
   /** When the player was last opened for a quick workout, and when that ended, in milliseconds since 1970. */

@@ -2,6 +2,7 @@ import { updateWorkoutLogsState } from '../../api/setLogSync';
 import { allowRestarts } from '../../platform/restartBlock';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { settleDoneDay } from '../../services/doneDay';
 import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
 import {
   appTourSkipping,
@@ -124,7 +125,10 @@ export function startHome(
   onLoaded: (isLoaded: boolean) => void,
 ): () => void {
   void root.dispatch(videos());
-  void loadProgram().then(onLoaded);
+  void loadProgram().then((isLoaded) => {
+    onLoaded(isLoaded);
+    if (isLoaded) void settleDoneDay();
+  });
   const ends = [acceptInvitation(home), loadMetrics()];
   const end = () => {
     for (const one of ends) one();

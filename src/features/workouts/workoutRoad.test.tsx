@@ -3,6 +3,7 @@ import { type Fault, spoil } from '../../api/faults';
 import type { ScheduleEntry } from '../../api/records';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { settleDoneDay } from '../../services/doneDay';
 import { Login, loadSubs } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsUserShowDemoVideo, setIsWorkoutTooltipsFinished } from '../../store/globalActions';
@@ -184,15 +185,47 @@ async function openDay() {
   return { ...opened, ...spy, reward, record };
 }
 
+async function trainMinute() {
+  await press(START);
+  for (let second = 0; second < 5; second++) await wait(1000);
+  await wait(60_000);
+  await press('خروج من التمرين');
+}
+
+it.each<[string, Fault | undefined, number]>([
+  ['while the day is celebrated', undefined, 1],
+  ['before the day was answered', 'carried out, never answered', 1],
+  ['after the day was refused', 'refused', 0],
+])('an app that ends %s makes up for it at its next start', async (_, fault, count) => {
+  const { store, reward, record } = await openDay();
+  await trainMinute();
+  if (fault) spoil(service, FOLLOW, fault);
+  await press(DONE);
+  await press('إغلاق', 3000);
+  expect(reward).not.toHaveBeenCalled();
+
+  for (let starts = 0; starts < 2; starts++) {
+    runtime.isDayReported = undefined;
+    await act(async () => {
+      await store.dispatch(loadSubs());
+      await settleDoneDay();
+    });
+    await wait(100);
+  }
+  expect(reward).toHaveBeenCalledTimes(count);
+  expect(record.mock.calls.map(([, values]) => values)).toEqual(
+    Array(count).fill([1, 1, expect.any(Number), 1]),
+  );
+  // The run before gives up in vain.
+  await wait(31_000);
+});
+
 it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'out of order'])(
   'a day is recorded, celebrated and rewarded once (first attempt: %s)',
   async (fault) => {
     const { shown, stack, reward, record } = await openDay();
-    await press(START);
-    for (let second = 0; second < 5; second++) await wait(1000);
-    await wait(60_000);
+    await trainMinute();
     runtime.numberOfWorkouts = 99;
-    await press('خروج من التمرين');
     if (fault) {
       spoil(service, FOLLOW, fault);
       await press(DONE);

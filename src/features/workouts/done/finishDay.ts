@@ -1,4 +1,5 @@
 import { services } from '../../../runtime/services';
+import { expectDone } from '../../../services/doneDay';
 import { async_subFollow } from '../../../store/actions';
 import type { DayFeedback } from '../../../store/actions/dayDone';
 import {
@@ -11,9 +12,9 @@ import { State } from '../../../store/state';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { noteLevelEnd } from './levelEnd';
+import { measureWorkout, programPosition } from './recordWorkout';
 
 const PROGRAM_DAY = 1;
-export const WORKOUT_DONE = { id: 1, quantity: 1 };
 
 const ENDINGS: Partial<Record<FollowButtonProps['follow_button_type'], string>> = {
   [FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_WORKOUTS]: 'Iam100%done',
@@ -36,6 +37,12 @@ export async function reportDay(props: FollowButtonProps, feedback: DayFeedback 
   try {
     recordEnding(props);
     State.setWhichDayTheUserIsClosing(day, week);
+    expectDone({
+      day: Number(day),
+      week: Number(week),
+      subId: Number(sub_id) || State.getDefaultSub().id,
+      values: measureWorkout(programPosition()),
+    });
     const follow = async_subFollow(
       Number(sub_id) || null,
       Number(program_id),

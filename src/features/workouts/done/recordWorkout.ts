@@ -1,14 +1,14 @@
-import { METRIC_IDS } from '../../../api/metricIds';
 import type { Position } from '../../../api/records';
 import { CALC_WORKOUT_CALORIES } from '../../../helpers/workoutCalories';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
+import { recordDone, type WorkoutValues } from '../../../services/doneDay';
 import { State } from '../../../store/state';
 
-const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
+export const programPosition = (): Position => ({ day: Number(State.getToday()), week: State.getWeek() });
 
-/** Reports what the user did of that day, and makes ready for the next workout. */
-export function recordWorkout({ day, week }: Position): void {
+/** What the user did of that day. `onNothing` hears of a day of which nothing was counted, and its exercises. */
+export function measureWorkout({ day, week }: Position, onNothing?: (total: number) => void): WorkoutValues {
   const minutes = Math.floor(State.getWorkoutTime().mins || 0);
   let count = runtime.numberOfWorkouts ?? 0;
   let calories = 0;
@@ -18,7 +18,7 @@ export function recordWorkout({ day, week }: Position): void {
     count = Math.min(count, total);
     if (count <= 0) {
       count = 1;
-      services.FacebookManager.event('metricsworkoutserror', { num: total });
+      onNothing?.(total);
     }
     const percentDone = total && Math.ceil((count / total) * 100);
     calories = CALC_WORKOUT_CALORIES(percentDone, State.getUserInfo());
@@ -26,11 +26,13 @@ export function recordWorkout({ day, week }: Position): void {
     // A damaged day is no reason to lose the workout.
     services.SentryManager.logError(error);
   }
-  services.metrics
-    .updateMetric(
-      [WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS],
-      [minutes, count, calories, 1],
-    )
-    .catch((error) => services.SentryManager.logError(error));
+  return [minutes, count, calories, 1];
+}
+
+/** Reports what the user did of that day, and makes ready for the next workout. */
+export function recordWorkout(position: Position): void {
+  recordDone(
+    measureWorkout(position, (num) => services.FacebookManager.event('metricsworkoutserror', { num })),
+  );
   runtime.numberOfWorkouts = 0;
 }

@@ -3,16 +3,14 @@ import type { Position } from '../../../api/records';
 import { Dict, translate } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import { services } from '../../../runtime/services';
+import { rewardDone } from '../../../services/doneDay';
 import { State } from '../../../store/state';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
 import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
-import { WORKOUT_DONE } from './finishDay';
 import { takeLevelEnd } from './levelEnd';
-import { recordWorkout } from './recordWorkout';
-
-const programPosition = (): Position => ({ day: Number(State.getToday()), week: State.getWeek() });
+import { programPosition, recordWorkout } from './recordWorkout';
 
 interface CelebrationProps {
   /** Remembered: a reload may have moved the program on meanwhile. */
@@ -48,7 +46,7 @@ export function useDayDone(navigation: ScreenNavigation, workoutName: string) {
   const [reward] = useState(() => () => {
     if (!isRewardDue.current) return false;
     isRewardDue.current = false;
-    services.ActionHandler.handleAction(WORKOUT_DONE);
+    rewardDone();
     return true;
   });
   useEffect(() => {

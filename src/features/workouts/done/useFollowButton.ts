@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
+import { WORKOUT_DONE } from '../../../services/doneDay';
 import type { DayFeedback } from '../../../store/actions/dayDone';
 import { setWorkoutStopWatchTime } from '../../../store/globalActions';
 import { State } from '../../../store/state';
@@ -8,7 +9,7 @@ import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/fe
 import { goBack } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
-import { finishDemoDay, reportDay, WORKOUT_DONE } from './finishDay';
+import { finishDemoDay, reportDay } from './finishDay';
 
 /** Between an end button and its question. */
 const DIALOG_DELAY = 500;

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import type { RootState } from '../store/types';
 
 const NAMES = [
@@ -10,13 +10,12 @@ const NAMES = [
 
 type Tours = Record<(typeof NAMES)[number], boolean>;
 
-/** Which tours the user has behind him, on this device or, by the profile, on another one. */
-export function useTooltipsSelector(): Tours {
-  const profile: Record<string, unknown> | undefined = useSelector(
-    ({ appState }: RootState) => appState.user?.info,
-  );
-  const flags = useSelector(({ globalState }: RootState) => globalState);
+function toursOf({ appState, globalState }: RootState): Tours {
+  const profile: Record<string, unknown> | undefined = appState.user?.info;
   return Object.fromEntries(
-    NAMES.map((name) => [name, profile?.[name] === true || flags[name] === true]),
+    NAMES.map((name) => [name, profile?.[name] === true || globalState[name] === true]),
   ) as Tours;
 }
+
+/** Which tours the user has behind him, on this device or, by the profile, on another one. */
+export const useTooltipsSelector = (): Tours => useSelector(toursOf, shallowEqual);

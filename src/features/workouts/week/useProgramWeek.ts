@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import type { ScheduleEntry } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { moveToNextWeek } from '../../../store/actions';
@@ -15,7 +15,12 @@ import { isDemoDay, isWeekFinished, listedDays, type WeekName, weekTabs } from '
 export function useProgramWeek() {
   const subs = useSelector(({ subsState }: RootState) => subsState.subs);
   const { isDemoWorkoutHidden, isDemoDayFinished, isWorkoutsProgramTooltipsFinished } = useSelector(
-    ({ globalState }: RootState) => globalState,
+    ({ globalState }: RootState) => ({
+      isDemoWorkoutHidden: globalState.isDemoWorkoutHidden,
+      isDemoDayFinished: globalState.isDemoDayFinished,
+      isWorkoutsProgramTooltipsFinished: globalState.isWorkoutsProgramTooltipsFinished,
+    }),
+    shallowEqual,
   );
   const { isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const [chosen, choose] = useState<WeekName>('current');

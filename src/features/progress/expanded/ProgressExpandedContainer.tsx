@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { Period } from '../../../helpers/periods';
 import { services } from '../../../runtime/services';
-import type { RootState } from '../../../store/types';
 import { Responsive, TrivonaView } from '../../../ui';
-import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
+import type { ScreenNavigation } from '../../../widgets/screen';
 import { inject, PeriodicComboBox, TimeSpanPopup } from '../../../widgets/tracking';
+import { RefreshScreen } from '../RefreshScreen';
 import { UpdateButton } from './UpdateButton';
 
 const { rh } = Responsive;
@@ -50,7 +49,6 @@ export function ProgressExpandedContainer(props: ProgressExpandedContainerProps)
   const { themeColor, defaultPeriod = 'daily', periods = PERIODS, showUpdateButton } = props;
   const [period, setPeriod] = useState(defaultPeriod);
   const [isChoosing, setChoosing] = useState(false);
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.isGoalTrackingBusy?.isBusy));
   const { name } = useRoute();
   useEffect(() => services.FacebookManager.event('Expandwidget', { widgettype: name }), [name]);
 
@@ -64,7 +62,7 @@ export function ProgressExpandedContainer(props: ProgressExpandedContainerProps)
 
   return (
     <TrivonaView style={styles.page}>
-      <BusyScreen
+      <RefreshScreen
         fluidHeader
         refreshEnabled
         navigation={props.navigation}
@@ -72,7 +70,6 @@ export function ProgressExpandedContainer(props: ProgressExpandedContainerProps)
         headerLeftSide={<PeriodicComboBox period={period} onPress={() => setChoosing(!isChoosing)} />}
         style={styles.screen}
         contentContainerStyle={[styles.content, showUpdateButton && styles.longContent]}
-        refreshing={isBusy}
         refreshControlColor={themeColor}
         onRefresh={props.onRefresh}
         success={props.showSuccess}
@@ -80,7 +77,7 @@ export function ProgressExpandedContainer(props: ProgressExpandedContainerProps)
         onSuccessFinish={props.toggleSuccess}
       >
         {inject({ themeColor, periodicUnit: period }, props.children)}
-      </BusyScreen>
+      </RefreshScreen>
       {showUpdateButton && <UpdateButton onPress={props.onUpdateButtonPress} />}
       <TimeSpanPopup
         periods={periods}

@@ -6,8 +6,9 @@ import { toggleRefreshTooltip } from '../../../store/actions/metrics';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Separator, TabsHeader } from '../../../widgets/basics';
 import { SuccessPopupV2 } from '../../../widgets/popups';
-import { BusyScreen, type ScreenNavigation } from '../../../widgets/screen';
+import type { ScreenNavigation } from '../../../widgets/screen';
 import { InfoTooltip } from '../../../widgets/tooltips';
+import { RefreshScreen } from '../RefreshScreen';
 import { RefetchContext } from './RefetchContext';
 import { TABS } from './tabs';
 import { useGoalTracking } from './useGoalTracking';
@@ -47,7 +48,7 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
 
   return (
     <TrivonaView style={styles.page}>
-      <BusyScreen
+      <RefreshScreen
         disableLoading
         disablePadding
         fluidHeader
@@ -59,7 +60,6 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
         style={styles.screen}
         scrollEnabled={page.isMember}
         refreshEnabled={page.canRefresh}
-        refreshing={page.isBusy}
         onRefresh={page.refresh}
         guardScreen={!page.isMember}
         gaurdedViewContent={
@@ -93,7 +93,7 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
             />
           </RefetchContext>
         </TrivonaView>
-      </BusyScreen>
+      </RefreshScreen>
       {selectPhoto && <WeeklyPhotoButton onPress={selectPhoto} />}
       {isPhotoAdded && (
         <SuccessPopupV2

@@ -14,7 +14,6 @@ export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
   const refresh = () => setRefetch((count) => count + 1);
 
   const photos = useSelector(({ appState }: RootState) => appState.progressImages);
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.isGoalTrackingBusy?.isBusy));
   const showsHint = useSelector(({ appState }: RootState) => appState.showRefreshTooltip ?? true);
 
   useEffect(() => void root.dispatch(hideRedDot()), []);
@@ -35,7 +34,6 @@ export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
     select,
     refetch,
     refresh,
-    isBusy,
     photoCount,
     canRefresh: isMember && hasContent,
     showsHint: isMember && hasContent && showsHint,

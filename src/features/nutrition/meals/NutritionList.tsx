@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { NutritionDay } from '../../../api/records';
@@ -22,9 +23,11 @@ export function NutritionList({ entry, ...host }: NutritionListProps) {
   // A finished meal goes to the end.
   useSelector(({ appState }: RootState) => appState.markedMeals);
   const meals = orderMeals(entry, isToday(State.getActiveDay('Nutration'), host.isNextWeek));
+  // The first fills the screen: the others come a moment later, so that the page answers its tab at once.
+  const count = useDeferredValue(meals.length, 1);
   return (
     <TrivonaView style={styles.list}>
-      {meals.map((section, place) => (
+      {meals.slice(0, count).map((section, place) => (
         <TourStep
           // Their places in the plan: a third snack has the id of the first.
           key={entry.sections?.indexOf(section)}

@@ -5,7 +5,7 @@ import { State } from '../../../store/state';
 import { AppColors, Responsive, ThemeContext, TrivonaPressable, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { DayCard } from './DayCard';
-import { NextWeekHint, type useNextWeekHint } from './NextWeekHint';
+import { NextWeekHint, useNextWeekHint } from './NextWeekHint';
 
 const { rh, rw } = Responsive;
 
@@ -46,15 +46,19 @@ function Chevron({ isBack, label, onPress }: { isBack?: boolean; label: TextKey;
 interface DayStripProps {
   selected: number;
   isNextWeek: boolean;
-  hint: ReturnType<typeof useNextWeekHint>;
   onSelect: (day: number) => void;
   /** To the other week. */
   onLeave: () => void;
 }
 
 /** The days of the week, Saturday first, and the way between this week and the next. */
-export function DayStrip({ selected, isNextWeek, hint, onSelect, onLeave }: DayStripProps) {
+export function DayStrip({ selected, isNextWeek, onSelect, onLeave }: DayStripProps) {
+  const hint = useNextWeekHint();
   const isOpen = isNextWeekOpen();
+  const goOn = () => {
+    hint.noteSeen();
+    onLeave();
+  };
   return (
     <TrivonaView>
       <TrivonaView style={styles.row}>
@@ -70,7 +74,7 @@ export function DayStrip({ selected, isNextWeek, hint, onSelect, onLeave }: DayS
             />
           ))}
         </TrivonaView>
-        {isOpen && !isNextWeek && <Chevron label="Nutrition.nextWeek" onPress={onLeave} />}
+        {isOpen && !isNextWeek && <Chevron label="Nutrition.nextWeek" onPress={goOn} />}
       </TrivonaView>
       {isOpen && !isNextWeek && <NextWeekHint {...hint} />}
     </TrivonaView>

@@ -8,7 +8,6 @@ import { Notification } from '../../notices';
 import { useMealRating } from '../meals/useMealRating';
 import { DayContent } from './DayContent';
 import { DayStrip } from './DayStrip';
-import { useNextWeekHint } from './NextWeekHint';
 import { NutritionHelp, NutritionSettings } from './NutritionHeader';
 import { NutritionTabs } from './NutritionTabs';
 import { openSettings } from './openSettings';
@@ -39,7 +38,6 @@ export function Nutrition(props: NutritionProps) {
     selectTab('Nutration');
     return tab === 'Nutration';
   });
-  const hint = useNextWeekHint();
 
   const changeType = (type: NutritionTab) => {
     if (type === 'ShoppingList') services.FacebookManager.event('viewshoppinglist');
@@ -49,7 +47,6 @@ export function Nutrition(props: NutritionProps) {
   const changeWeek = () => {
     if (isNextWeek) return goBack(navigation);
     services.FacebookManager.event('Navigatetonextweek');
-    hint.noteSeen();
     navigation.push(route.name, { isNextWeek: true });
   };
   const settings = () => openSettings(navigation);
@@ -105,7 +102,6 @@ export function Nutrition(props: NutritionProps) {
               <DayStrip
                 selected={day}
                 isNextWeek={isNextWeek}
-                hint={hint}
                 onSelect={view.selectDay}
                 onLeave={changeWeek}
               />

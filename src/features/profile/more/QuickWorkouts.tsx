@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../../api/records';
@@ -51,7 +51,9 @@ export function QuickWorkouts({ style }: { style?: StyleProp<ViewStyle> }) {
   const classes = useSelector(({ liveClassesState }: RootState) => liveClassesState.classes);
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are read from the store
   const sections = useMemo(quickSections, [feed, progress, classes]);
-  if (!sections.length) return null;
+  // They stand last on their page: what is over them comes first.
+  const isItsTurn = useDeferredValue(true, false);
+  if (!sections.length || !isItsTurn) return null;
   return (
     <TrivonaView style={[styles.sections, style]}>
       {sections.map((section) => (

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { sectionName } from '../../../helpers/plan/sectionName';
@@ -90,6 +90,8 @@ export function ExerciseList(props: ExerciseListProps) {
   const { entry, active_day, active_week, workoutDay, isDemoDay, showWorkoutInfo, onItemPress, ...actions } =
     props;
   const sections = getSectionsItems(entry);
+  // The first one reaches the end of the screen: the others come a moment later, so that the day opens at once.
+  const count = useDeferredValue(sections.length, 1);
   return (
     <TrivonaView>
       <TrivonaView style={styles.header}>
@@ -104,7 +106,7 @@ export function ExerciseList(props: ExerciseListProps) {
         />
       </TrivonaView>
       {showWorkoutInfo && <TrainingMethods isGrey={workoutDay} onPress={props.onPressWorkoutInfo} />}
-      {sections.map((part, section) => (
+      {sections.slice(0, count).map((part, section) => (
         <TrivonaView
           // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
           key={section}

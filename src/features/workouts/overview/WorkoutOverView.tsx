@@ -1,4 +1,6 @@
+import { type ComponentProps, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
+import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { sectionName } from '../../../helpers/plan/sectionName';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
 import { translate } from '../../../i18n';
@@ -48,6 +50,35 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.gray.g100,
   },
 });
+
+type SectionsProps = Omit<
+  ComponentProps<typeof SectionRows>,
+  'part' | 'sectionId' | 'isTourAnchor' | 'onPress'
+> & {
+  entry: ScheduleEntry;
+  isInTour: boolean;
+  openExercise: (sectionId: number, item: ExerciseItem) => void;
+};
+
+function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
+  const sections = getSectionsItems(entry);
+  // What lies under the screen's end comes a moment later.
+  const count = useDeferredValue(sections.length, 1);
+  return sections.slice(0, count).map((part, section) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
+    <TrivonaView key={section}>
+      <TrivonaText accessibilityRole="header" style={styles.section}>
+        {sectionName(part)}
+      </TrivonaText>
+      <SectionRows
+        {...row}
+        part={part}
+        isTourAnchor={isInTour && section === 0}
+        onPress={(item) => openExercise(part.element.id, item)}
+      />
+    </TrivonaView>
+  ));
+}
 
 /** A running workout: its clock, its exercises, and the ways into the player and out. */
 export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'WorkoutOverView'>) {
@@ -104,22 +135,14 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
           }}
         >
           <TrivonaScrollView contentContainerStyle={styles.list}>
-            {getSectionsItems(entry).map((part, section) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
-              <TrivonaView key={section}>
-                <TrivonaText accessibilityRole="header" style={styles.section}>
-                  {sectionName(part)}
-                </TrivonaText>
-                <SectionRows
-                  {...actions}
-                  part={part}
-                  active_day={activeDay}
-                  active_week={activeWeek}
-                  isTourAnchor={!workout.isTransition && section === 0}
-                  onPress={(item) => workout.openExercise(part.element.id, item)}
-                />
-              </TrivonaView>
-            ))}
+            <Sections
+              {...actions}
+              entry={entry}
+              active_day={activeDay}
+              active_week={activeWeek}
+              isInTour={!workout.isTransition}
+              openExercise={workout.openExercise}
+            />
           </TrivonaScrollView>
         </OnBoardingTooltip>
       </ScreenTour>

@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   golden: { width: rw(34) },
+  logo: { width: '100%', height: '100%' },
   hello: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), ...typography().alignStart },
   gift: { width: rw(24) },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
@@ -61,8 +62,11 @@ function Badge() {
   const isMember = useSelector(() => State.isPremiumUser());
   if (isBusy || !isKnown) return null;
   if (isMember)
+    // A picture itself would take the touches on Android.
     return (
-      <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={[styles.badge, styles.golden]} />
+      <TrivonaView style={[styles.badge, styles.golden]}>
+        <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={styles.logo} />
+      </TrivonaView>
     );
   return <FreeBadge text={translate('Freeuser.text')} style={styles.badge} />;
 }

@@ -69,13 +69,9 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: rw(16), pointerEvents: 'box-none' },
-  name: {
-    flex: 1,
-    ...letters('Bold', 26, '#fff'),
-    ...text.alignStart,
-    textTransform: 'capitalize',
-    pointerEvents: 'none',
-  },
+  // Touches are for the video: on Android a text takes them whatever its own style says.
+  nameRoom: { flex: 1, pointerEvents: 'none' },
+  name: { ...letters('Bold', 26, '#fff'), ...text.alignStart, textTransform: 'capitalize' },
   controls: { gap: rh(12) },
   track: {
     height: rh(5),
@@ -130,9 +126,11 @@ export function WorkoutPreview(props: WorkoutPreviewProps) {
       </TrivonaView>
       <TrivonaView style={[styles.bottom, { paddingBottom: insets.bottom + rh(16) }]}>
         <TrivonaView style={styles.row}>
-          <TrivonaText accessibilityRole="header" style={styles.name}>
-            {shown?.name}
-          </TrivonaText>
+          <TrivonaView style={styles.nameRoom}>
+            <TrivonaText accessibilityRole="header" style={styles.name}>
+              {shown?.name}
+            </TrivonaText>
+          </TrivonaView>
           <TrivonaView style={styles.controls}>
             <Round
               icon="RefreshIconSVG"

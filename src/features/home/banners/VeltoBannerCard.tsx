@@ -20,8 +20,10 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  title: { ...letters('Bold', 18, COLORS.primary.white), ...alignStart, pointerEvents: 'none' },
-  subTitle: { ...letters('SemiBold', 13, COLORS.primary.white), ...alignStart, pointerEvents: 'none' },
+  // On Android texts take touches whatever their own style says.
+  passive: { pointerEvents: 'none' },
+  title: { ...letters('Bold', 18, COLORS.primary.white), ...alignStart },
+  subTitle: { ...letters('SemiBold', 13, COLORS.primary.white), ...alignStart },
   button: {
     width: 'auto',
     marginTop: rh(8),
@@ -32,8 +34,10 @@ const styles = StyleSheet.create({
 
 const Invitation = ({ onPress }: { onPress?: () => void }) => (
   <TrivonaView style={styles.words}>
-    <TrivonaText style={styles.title}>{translate('velto.challege.join', true)}</TrivonaText>
-    <TrivonaText style={styles.subTitle}>{translate('velto.challege.joinSubTitle', true)}</TrivonaText>
+    <TrivonaView style={styles.passive}>
+      <TrivonaText style={styles.title}>{translate('velto.challege.join', true)}</TrivonaText>
+      <TrivonaText style={styles.subTitle}>{translate('velto.challege.joinSubTitle', true)}</TrivonaText>
+    </TrivonaView>
     <BtnWithAccessory
       text={translate('velto.challege.JoinButtonTitle', true)}
       containerStyle={styles.button}

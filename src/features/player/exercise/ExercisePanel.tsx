@@ -34,8 +34,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20), pointerEvents: 'box-none' },
+  // A touch pauses the video; on Android a text would take it whatever its own style says.
+  passive: { pointerEvents: 'none' },
   // Read from two metres away.
-  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_TAILS, pointerEvents: 'none' },
+  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_TAILS },
 });
 
 interface ExercisePanelProps {
@@ -63,9 +65,11 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
       {isReady && !isBackground && (
         <LeftToRight style={styles.about}>
           <SetsLabel step={step} />
-          <TrivonaText numberOfLines={3} style={styles.name}>
-            {name}
-          </TrivonaText>
+          <TrivonaView style={styles.passive}>
+            <TrivonaText numberOfLines={3} style={styles.name}>
+              {name}
+            </TrivonaText>
+          </TrivonaView>
           <TrivonaView style={styles.amount}>
             <StepAmount key={turn} model={model} />
             {step.mode === 'emom' && <EmomTimer key={index} />}

@@ -32,14 +32,12 @@ const styles = StyleSheet.create({
   target: { position: 'absolute', inset: 0 },
   picture: { width: PICTURE, height: PICTURE },
   about: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
-  name: {
-    ...letters('Bold', 19, COLORS.text.t900),
-    ...text.alignStart,
-    textTransform: 'capitalize',
-    pointerEvents: 'none',
-  },
+  // A view around each text: on Android texts take touches whatever their own style says.
+  passive: { pointerEvents: 'none' },
+  name: { ...letters('Bold', 19, COLORS.text.t900), ...text.alignStart, textTransform: 'capitalize' },
   below: { flexDirection: 'row', alignItems: 'center', gap: rw(6), pointerEvents: 'box-none' },
-  amount: { flex: 1, ...letters('Bold', 26, COLORS.orange.o600), ...text.alignStart, pointerEvents: 'none' },
+  amountRoom: { flex: 1, pointerEvents: 'none' },
+  amount: { ...letters('Bold', 26, COLORS.orange.o600), ...text.alignStart },
   button: { width: rw(36), height: rw(44), alignItems: 'center', justifyContent: 'center' },
 });
 
@@ -85,11 +83,15 @@ export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps)
         style={styles.picture}
       />
       <TrivonaView style={styles.about}>
-        <TrivonaText numberOfLines={2} style={styles.name}>
-          {name}
-        </TrivonaText>
+        <TrivonaView style={styles.passive}>
+          <TrivonaText numberOfLines={2} style={styles.name}>
+            {name}
+          </TrivonaText>
+        </TrivonaView>
         <TrivonaView style={styles.below}>
-          <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
+          <TrivonaView style={styles.amountRoom}>
+            <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
+          </TrivonaView>
           <Action
             icon="GreyOutlinedInfo"
             label={translate('player.info')}

@@ -18,8 +18,6 @@ let failedAt = 0;
 
 /** Under way now, by their moments. */
 const underWay = new Set<Report['at']>();
-/** Surely not there, since they weren't after their last attempt. */
-const missing = new Set<Report['at']>();
 /** Loads of figures now: what arrives meanwhile may be in them or not. */
 const loads = new Set<Promise<unknown>>();
 /** So many reports have got through, or were given up: figures loaded before are out of date. */
@@ -36,13 +34,13 @@ function momentOfItsOwn(): string {
 
 async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<void> {
   underWay.add(at);
-  missing.delete(at);
   await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
 }
 
-async function settle(user: string | number, report: Report): Promise<void> {
-  await forgetReport(user, report);
+function settle(user: string | number, report: Report): Promise<unknown> {
+  // First: whoever no longer finds it among the waiting ones loads again.
   settled++;
+  return forgetReport(user, report);
 }
 
 /**
@@ -71,16 +69,13 @@ async function askHistory(id: MetricId): Promise<number[]> {
 
 /** Perhaps only the answer was lost: what adds up must not count twice. */
 async function hasArrived({ ids: [id], at }: Report, history: History): Promise<boolean> {
-  if (isCount(id) || missing.has(at)) return false;
-  const mayArriveYet = underWay.has(at);
+  if (isCount(id)) return false;
   const times = history.get(id) ?? askHistory(id);
   history.set(id, times);
   const moment = Date.parse(at);
   // A service may keep whole seconds.
   const second = moment - (moment % 1000);
-  const isThere = (await times).some((time) => time === moment || time === second);
-  if (!isThere && !mayArriveYet) missing.add(at);
-  return isThere;
+  return (await times).some((time) => time === moment || time === second);
 }
 
 /** One run through a user's waiting reports. */

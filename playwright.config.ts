@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { ownService, PAGE_PORT, SERVICE_OF_PAGE, SERVICE_PORTS, WORKERS } from './e2e/ports';
 
+// Journeys, service and browser live in one time zone: at midnight they would disagree about the day.
+const TIME_ZONE = 'Africa/Cairo';
+process.env.TZ = TIME_ZONE;
+
 const PAGE = `http://localhost:${PAGE_PORT}`;
 
 export default defineConfig({
@@ -18,7 +22,7 @@ export default defineConfig({
     baseURL: PAGE,
     viewport: { width: 390, height: 844 },
     locale: 'ar-EG',
-    timezoneId: 'Africa/Cairo',
+    timezoneId: TIME_ZONE,
     hasTouch: true,
     isMobile: true,
     launchOptions: {

@@ -19,7 +19,7 @@ html{overscroll-behavior:none}
   [data-frame]{border-radius:24px;box-shadow:0 12px 48px rgba(16,24,40,.16)}
 }
 :focus-visible{outline:2px solid ${COLORS.blue.b500};outline-offset:2px}
-input:not([type=checkbox]),textarea{outline:none}
+input:not([type=checkbox]),textarea:focus{outline:none}
 [dir=auto]:placeholder-shown{direction:inherit}
 `);
 

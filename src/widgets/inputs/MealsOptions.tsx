@@ -36,8 +36,7 @@ const styles = StyleSheet.create({
   chosenTitle: { color: AppColors.pumpkinOrange90 },
   chosenDescription: { color: '#000000' },
   note: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
-  // Like the cards.
-  send: { height: Math.max(rh(56), 46), borderRadius: rw(8) },
+  send: { marginTop: rh(4) },
 });
 
 export type MealProgram = 'fixed' | 'diverse';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
+import { direction } from '../../../platform/direction';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
 
@@ -9,6 +10,10 @@ const styles = StyleSheet.create({
   counter: { ...letters('Regular', 13, COLORS.text.t500), position: 'absolute', top: 0, end: 0 },
   bio: { height: rh(110) },
 });
+
+/** Numbers with a stroke between them stand from left to right in Arabic too: its readers start with the right one. */
+const lengthOf = (used: number, most: number): string =>
+  getIndianNumber(direction.isRightToLeft() ? `${most}/${used}` : `${used}/${most}`);
 
 interface RenderInputProps {
   label: string;
@@ -33,7 +38,7 @@ export const RenderInput = ({ label, value = '', length, hasCounter, onChange }:
     />
     {hasCounter && (
       <TrivonaText style={styles.counter}>
-        {`${getIndianNumber(`${length}/${value.length}`)} ${translate('character.text')}`}
+        {`${lengthOf(value.length, length)} ${translate('character.text')}`}
       </TrivonaText>
     )}
   </TrivonaView>

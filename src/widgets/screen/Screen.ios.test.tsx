@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Keyboard, type KeyboardEvent, Text } from 'react-native';
+import { Keyboard, type KeyboardEvent, ScrollView, Text } from 'react-native';
 import type { ScreenNavigation } from './goBack';
 import { Screen } from './Screen';
 import { openScreen } from './testing';
@@ -17,7 +17,7 @@ test('iPhone: the content keeps room for the keyboard where it is asked to', () 
     });
   const room = () => screen.queryByTestId('keyboardSpace')?.props.style.height;
   openScreen(({ navigation }: { navigation: ScreenNavigation }) => (
-    <Screen navigation={navigation} withKeyboardHandle>
+    <Screen navigation={navigation} withKeyboardHandle useScrollView={false}>
       <Text>content</Text>
     </Screen>
   ));
@@ -27,4 +27,16 @@ test('iPhone: the content keeps room for the keyboard where it is asked to', () 
   expect(room()).toBeUndefined();
   screen.unmount();
   expect(listeners.size).toBe(0);
+});
+
+test('iPhone: a page that scrolls brings the field that is written in above the keyboard', () => {
+  const adjusts = (withKeyboardHandle: boolean) => {
+    openScreen(({ navigation }: { navigation: ScreenNavigation }) => (
+      <Screen navigation={navigation} withKeyboardHandle={withKeyboardHandle}>
+        <Text>content</Text>
+      </Screen>
+    ));
+    return screen.UNSAFE_getByType(ScrollView).props.automaticallyAdjustKeyboardInsets;
+  };
+  expect([adjusts(true), adjusts(false)]).toEqual([true, false]);
 });

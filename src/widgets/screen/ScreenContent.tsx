@@ -21,7 +21,9 @@ export function ScreenContent(props: ScreenProps) {
   const { useScrollView = true, fluidHeader, disablePadding, guardScreen, children } = props;
   const { refreshControlColor = '#ff6d38' } = props;
   // Elsewhere the whole app makes room for it.
-  const keyboard = useKeyboardHeight(device.platform === 'ios' && props.withKeyboardHandle === true);
+  const hasKeyboardRoom = device.platform === 'ios' && props.withKeyboardHandle === true;
+  // A page that scrolls makes the room itself, and brings the field that is written in above the keyboard.
+  const keyboard = useKeyboardHeight(hasKeyboardRoom && !useScrollView);
   const padding = fluidHeader && [styles.fluid, disablePadding && styles.withoutPadding];
 
   // The scroll view lies in it, so that without it the content would open anew. On an iPhone it lies beside, and can't
@@ -56,6 +58,7 @@ export function ScreenContent(props: ScreenProps) {
   return (
     <TrivonaScrollView
       ref={props.scrollRef}
+      automaticallyAdjustKeyboardInsets={hasKeyboardRoom}
       contentContainerStyle={[styles.scroll, padding, props.contentContainerStyle]}
       keyboardShouldPersistTaps="handled"
       scrollEnabled={props.scrollEnabled}

@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { date } from '../src/platform/dates';
 import { test } from './accessible';
 import {
   control,
@@ -54,7 +53,12 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
   await openChallenge();
   await expect(lost).toHaveText(inArabicDigits('1.7'));
-  const day = date().add(7, 'day').date();
+  // By the page's clock: it is another day there in the evening.
+  const day = await page.evaluate(() => {
+    const next = new Date();
+    next.setDate(next.getDate() + 7);
+    return next.getDate();
+  });
   await expect(nextDay).toContainText(inArabicDigits(` ${day} `));
 
   await button('Inbody.header.title').tap();

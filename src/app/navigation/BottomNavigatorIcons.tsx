@@ -8,7 +8,7 @@ import { COLORS, NewResponsive, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { tabs } from './tabs';
 
-const { rh, rw } = NewResponsive;
+const { rw } = NewResponsive;
 
 const styles = StyleSheet.create({
   dot: {
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     top: 0,
     end: 0,
     width: rw(12),
-    height: rh(12),
+    height: rw(12),
     borderRadius: rw(6),
     backgroundColor: COLORS.primary.orange,
   },

@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: rw(8),
   },
+  // The watermark would shine through.
+  hidden: { opacity: 0 },
   title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   icon: { width: rw(24), height: rw(24), tintColor: '#fff' },
@@ -112,7 +114,7 @@ function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'vis
       </TrivonaView>
       <LinearGradient colors={['#000', 'transparent']} style={styles.shade} />
       <Confetti />
-      <TrivonaView style={[styles.header, { top: top + rh(8) }]}>
+      <TrivonaView style={[styles.header, { top: top + rh(8) }, isCapturing && styles.hidden]}>
         <TrivonaPressable
           accessibilityRole="button"
           accessibilityLabel={translate('screen.close')}

@@ -3,6 +3,7 @@ import type { BadgeRow, GameResult } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
+import { ALL_DAY_ACTIONS } from '../../store/actions/waitingEfforts';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type FullGameInfo, initGameInfo } from './gameInfo';
@@ -13,7 +14,6 @@ const WORKOUT = 1;
 const WORKOUT_STREAK = 5;
 const MEAL_STREAK = 6;
 const ALL_DAY_MEALS = 10;
-const ALL_DAY_ACTIONS = 11;
 
 /** By action id. */
 export type Counts = Map<number, number>;

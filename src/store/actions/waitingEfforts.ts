@@ -35,7 +35,7 @@ interface Waiting {
 const KEPT_DAYS = 30;
 
 /** A day with a workout and all meals: on another day it would be one of that day. */
-const ALL_DAY_ACTIONS = 11;
+export const ALL_DAY_ACTIONS = 11;
 
 const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((kept as Waiting).reports));
 

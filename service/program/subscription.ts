@@ -25,7 +25,7 @@ const createTips = (language: Language): Sub['faqs'] =>
       place,
       {
         msg: say(['Drink a glass of water before you start.', 'كوباية مية قبل التمرين بتفرق.'], language),
-        msgAR: 'كوب من الماء قبل التمرين يصنع فرقًا.',
+        msgAR: 'كوب ماء قبل التمرين يفيدك.',
       },
     ]),
   );

@@ -74,7 +74,7 @@ describe('the contact form', () => {
 
 describe('questions', () => {
   const open = (params: object, state = user()) => openScreen(FAQ, { params, state: { appState: state } });
-  const COACHES = 'أتواصل مع فريق المدربين إزاي؟';
+  const COACHES = 'أتواصل مع فريق الكوتشات إزاي؟';
   const ONLY_ANDROID = 'فيديوهات التمارين مش بتشتغل؟';
 
   it('shows given texts as they are, and records the opening', () => {

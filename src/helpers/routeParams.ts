@@ -1,5 +1,3 @@
-import { copyOf } from '../store/slices/copyOf';
-
 interface Opened<Params> {
   route?: { params?: Params };
 }
@@ -35,7 +33,9 @@ export function getParam(props: Opened<object> | undefined, name: string, fallba
   const { params } = props.route;
   const left = leftValues.get(name);
   try {
-    const value = params ? (params as Record<string, unknown>)[name] : left && copyOf(left);
+    const value = params
+      ? (params as Record<string, unknown>)[name]
+      : left && JSON.parse(JSON.stringify(left));
     leftValues.delete(name);
     return value || fallback;
   } catch {

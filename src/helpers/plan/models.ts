@@ -1,5 +1,6 @@
 import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../api/records';
 import { translate } from '../../i18n';
+import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import { State } from '../../store/state';
 import { exerciseOf } from '../../store/state/entries';
@@ -35,7 +36,7 @@ export function selectGenderMedia(
   gender?: string,
   trainerId?: number,
 ): StepModel {
-  const copy = JSON.parse(JSON.stringify(item ?? {})) as StepModel;
+  const copy = copyOf(item ?? {}) as StepModel;
   const { element } = copy;
   if (typeof element !== 'object' || !element || (gender !== 'male' && gender !== 'female')) return copy;
   const { male, female } = videosOf(element, trainerId);

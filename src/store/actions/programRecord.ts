@@ -1,4 +1,5 @@
 import type { Position, Sub } from '../../api/records';
+import { copyOf } from '../../runtime/copyOf';
 
 /** Every program day before the given position, from day 1 of week 1 on. */
 export function daysBefore(position?: Partial<Position> | null): Position[] {
@@ -18,5 +19,5 @@ export function keepLocalSchedule(stored: Partial<Sub>, fresh: Sub): void {
   if (!own?.length || stored.id !== fresh.id || stored.program_id !== fresh.program_id) return;
   const schedule = fresh.workout?.schedule;
   if (!schedule) throw new Error('The program came without its schedule');
-  schedule.splice(0, own.length, ...(JSON.parse(JSON.stringify(own)) as typeof own));
+  schedule.splice(0, own.length, ...copyOf(own));
 }

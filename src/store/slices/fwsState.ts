@@ -1,7 +1,7 @@
 import type { QuickChallengeProgress } from '../../api/records';
+import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import type { FwsState } from '../types';
-import { copyOf } from './copyOf';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
 const store = take<FwsState>();

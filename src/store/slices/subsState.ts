@@ -1,8 +1,8 @@
 import type { GameInfo, Position, ProfileAnswer, Sub } from '../../api/records';
+import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import { getTodayTasks } from '../state/today';
 import type { SubsState } from '../types';
-import { copyOf } from './copyOf';
 import { readGameInfo } from './gameInfo';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 

@@ -1,3 +1,4 @@
+import { copyOf } from '../../runtime/copyOf';
 import { markWritten, root } from '../root';
 import type { AppState, MetricsState, RootState, SliceName, WorkoutsRecordsState } from '../types';
 
@@ -10,7 +11,7 @@ export const getGlobalState = () => root.state.globalState;
 export const getNetworkState = () => root.state.network;
 
 /** A copy, the only one that the getters make: callers rework the charts that they get. */
-export const getMetricsState = (): MetricsState => JSON.parse(JSON.stringify(root.state.metricsState));
+export const getMetricsState = (): MetricsState => copyOf(root.state.metricsState);
 
 export const getWorkoutsRecordsState = (): Partial<WorkoutsRecordsState> =>
   root.state.workoutsRecordsState || {};

@@ -5,6 +5,7 @@ import type {
   Position,
   ScheduleEntry,
 } from '../../api/records';
+import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 
 // What can be told from a schedule entry alone.
@@ -36,7 +37,7 @@ export interface ItemPlace {
 
 /** Another occurrence of a swapped exercise: it has an amount, a rest and notes of its own. */
 function withExercise(one: ExerciseItem, former: number | string, element: ExerciseItem['element']) {
-  const copy = JSON.parse(JSON.stringify(element ?? null)) as typeof element;
+  const copy = copyOf(element);
   for (const alternative of (typeof copy === 'object' && copy?.replaces) || []) {
     // Swapped back, it has what it had here.
     if (sameId(alternative.id, former)) alternative.gran = one.gran;

@@ -1,5 +1,6 @@
 import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
+import { copyOf } from '../../../runtime/copyOf';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import type { ItemPlace } from '../../../store/state/entries';
@@ -29,7 +30,7 @@ function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternativ
   if (!item) return payload;
   // Days that are no part of the program are all there is of them: their own item changes.
   const isOwnDay = params.isDemoDay || params.isFastWorkout;
-  const changed = isOwnDay ? item : (JSON.parse(JSON.stringify(item)) as ExerciseItem);
+  const changed = isOwnDay ? item : copyOf(item);
   const { newModel, sourceId } = replaceWorkoutElement(changed, alternative);
   if (!newModel) return payload;
   const day = withItem(payload, place, newModel);

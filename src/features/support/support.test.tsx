@@ -56,11 +56,13 @@ describe('the contact form', () => {
     await send();
     expect(screen.queryByText(/\u26A0/)).toBeNull();
     expect(screen.queryByText(SENT)).toBeNull();
+    expect(alert).toHaveBeenCalledTimes(1);
     expect(field(MESSAGE).props.value).toBe('My knee hurts');
 
     status = 200;
     await send();
     expect(screen.getByText(SENT)).toBeOnTheScreen();
+    expect(alert).toHaveBeenCalledTimes(1);
     expect(calls[1].body).toEqual({
       name: 'Mona',
       email: 'mona@example.com',

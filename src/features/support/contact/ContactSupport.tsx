@@ -3,8 +3,10 @@ import { type ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { userSendMessage } from '../../../store/actions';
+import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { tellFailure } from '../../../store/tellFailure';
 import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
 import { FaultList } from '../../../widgets/inputs/FaultList';
 import { Field } from '../../../widgets/inputs/Field';
@@ -51,7 +53,11 @@ export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
     setErrors(found);
     // The list stands at the top, the button at the bottom.
     if (found.length) scroll.current?.scrollTo({ y: 0 });
-    if (found.length || !(await root.dispatch(userSendMessage(form)))) return;
+    if (found.length) return;
+    if (!(await root.dispatch(userSendMessage(form)))) {
+      if (navigation.isFocused()) tellFailure(failures.tryAgain);
+      return;
+    }
     setSuccessSent(true);
     setForm((now) => ({ ...now, mobile: '', message: '' }));
   };

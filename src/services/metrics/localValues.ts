@@ -4,6 +4,7 @@ import { dayOf } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import type { DailyField } from '../../store/state/goalTracking';
+import type { Report } from './waitingReports';
 
 /** The fields that hold today's values on the phone. A new value takes the old one's place, */
 const LATEST: Partial<Record<MetricId, string>> = {
@@ -49,14 +50,13 @@ const OPEN_TO_ALL: readonly MetricId[] = [
 
 export const isSent = (id: MetricId): boolean => State.isPremiumUser() || OPEN_TO_ALL.includes(id);
 
-/** Puts into an answer of the service today's values that only the phone has. */
-export function addUnsent(answer: Record<string, unknown>): void {
-  for (const [id, field] of Object.entries(DAILY_FIELDS)) {
-    const own = State.getValueOfToday(field);
-    const reported = answer[field] as Partial<MetricValue> | undefined;
-    if (!isSent(id as MetricId) && own > (Number(reported?.value) || 0))
-      answer[field] = { ...reported, value: own };
-  }
+/** Today's totals that only the phone has, as one more report that the service hasn't taken. */
+export function unsentToday(): Report[] {
+  const own = (Object.entries(DAILY_FIELDS) as [MetricId, DailyField][])
+    .map(([id, field]) => ({ id, value: State.getValueOfToday(field) }))
+    .filter(({ id, value }) => value && !isSent(id));
+  const report = { ids: own.map(({ id }) => id), values: own.map(({ value }) => value) };
+  return own.length ? [{ ...report, at: new Date().toISOString() }] : [];
 }
 
 /** Shows new values at once. Metrics that only the service keeps are left out. */

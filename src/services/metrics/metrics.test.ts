@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../../service';
 import type { MetricId } from '../../api/metricIds';
+import type { ChartData, MetricValue } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
 import { services } from '../../runtime/services';
@@ -98,6 +99,13 @@ describe('recording', () => {
       stepsValue: { value: 100 },
       workoutsCount: { value: 8 },
     });
+    const stepsOfWeek = async () => {
+      const { value, chartData } = (await getMetricsFor('progress/steps', 'weekly')) ?? {};
+      return [(value as MetricValue).value, (chartData as ChartData).values.at(-1)].map(Number);
+    };
+    const [value] = await stepsOfWeek();
+    await updateMetric('step_count', 5000);
+    expect(await stepsOfWeek()).toEqual([value + 4900, 5000]);
   });
 
   it('earns points in a running challenge, by kind and in all', async () => {

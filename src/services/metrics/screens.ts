@@ -9,7 +9,7 @@ import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
 import { readGoal } from './goals';
-import { addUnsent } from './localValues';
+import { unsentToday } from './localValues';
 import { loadReported } from './reports';
 import { addWaiting } from './withWaiting';
 
@@ -68,7 +68,7 @@ export async function loadScreen(
   const day = dayOf(range.to);
   const load = () => getMetricScreenData(id, range.from, range.to, period);
   const { answer: values, waiting } = await loadReported(load);
-  addWaiting(values, id, range, waiting);
+  addWaiting(values, id, range, [...waiting, ...unsentToday()]);
   const goals = addGoals();
   for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {}))
     values[field] = addStart(metric, values[field] as ChartData);
@@ -77,7 +77,6 @@ export async function loadScreen(
   if (dayOf() !== day) return loadScreen(id, period);
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
-    addUnsent(values);
     updateMetricsValues(values, true);
     updateMetricsValues({ ...goals, countedOn: dayOf() });
   }

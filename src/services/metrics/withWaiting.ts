@@ -2,7 +2,7 @@ import { METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/
 import type { ChartData, MetricValue } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
 import { type DateInput, date, dayOf, daysBetween } from '../../platform/dates';
-import { DAILY_FIELDS } from './localValues';
+import { DAILY_FIELDS, isSent } from './localValues';
 import { isCount, type Report } from './waitingReports';
 
 interface Range {
@@ -48,10 +48,12 @@ export function waitingOf(id: MetricId, range: Range, waiting: Report[]): { valu
 export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, waiting: Report[]): ChartData {
   const own = waitingOf(id, range, waiting);
   if (!own.length) return chart;
+  // What isn't sent waits as the whole of today.
+  const isTotal = isCount(id) || !isSent(id);
   const days = new Map(chart.labels.map((label, position) => [label, Number(chart.values[position]) || 0]));
   for (const { value, at } of own) {
     const known = days.get(labelOf(at)) ?? 0;
-    days.set(labelOf(at), isCount(id) ? Math.max(known, value) : roundNumber(known + value, 2));
+    days.set(labelOf(at), isTotal ? Math.max(known, value) : roundNumber(known + value, 2));
   }
   const order = labelsOf(range);
   const sorted = [...days].sort(([one], [other]) => order.indexOf(one) - order.indexOf(other));

@@ -55,7 +55,7 @@ test('a program put off until later is offered on the home', async () => {
   expect(shown()).toEqual(['Wizard', { flow: 'workouts' }]);
 });
 
-test('a program that could not be loaded is asked for again', async () => {
+test('a program that could not be loaded is asked for again, with what shows beside it', async () => {
   let endFault: (() => void) | undefined;
   await openHome('member', {}, () => {
     endFault = service.fault({ path: '/api/get_profile', status: 500 });
@@ -65,8 +65,12 @@ test('a program that could not be loaded is asked for again', async () => {
   // Nobody knows yet whether she has paid.
   expect(screen.queryByText('Free')).toBeNull();
   endFault?.();
+  const before = asked().length;
   await press('Try again', 1000);
   expect(todayWorkout()).toBe('Your workout is waiting');
+  expect(asked().slice(before)).toEqual(
+    expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
+  );
 });
 
 test('a load leaves the list alive behind the placeholders', async () => {

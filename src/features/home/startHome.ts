@@ -45,6 +45,14 @@ export function loadProgram(): Promise<boolean> {
   return root.dispatch(loadSubs(true, false, source));
 }
 
+/** After a start that failed: whatever kept the program away kept away what shows beside it, too. */
+export function loadAgain(navigation: HomeNavigation): Promise<boolean> {
+  void root.dispatch(videos());
+  void root.dispatch(getAllChallenges());
+  if (!State.getStartupDataCallStatus()) void root.dispatch(getStartupData(navigation));
+  return loadProgram();
+}
+
 /** The user came by a friend's invitation, which is redeemed once. */
 function acceptInvitation(home: HomeOperations): () => void {
   if (!State.getSetupParams() || State.getUserInfo().acceptedInvite) return () => undefined;

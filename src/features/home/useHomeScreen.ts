@@ -11,7 +11,7 @@ import { type HomeNavigation, openSteps } from './contentRouter';
 import { noteStepCounting, noteVideo } from './first-steps/firstSteps';
 import type { HomeFlags, HomeOperations, HomeVideo } from './home';
 import { createLiveSteps } from './liveSteps';
-import { loadProgram, startHome } from './startHome';
+import { loadAgain, startHome } from './startHome';
 
 /** The meals have changed elsewhere: the page reads them again behind a short loader. */
 function takeNewMeals(): void {
@@ -79,12 +79,12 @@ export function useHomeScreen(navigation: HomeNavigation) {
       scrollTo: (y) => scroll.current?.scrollTo({ y, animated: false }),
       reload() {
         setLoaded(undefined);
-        void loadProgram().then(setLoaded);
+        void loadAgain(navigation).then(setLoaded);
       },
       liveSteps,
     };
     return own;
-  }, [liveSteps]);
+  }, [navigation, liveSteps]);
 
   useEffect(() => startHome(navigation, home, setLoaded), [navigation, home]);
   useEffect(() => navigation.addListener('focus', takeNewMeals), [navigation]);

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { NotificationBarController } from '../features/notices/NotificationBarController';
 import { RateApp } from '../store/actions';
@@ -28,6 +29,10 @@ export function RootPopups({ route }: { route?: string }) {
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
   const asksForRating = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
+  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
+  // It is due while the finished workout is still being loaded, and would open under the loader.
+  const isRatingOpen = useRef(false);
+  isRatingOpen.current = asksForRating && (isRatingOpen.current || !isBusy);
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
@@ -35,7 +40,7 @@ export function RootPopups({ route }: { route?: string }) {
       <GlobalModal active={hasMessage && !isUpdateForced} />
       <GlobalModal active={isUpdateForced} layer="update" />
       <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />
-      <Rateus active={asksForRating} closePopup={closeRate} />
+      <Rateus active={isRatingOpen.current} closePopup={closeRate} />
     </>
   );
 }

@@ -110,9 +110,9 @@ it('gives each exercise of an EMOM its minute', async () => {
 });
 
 describe('an AMRAP', () => {
-  const START = /اضغط للبدء/;
-  const PAUSE = /اضغط للايقاف/;
-  const GO_ON = /اضغط للاستمرار/;
+  const START = /عشان تبدأ/;
+  const PAUSE = /عشان توقف/;
+  const GO_ON = /عشان تكمل/;
   const touch = async (name: RegExp) => {
     fireEvent.press(screen.getByText(name));
     await wait();
@@ -150,11 +150,11 @@ describe('an AMRAP', () => {
     await touch(START);
     await wait(10_000);
     await press('Plank');
-    sees('اضغط للاستمرار');
+    sees('دوس عشان تكمل');
     await wait(5900);
-    sees('اضغط للاستمرار');
+    sees('دوس عشان تكمل');
     await wait(100);
-    sees('اضغط للايقاف');
+    sees('دوس عشان توقف');
   });
 });
 

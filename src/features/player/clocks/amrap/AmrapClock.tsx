@@ -59,8 +59,8 @@ export function AmrapClock({ totalMinutes }: AmrapClockProps) {
   const share = useReading(remaining) / total;
   const hint =
     playing === 'running'
-      ? translate('amrap.stop')
-      : translate(playing === 'paused' ? 'amrap.continue' : 'amrap.start');
+      ? translate('amrap.stop', true)
+      : translate(playing === 'paused' ? 'amrap.continue' : 'amrap.start', true);
   return (
     <Ring share={total ? share : 1} size={SIZE}>
       <TrivonaPressable accessibilityRole="button" style={styles.inside} onPress={() => togglePlay(player)}>

@@ -2,16 +2,12 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
 import { currentAppState, watchAppState } from './appState';
-import type { VideoFit, VideoProps } from './Video.types';
+import { VIDEO_FITS, type VideoProps } from './Video.types';
+import { VideoStill } from './VideoStill';
 
-const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const satisfies Record<
-  VideoFit,
-  string
->;
 const SECONDS_BETWEEN_NOTICES = 0.25;
 
-/** Plays beside the music of other apps and never stops it. */
-export function Video(props: VideoProps) {
+function PlayingVideo(props: VideoProps) {
   const { source, isPlaying, isMuted = true, loops = true, fit = 'cover', startAt } = props;
   const player = useVideoPlayer(source, (created) => {
     created.audioMixingMode = 'mixWithOthers';
@@ -58,9 +54,15 @@ export function Video(props: VideoProps) {
     <VideoView
       player={player}
       style={props.style}
-      contentFit={FITS[fit]}
+      contentFit={VIDEO_FITS[fit]}
       nativeControls={Boolean(props.withControls)}
       surfaceType={props.isCompatible ? 'textureView' : 'surfaceView'}
     />
   );
 }
+
+/** Plays beside the music of other apps and never stops it. */
+export const Video = ({ isStill, ...props }: VideoProps) => {
+  const player = <PlayingVideo {...props} />;
+  return isStill ? <VideoStill {...props}>{player}</VideoStill> : player;
+};

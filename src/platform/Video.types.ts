@@ -1,7 +1,10 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoFit = 'cover' | 'contain' | 'stretch';
+/** As the platforms call them. */
+export const VIDEO_FITS = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const;
+
+export type VideoFit = keyof typeof VIDEO_FITS;
 
 export interface VideoInfo {
   naturalSize: { width: number; height: number };
@@ -19,6 +22,8 @@ export interface VideoProps {
   /** An address, or a file of the phone. */
   source: string;
   isPlaying: boolean;
+  /** It never plays here: one picture of it is enough. */
+  isStill?: boolean;
   isMuted?: boolean;
   loops?: boolean;
   fit?: VideoFit;

@@ -103,6 +103,7 @@ function Panel(props: VideoPanelProps) {
           <Video
             source={path}
             isPlaying={isPlaying}
+            isStill={props.preview && props.paused}
             isMuted={props.muted}
             loops={props.loop}
             fit={resizeMode}

@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Video } from './Video';
+
+type Report = (event: object) => void;
+
+/** Players of stills, in the order in which they were made. */
+const mockPlayers: { source: string; events: Record<string, Report>; release: jest.Mock }[] = [];
+
+jest.mock('expo-image', () => ({ Image: 'Image' }));
+jest.mock('expo-video', () => ({
+  createVideoPlayer: (source: string) => {
+    const events: Record<string, Report> = {};
+    const player = {
+      source,
+      events,
+      release: jest.fn(),
+      addListener: (name: string, report: Report) => {
+        events[name] = report;
+      },
+      generateThumbnailsAsync: async () => [{ width: 640, height: 360, of: source }],
+    };
+    mockPlayers.push(player);
+    return player;
+  },
+  useVideoPlayer: () => ({
+    play: () => undefined,
+    pause: () => undefined,
+    addListener: () => ({ remove: () => undefined }),
+  }),
+  VideoView: 'VideoView',
+}));
+
+test('takes the pictures of a list one after the other, and keeps no player for them', async () => {
+  const onLoad = jest.fn();
+  render(
+    <>
+      <Video isStill isPlaying={false} source="first.mp4" onLoad={onLoad} />
+      <Video isStill isPlaying={false} source="broken.mp4" />
+    </>,
+  );
+  await act(async () => undefined);
+  expect(mockPlayers.map(({ source }) => source)).toEqual(['first.mp4']);
+
+  await act(async () => mockPlayers[0].events.sourceLoad({ duration: 12 }));
+  expect(mockPlayers[0].release).toHaveBeenCalledTimes(1);
+  expect(onLoad).toHaveBeenCalledWith({ naturalSize: { width: 640, height: 360 }, duration: 12 });
+  expect(screen.UNSAFE_getAllByType('Image' as never)[0].props.source.of).toBe('first.mp4');
+  expect(screen.UNSAFE_queryByType('VideoView' as never)).toBeNull();
+
+  // The player itself may know more, and reports what is wrong.
+  await act(async () => mockPlayers[1].events.statusChange({ error: new Error('unreadable') }));
+  expect(mockPlayers[1].release).toHaveBeenCalledTimes(1);
+  expect(screen.UNSAFE_getByType('VideoView' as never)).toBeTruthy();
+});

@@ -5,20 +5,17 @@ import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { State } from '../../../store/state';
 import {
-  ActionBtn,
   AppColors,
-  COLORS,
   DatePickerContainer,
   Glyph,
   letters,
   Responsive,
-  TrivonaPressable,
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
 import { LineGauge } from '../../../widgets/gauges';
 import { bodyFatPictures, ImagesSlider } from '../../../widgets/inputs';
+import { PickerHeader } from '../PickerHeader';
 import { GenderChoice } from './GenderChoice';
 import { type Entry, HEIGHTS, shownValue } from './personalData';
 import type { PersonalDataState } from './usePersonalData';
@@ -27,18 +24,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { gap: rh(16), paddingBottom: rh(24) },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: rw(12),
-    paddingTop: rh(16),
-    paddingHorizontal: rw(16),
-  },
-  title: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), textAlign: 'center' },
-  side: { width: rw(84) },
-  save: { width: rw(84), height: 44 },
-  close: { alignItems: 'flex-end' },
+  header: { paddingTop: rh(16), paddingHorizontal: rw(16) },
   content: { alignItems: 'center' },
   wide: { alignSelf: 'stretch' },
   date: { width: windowSize().width - 48 },
@@ -128,20 +114,7 @@ export function EntryPopup({ entry, onSave, onClose, ...picker }: EntryPopupProp
   return (
     <TrivonaView style={styles.root}>
       <TrivonaView style={styles.header}>
-        <ActionBtn text={translate('Profile.NS.popup.buttons.save')} style={styles.save} onPress={onSave} />
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {titleOf(entry)}
-        </TrivonaText>
-        <TrivonaView style={[styles.side, styles.close]}>
-          <TrivonaPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('screen.close')}
-            hitSlop={12}
-            onPress={onClose}
-          >
-            <SVG.CloseIconSVG width={rw(24)} height={rw(24)} />
-          </TrivonaPressable>
-        </TrivonaView>
+        <PickerHeader title={titleOf(entry)} onSave={onSave} onClose={onClose} />
       </TrivonaView>
       <TrivonaView style={styles.content}>
         <Picker {...picker} />

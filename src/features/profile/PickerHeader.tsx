@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { SVG } from '../../ui/assets/SVG';
+import { FadingButton } from '../../ui/wrappers/FadingButton';
+
+const { rw } = Responsive;
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
+  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  title: { ...letters('Bold', 16, COLORS.text.t900), flex: 1, textAlign: 'center' },
+  save: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: rw(18),
+    borderRadius: 22,
+    backgroundColor: COLORS.primary.orange,
+  },
+  saveText: letters('Bold', 14, COLORS.primary.white),
+});
+
+interface PickerHeaderProps {
+  title: string;
+  onSave: () => void;
+  onClose: () => void;
+}
+
+/** Over what is picked in a popup: the way out at the start, the way on at the end. */
+export const PickerHeader = ({ title, onSave, onClose }: PickerHeaderProps) => (
+  <TrivonaView style={styles.header}>
+    <FadingButton accessibilityLabel={translate('screen.close')} style={styles.close} onPress={onClose}>
+      <SVG.CloseIconSVG width={rw(20)} height={rw(20)} />
+    </FadingButton>
+    <TrivonaText accessibilityRole="header" style={styles.title}>
+      {title}
+    </TrivonaText>
+    <FadingButton style={styles.save} onPress={onSave}>
+      <TrivonaText style={styles.saveText}>{translate('Profile.NS.popup.buttons.save')}</TrivonaText>
+    </FadingButton>
+  </TrivonaView>
+);

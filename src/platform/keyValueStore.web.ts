@@ -1,8 +1,11 @@
 import type { KeyValueStore } from './keyValueStore.types';
 import { largeTexts } from './largeTexts.web';
 
-/** The page stands still for `localStorage`, at the first look into it for all that lies there. */
-const LONGEST = 200_000;
+/**
+ * The page stands still for `localStorage`, at the first look into it for all that lies there: 300,000 characters
+ * take 40 ms of each start on a quick machine.
+ */
+const LONGEST = 50_000;
 /** Stands in place of a text that lies in the database. */
 const ELSEWHERE = '';
 

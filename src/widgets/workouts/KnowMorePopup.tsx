@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
 import { getElementMedia, parseElementNotes } from '../../helpers/exerciseMedia';
-import { Dict, translate } from '../../i18n';
+import { Dict, getIndianNumber, translate } from '../../i18n';
 import type { VideoInfo } from '../../platform/Video.types';
 import { State } from '../../store/state';
 import {
@@ -68,7 +68,7 @@ function Notes({ note }: { note: string }) {
         {parseElementNotes(note.trim()).map(({ index, text: line }) => (
           <TrivonaView key={index} style={styles.note}>
             <TrivonaView style={styles.number}>
-              <TrivonaText style={styles.digit}>{index}</TrivonaText>
+              <TrivonaText style={styles.digit}>{getIndianNumber(index)}</TrivonaText>
             </TrivonaView>
             <TrivonaText style={styles.line}>{line}</TrivonaText>
           </TrivonaView>

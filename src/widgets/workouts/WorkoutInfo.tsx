@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { modeOf, WORKOUT_MODES } from '../../helpers/trainingModes';
-import { type TextKey, translate } from '../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../i18n';
 import { useWindowSize } from '../../platform/window';
 import { CarouselHack, COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
 import { type IconComponent, SVG } from '../../ui/assets/SVG';
@@ -74,7 +74,7 @@ export function WorkoutInfo(props: WorkoutInfoProps) {
       {props.howToSteps.map((step, index) => (
         <TrivonaView key={step} style={styles.step}>
           <TrivonaView style={styles.dot}>
-            <TrivonaText style={styles.number}>{index + 1}</TrivonaText>
+            <TrivonaText style={styles.number}>{getIndianNumber(index + 1)}</TrivonaText>
           </TrivonaView>
           <TrivonaText style={[styles.plain, styles.line]}>{translate(step)}</TrivonaText>
         </TrivonaView>

@@ -52,8 +52,8 @@ test('the how-to counts every line, and keeps only an upright video', async () =
     video: 'https://media.test/1.mp4',
   };
   await show(<KnowMorePopup visible element={element} togglePopup={() => undefined} />);
-  const lines = () => screen.queryAllByText(/^(\d|one|three)$/).map(({ props }) => props.children);
-  expect(lines()).toEqual([1, 'one', 2, 3, 'three']);
+  const lines = () => screen.queryAllByText(/^([٠-٩]|one|three)$/).map(({ props }) => props.children);
+  expect(lines()).toEqual(['١', 'one', '٢', '٣', 'three']);
   expect(screen.queryByText('Glutes')).toBeNull();
   act(() => videos()[0].onLoad({ naturalSize: { width: 9, height: 16 } }));
   expect(videos()).toHaveLength(1);

@@ -30,7 +30,8 @@ const styles = StyleSheet.create({
     borderStartColor: 'transparent',
     borderEndColor: 'transparent',
   },
-  light: { position: 'absolute', pointerEvents: 'none' },
+  // An iPhone paints the border of a view that may overflow into a picture of the view's size, here half a gigabyte.
+  light: { position: 'absolute', overflow: 'hidden', pointerEvents: 'none' },
 });
 
 /** How far the veil reaches around the target, and how far the target's surroundings stay bright. */

@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { currentAppState, watchAppState } from './appState';
-import { VIDEO_FITS, type VideoProps } from './Video.types';
+import { VIDEO_FITS, type VideoInfo, type VideoProps } from './Video.types';
 import { VideoStill } from './VideoStill';
 
 const SECONDS_BETWEEN_NOTICES = 0.25;
@@ -61,8 +61,20 @@ function PlayingVideo(props: VideoProps) {
   );
 }
 
-/** Plays beside the music of other apps and never stops it. */
-export const Video = ({ isStill, ...props }: VideoProps) => {
-  const player = <PlayingVideo {...props} />;
-  return isStill ? <VideoStill {...props}>{player}</VideoStill> : player;
-};
+/**
+ * Plays beside the music of other apps and never stops it. A still one becomes a player when it is to play, and its
+ * picture stays until that has loaded.
+ */
+export function Video({ isStill, ...props }: VideoProps) {
+  const [hasPicture, setPicture] = useState(isStill);
+  const load = (info: VideoInfo) => {
+    setPicture(false);
+    props.onLoad?.(info);
+  };
+  return (
+    <>
+      {!isStill && <PlayingVideo {...props} onLoad={load} />}
+      {hasPicture && <VideoStill {...props}>{isStill && <PlayingVideo {...props} />}</VideoStill>}
+    </>
+  );
+}

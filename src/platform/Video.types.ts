@@ -22,7 +22,7 @@ export interface VideoProps {
   /** An address, or a file of the phone. */
   source: string;
   isPlaying: boolean;
-  /** It never plays here: one picture of it is enough. */
+  /** It may never play here: one picture of it is enough until then. */
   isStill?: boolean;
   isMuted?: boolean;
   loops?: boolean;

@@ -6,6 +6,9 @@ type Report = (event: object) => void;
 /** Players of stills, in the order in which they were made. */
 const mockPlayers: { source: string; events: Record<string, Report>; release: jest.Mock }[] = [];
 
+/** What the player that plays reports to. */
+const mockPlaying: Record<string, Report> = {};
+
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 jest.mock('expo-video', () => ({
   createVideoPlayer: (source: string) => {
@@ -25,10 +28,19 @@ jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({
     play: () => undefined,
     pause: () => undefined,
-    addListener: () => ({ remove: () => undefined }),
+    addListener: (name: string, report: Report) => {
+      mockPlaying[name] = report;
+      return { remove: () => undefined };
+    },
   }),
   VideoView: 'VideoView',
 }));
+
+beforeEach(() => {
+  mockPlayers.length = 0;
+});
+
+const all = (name: string) => screen.UNSAFE_queryAllByType(name as never);
 
 test('takes the pictures of a list one after the other, and keeps no player for them', async () => {
   const onLoad = jest.fn();
@@ -44,11 +56,22 @@ test('takes the pictures of a list one after the other, and keeps no player for 
   await act(async () => mockPlayers[0].events.sourceLoad({ duration: 12 }));
   expect(mockPlayers[0].release).toHaveBeenCalledTimes(1);
   expect(onLoad).toHaveBeenCalledWith({ naturalSize: { width: 640, height: 360 }, duration: 12 });
-  expect(screen.UNSAFE_getAllByType('Image' as never)[0].props.source.of).toBe('first.mp4');
-  expect(screen.UNSAFE_queryByType('VideoView' as never)).toBeNull();
+  expect(all('Image')[0].props.source.of).toBe('first.mp4');
+  expect(all('VideoView')).toHaveLength(0);
 
   // The player itself may know more, and reports what is wrong.
   await act(async () => mockPlayers[1].events.statusChange({ error: new Error('unreadable') }));
   expect(mockPlayers[1].release).toHaveBeenCalledTimes(1);
-  expect(screen.UNSAFE_getByType('VideoView' as never)).toBeTruthy();
+  expect(all('VideoView')).toHaveLength(1);
+});
+
+test('shows the picture until the player that takes its place has loaded', async () => {
+  const { rerender } = render(<Video isStill isPlaying={false} source="a.mp4" />);
+  await act(async () => undefined);
+  await act(async () => mockPlayers[0].events.sourceLoad({ duration: 12 }));
+
+  rerender(<Video isPlaying source="a.mp4" />);
+  expect([all('VideoView').length, all('Image').length]).toEqual([1, 1]);
+  act(() => mockPlaying.sourceLoad({ duration: 12, availableVideoTracks: [] }));
+  expect([all('VideoView').length, all('Image').length]).toEqual([1, 0]);
 });

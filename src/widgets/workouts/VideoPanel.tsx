@@ -80,7 +80,8 @@ const Picture = ({ thumb }: { thumb?: string | null }) =>
 
 function Panel(props: VideoPanelProps) {
   const { video, thumb, backgroundColor = '#000', borderRadius, resizeMode = 'stretch', children } = props;
-  const { state, path, isLoading, isPlaying, toggle, play, resume, playFromAfar } = useVideoPanel(props);
+  const { state, path, isLoading, isPlaying, isStill, toggle, play, resume, playFromAfar } =
+    useVideoPanel(props);
   const [isDrawn, setDrawn] = useState(false);
   const isCompatible = device.platform === 'android' && State.getVideoPlayerType() === 'MediaPlayer';
   const isVideoShown = !isLoading && state !== VIDEO_STATES.THUMBNAIL && path;
@@ -103,7 +104,7 @@ function Panel(props: VideoPanelProps) {
           <Video
             source={path}
             isPlaying={isPlaying}
-            isStill={props.preview && props.paused}
+            isStill={isStill}
             isMuted={props.muted}
             loops={props.loop}
             fit={resizeMode}

@@ -48,6 +48,9 @@ export function useVideoPanel(props: VideoPanelProps) {
 
   const isLoading = video ? found?.video !== video : !thumb;
   const isPlaying = state === PLAYING && !paused;
+  /** Nobody has wanted to see it move: most videos of a list stay so. */
+  const [isStill, setStill] = useState(!props.auto_play);
+  if (isStill && isPlaying) setStill(false);
 
   /** A touch of the picture. */
   const toggle = () => {
@@ -72,5 +75,5 @@ export function useVideoPanel(props: VideoPanelProps) {
     else props.onFail?.();
     root.dispatch(MobileLog({ type: 'VideoPlayerError', desc: JSON.stringify(error) }));
   };
-  return { state, path: found?.path, isLoading, isPlaying, toggle, play, resume, playFromAfar };
+  return { state, path: found?.path, isLoading, isPlaying, isStill, toggle, play, resume, playFromAfar };
 }

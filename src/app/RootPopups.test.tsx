@@ -182,17 +182,6 @@ describe('the rating', () => {
     expect(openURL).toHaveBeenCalledTimes(1);
   });
 
-  test('waits for the loader that runs, not for later ones', () => {
-    render(page());
-    dispatch({ type: 'Busy' });
-    ask();
-    expect(screen.queryByText(STORE)).toBeNull();
-    dispatch({ type: 'RefreshAll' });
-    expect(screen.getByText(STORE)).toBeOnTheScreen();
-    dispatch({ type: 'Busy' });
-    expect(screen.getByText(STORE)).toBeOnTheScreen();
-  });
-
   test('a closed prompt counts as an answer, even if the service never hears of it', async () => {
     render(page());
     ask();

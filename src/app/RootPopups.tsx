@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { NotificationBarController } from '../features/notices/NotificationBarController';
 import { RateApp } from '../store/actions';
@@ -29,10 +28,6 @@ export function RootPopups({ route }: { route?: string }) {
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
   const asksForRating = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
-  // It is due while the finished workout is still being loaded, and would open under the loader.
-  const isRatingOpen = useRef(false);
-  isRatingOpen.current = asksForRating && (isRatingOpen.current || !isBusy);
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
@@ -40,7 +35,7 @@ export function RootPopups({ route }: { route?: string }) {
       <GlobalModal active={hasMessage && !isUpdateForced} />
       <GlobalModal active={isUpdateForced} layer="update" />
       <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />
-      <Rateus active={isRatingOpen.current} closePopup={closeRate} />
+      <Rateus active={asksForRating} closePopup={closeRate} />
     </>
   );
 }

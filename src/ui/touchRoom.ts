@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import type { Insets, LayoutChangeEvent, PressableProps } from 'react-native';
+import { usePressRetention } from './scrolling/sideways';
 
 /** What a finger needs, in each direction. */
 const ROOM = 44;
 
 const missing = (length: number) => Math.max((ROOM - length) / 2, 0);
 
-type Reach = Pick<PressableProps, 'hitSlop' | 'onLayout'>;
+type Reach = Pick<PressableProps, 'hitSlop' | 'onLayout' | 'pressRetentionOffset'>;
 
 /** Lets a finger hit a button that is drawn smaller than a finger: the button takes the returned properties. */
 export function useTouchRoom({ hitSlop, onLayout }: Reach): Reach {
@@ -18,5 +19,5 @@ export function useTouchRoom({ hitSlop, onLayout }: Reach): Reach {
       setSlop({ left: aside, right: aside, top: above, bottom: above });
     onLayout?.(event);
   };
-  return { hitSlop: hitSlop ?? slop, onLayout: measure };
+  return { hitSlop: hitSlop ?? slop, onLayout: measure, pressRetentionOffset: usePressRetention() };
 }

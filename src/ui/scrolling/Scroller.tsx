@@ -1,7 +1,15 @@
-import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { type Ref, use } from 'react';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { direction } from '../../platform/direction';
+import { MirroredRowContext } from './sideways';
 import { useTouchHold } from './useTouchHold';
 
-export const Scroller = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
-  <ScrollView {...props} {...useTouchHold(props)} />
-);
+export function Scroller(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const isMirrored = Boolean(props.horizontal) && Platform.OS === 'ios' && direction.isRightToLeft();
+  const isInMirrored = use(MirroredRowContext);
+  return (
+    <MirroredRowContext value={isMirrored || isInMirrored}>
+      <ScrollView {...props} {...useTouchHold(props)} />
+    </MirroredRowContext>
+  );
+}

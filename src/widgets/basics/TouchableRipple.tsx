@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable } from 'react-native';
-import { useNativeDriver } from '../../ui';
+import { Animated, Easing } from 'react-native';
+import { TrivonaPressable, useNativeDriver } from '../../ui';
 
 const MOVE_MS = 100;
 /** How much of its size the child loses at `scale` 1. */
@@ -30,13 +30,13 @@ export function TouchableRipple({ onPress, scale, children }: TouchableRipplePro
     extrapolate: 'clamp',
   });
   return (
-    <Pressable
+    <TrivonaPressable
       accessibilityRole="button"
       onPress={onPress}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
     >
       <Animated.View style={{ transform: [{ scale: size }] }}>{children}</Animated.View>
-    </Pressable>
+    </TrivonaPressable>
   );
 }

@@ -1,6 +1,6 @@
-import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { firstAndSecondName } from '../../../helpers/challenges';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { RoundedImage } from '../../../widgets/basics';
 import { BADGE_SIZE, Badge, GOLD } from './Badge';
@@ -46,7 +46,7 @@ interface ChallengeMemberProps {
 export function ChallengeMember(props: ChallengeMemberProps) {
   const { rank, you = false, image, imageStyle, onUserProfilePressed } = props;
   return (
-    <Pressable
+    <TrivonaPressable
       accessibilityRole={onUserProfilePressed ? 'button' : 'text'}
       focusable={Boolean(onUserProfilePressed)}
       style={styles.card}
@@ -65,7 +65,7 @@ export function ChallengeMember(props: ChallengeMemberProps) {
       <TrivonaText numberOfLines={2} style={[styles.name, you && styles.ownName]}>
         {firstAndSecondName(props.name)}
       </TrivonaText>
-    </Pressable>
+    </TrivonaPressable>
   );
 }
 

@@ -1,0 +1,1 @@
+export { Pressable as TrivonaPressable } from 'react-native';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { device } from '../../platform/device';
 import { direction } from '../../platform/direction';
 import { offsetFromStart } from '../../ui';
 import { distanceOf, type Ruler, rangeOf, STEP, valueAt } from './ruler';
@@ -23,7 +24,11 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
   /** Where the ruler is moving by itself: nobody chose the values on that way. */
   const goal = useRef<number>(undefined);
   const drawn = useRef(ruler);
-  const [start] = useState(() => ({ x: positionOf(ruler, distanceOf(ruler, value)), y: 0 }));
+  const [start] = useState(() => {
+    const distance = distanceOf(ruler, value);
+    // This one place iPhones count from the edge where the ruler begins.
+    return { x: device.platform === 'ios' ? distance : positionOf(ruler, distance), y: 0 };
+  });
 
   function scrollTo(target: number, animated: boolean): void {
     scroller.current?.scrollTo({ x: positionOf(ruler, distanceOf(ruler, target)), y: 0, animated });

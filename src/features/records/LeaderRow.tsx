@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { AppColors, COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets';
 
@@ -25,7 +26,7 @@ export function LeaderRow({ icon, name, value }: { icon: IconKey; name: string; 
         <TrivonaText style={styles.dashes}>{LEADER}</TrivonaText>
       </TrivonaView>
       <TrivonaText testID="value" style={styles.value}>
-        {value}
+        {getIndianNumber(value)}
       </TrivonaText>
     </TrivonaView>
   );

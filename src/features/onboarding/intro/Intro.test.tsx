@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
-import { events, press, wait } from '../../../widgets/screen/testing';
+import { events, press, sent, wait } from '../../../widgets/screen/testing';
 import { open } from '../testing';
 import { Intro } from './Intro';
 
@@ -53,4 +53,5 @@ it('after a sign-out the language is applied anew, once', async () => {
   expect(store.actions.filter(({ type }) => type === 'CHANGE_LANGUAGE')).toEqual([
     { type: 'CHANGE_LANGUAGE', selectedLanguage: 3 },
   ]);
+  expect(sent()).toEqual([]);
 });

@@ -34,7 +34,8 @@ export function Intro(props: ScreenProps<'Intro'>) {
   const isTouched = useRef(false);
 
   useEffect(() => {
-    if (hasSignedOut) root.dispatch(changeLanguage(State.getSelectedLanguage()));
+    // There is nobody left whose profile it could be saved in.
+    if (hasSignedOut) root.dispatch(changeLanguage(State.getSelectedLanguage(), false));
   }, [hasSignedOut]);
 
   useEffect(() => {

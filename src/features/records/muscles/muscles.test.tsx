@@ -112,6 +112,7 @@ test('the chart stands though the first and the latest performance could not be 
 
 test('the pages of a muscle and an exercise are written in the digits of their reader', async () => {
   await open(EGYPTIAN);
+  expect(values().join()).toMatch(/^[\u0660-\u0669]+ [^\da-z]+$/);
   await openThigh();
   expect(screen.getByText(/^\u0661 \D+$/)).toBeOnTheScreen();
   fireEvent.press(screen.getByText(/: [\u0660-\u0669]+ \D+$/));

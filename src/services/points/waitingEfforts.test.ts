@@ -118,6 +118,18 @@ test('after a day without a line only what is missing goes, in one report', asyn
   expect(State.getGameInfo()).toMatchObject({ points: earned + 5, actions: { [CUP]: 3, [MEAL]: 1 } });
 });
 
+test('an action that the service has never counted goes again once, however often its answers are lost', async () => {
+  service.fault({ path: REPORT, drop: true, times: 2 });
+  await doIt(CUP);
+  await load();
+  spoil(service, REPORT, 'carried out, answer lost');
+  await doIt(CUP);
+  start();
+  await load();
+  await load();
+  expect((await onService()).actions).toEqual({ [CUP]: 2 });
+});
+
 test('a whole day of yesterday makes none of today', async () => {
   service.fault({ path: REPORT, drop: true, times: 3 });
   await doIt(ALL_DAY_MEALS, WORKOUT);

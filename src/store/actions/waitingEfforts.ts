@@ -101,13 +101,15 @@ export async function compareEfforts(
   record: GameInfo,
   own: GameInfo = {},
 ): Promise<{ missing: EffortReport[]; record: GameInfo }> {
-  const known = record.actions ?? {};
+  const counted = record.actions ?? {};
   const left = await waiting.change(user, (kept) => {
     if (!kept) return undefined;
-    const reports = withoutCounted(kept.reports, kept.known, known)
+    const reports = withoutCounted(kept.reports, kept.known, counted)
       .map(withoutOutdated)
       .filter(({ efforts }) => efforts.length);
-    return reports.length ? { ...kept, known, reports } : undefined;
+    // What the service has never counted isn't in its record, and yet known.
+    const none = Object.fromEntries(Object.keys(kept.known).map((id) => [id, 0]));
+    return reports.length ? { ...kept, known: { ...none, ...counted }, reports } : undefined;
   });
   if (!left) return { missing: [], record };
 
@@ -122,7 +124,7 @@ export async function compareEfforts(
       level_id: Math.max(record.level_id ?? 1, shown.level_id ?? 1),
       badges: [...badges, ...(shown.badges ?? []).filter((id) => !badges.some((one) => sameId(one, id)))],
       actions: add(
-        known,
+        counted,
         missing.flatMap(({ efforts }) => efforts),
       ),
       actions_per_day: {

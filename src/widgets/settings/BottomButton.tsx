@@ -4,15 +4,8 @@ import { ActionBtn, COLORS, Responsive, TrivonaView } from '../../ui';
 const { rh, rw } = Responsive;
 const HEIGHT = 52;
 
-/** What the button covers of the page's end. */
-export const BOTTOM_BUTTON_ROOM = HEIGHT + 2 * rh(16);
-
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    bottom: 0,
-    start: 0,
-    end: 0,
     paddingHorizontal: rw(16),
     paddingVertical: rh(12),
     borderTopWidth: 1,
@@ -28,7 +21,10 @@ interface BottomButtonProps {
   onPress: () => void;
 }
 
-/** The button that lies over a page's lower edge. */
+/**
+ * The button below a page that scrolls. It doesn't lie over the page: phones scroll the field that is written in to the
+ * page's edge, and would leave it under the button.
+ */
 export const BottomButton = ({ text, isOn, onPress }: BottomButtonProps) => (
   <TrivonaView style={styles.bar}>
     <ActionBtn

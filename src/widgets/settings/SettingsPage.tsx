@@ -6,15 +6,14 @@ import { AppColors, COLORS, Responsive, TrivonaView } from '../../ui';
 import { SettingsTopView } from '../basics';
 import { NoInternetConnection } from '../popups';
 import { BusyScreen, type ScreenNavigation, type ScreenPopup } from '../screen';
-import { BOTTOM_BUTTON_ROOM, BottomButton } from './BottomButton';
+import { BottomButton } from './BottomButton';
 
 const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
-  // Room for the floating button.
-  content: { paddingBottom: BOTTOM_BUTTON_ROOM + rh(24) },
+  content: { paddingBottom: rh(24) },
 });
 
 export interface SettingsPageProps {

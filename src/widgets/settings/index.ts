@@ -1,4 +1,4 @@
-export { BOTTOM_BUTTON_ROOM, BottomButton } from './BottomButton';
+export { BottomButton } from './BottomButton';
 export { SettingsCard, type SettingsCardProps } from './SettingsCard';
 export { SettingsPage, type SettingsPageProps } from './SettingsPage';
 export { SettingsRow } from './SettingsRow';

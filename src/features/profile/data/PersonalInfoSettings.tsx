@@ -10,7 +10,7 @@ import { Covered } from '../../../ui/windows/Covered';
 import { BodyValuePopup } from '../../../widgets/body';
 import { WorkoutSettingsChangeModal } from '../../../widgets/popups';
 import { BusyScreen } from '../../../widgets/screen';
-import { BOTTOM_BUTTON_ROOM, BottomButton } from '../../../widgets/settings/BottomButton';
+import { BottomButton } from '../../../widgets/settings/BottomButton';
 import { EndToEndBanner } from '../../auth';
 import { EntryPopup } from './EntryPopup';
 import { InfoEntry } from './InfoEntry';
@@ -24,7 +24,7 @@ const { rh } = Responsive;
 const styles = StyleSheet.create({
   root: { flex: 1 },
   page: { backgroundColor: COLORS.primary.white },
-  form: { gap: rh(16), paddingTop: rh(16), paddingBottom: BOTTOM_BUTTON_ROOM + rh(24) },
+  form: { gap: rh(16), paddingTop: rh(16), paddingBottom: rh(24) },
   covered: { pointerEvents: 'none' },
 });
 

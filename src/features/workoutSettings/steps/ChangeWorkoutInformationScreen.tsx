@@ -5,7 +5,7 @@ import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from
 import { ProgressBar } from '../../../widgets/gauges';
 import { AdvancedWorkoutTools, HIDDEN_TOOLS, SelectionCard } from '../../../widgets/inputs';
 import { Screen } from '../../../widgets/screen';
-import { BOTTOM_BUTTON_ROOM, BottomButton } from '../../../widgets/settings';
+import { BottomButton } from '../../../widgets/settings';
 import { INTENSITIES } from '../choices';
 import type { StepId } from '../styles/presets';
 import { DaysStep } from './DaysStep';
@@ -34,7 +34,6 @@ const STEPS: Record<StepId, { headline: TextKey; explanation: GenderedKey; progr
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
   root: { flex: 1, backgroundColor: COLORS.primary.white },
-  content: { paddingBottom: BOTTOM_BUTTON_ROOM },
   bar: { borderRadius: 0 },
   words: { gap: rh(4), marginVertical: rh(24), marginHorizontal: rw(16) },
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
@@ -86,7 +85,6 @@ export function ChangeWorkoutInformationScreen(props: ScreenProps<'ChangeWorkout
         disableLoading
         navigation={props.navigation}
         title={translate('advanced.workout.change.style.header.text')}
-        contentContainerStyle={styles.content}
       >
         <ProgressBar
           percentage={progress}

@@ -18,8 +18,7 @@ test.beforeEach(({ request }) => resetService(request));
 
 test('a day of water, also over a broken line, and past midnight', async ({ page, request }) => {
   const evening = new Date();
-  // The page is in Cairo.
-  evening.setUTCHours(20, 0, 0, 0);
+  evening.setHours(22, 0, 0, 0);
   await page.clock.install({ time: evening });
   await chooseLanguage(page, egyptian);
   await signIn(page, egyptian);

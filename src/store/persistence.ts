@@ -35,8 +35,11 @@ const APART = {
 const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
 
 type SavedEntry = SavedSlice | ApartField;
-/** A slice gives a field away only once that has its own entry. */
-const ENTRIES: SavedEntry[] = [...APART_FIELDS, ...SAVED];
+/**
+ * Who has just signed in comes first, and stays so even if the page ends at once. The other slices give a field away only
+ * once that has its own entry.
+ */
+const ENTRIES: SavedEntry[] = ['appState', ...APART_FIELDS, ...SAVED.filter((name) => name !== 'appState')];
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;

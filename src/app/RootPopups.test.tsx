@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { createService } from '../../service';
+import { translate } from '../i18n';
 import { replaceFetch } from '../platform/http';
+import { failures } from '../store/failures';
 import { connectionChanged } from '../store/slices/network';
 import { resetStore } from '../store/testing';
 import type { Action } from '../store/types';
@@ -111,6 +113,13 @@ describe('messages', () => {
     wait(1000);
     expect(screen.queryByText('No program. Try again.')).toBeNull();
     expect(store.getState().appState.busy).toBe(false);
+  });
+
+  test('a failure without a reason says what to do', () => {
+    render(page());
+    dispatch({ type: 'GlobalMessage', data: failures.general });
+    expect(screen.getByText(translate('failure.tryAgain'))).toBeOnTheScreen();
+    expect(screen.queryByText(translate('failure.general'))).toBeNull();
   });
 
   test('a forced update covers an error, and its button leads to the store but not past it', () => {

@@ -11,3 +11,7 @@ export function failureWords(text: string): string {
   const key = keys.get(text);
   return key ? services.translate(key) : text;
 }
+
+/** The same, under a title that says already that something went wrong. */
+export const reasonWords = (text: string): string =>
+  failureWords(text === failures.general ? failures.tryAgain : text);

@@ -1,7 +1,7 @@
 import { translate } from '../i18n';
 import { services } from '../runtime/services';
 import { failures } from './failures';
-import { failureWords } from './failureWords';
+import { reasonWords } from './failureWords';
 import { State } from './state';
 
 /**
@@ -11,7 +11,5 @@ import { State } from './state';
 export function tellFailure(otherwise: string): void {
   const error = State.getError();
   const reason = error && error !== failures.general ? error : otherwise;
-  // The title says so much already.
-  const words = reason === failures.general ? failures.tryAgain : reason;
-  services.alert(translate('failure.error'), failureWords(words));
+  services.alert(translate('failure.error'), reasonWords(reason));
 }

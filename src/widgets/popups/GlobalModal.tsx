@@ -4,7 +4,7 @@ import { translate } from '../../i18n';
 import { openAddress } from '../../platform/links';
 import { services } from '../../runtime/services';
 import { refresh } from '../../store/actions';
-import { failureWords } from '../../store/failureWords';
+import { failureWords, reasonWords } from '../../store/failureWords';
 import { root } from '../../store/root';
 import type { ForceUpdateMessage, RootState } from '../../store/types';
 import {
@@ -103,7 +103,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
             </TrivonaPressable>
           )}
         </TrivonaView>
-        <TrivonaText style={styles.body}>{failureWords(body ?? '')}</TrivonaText>
+        <TrivonaText style={styles.body}>{reasonWords(body ?? '')}</TrivonaText>
         {isOrder && (
           <TrivonaTouchableOpacity
             buttonType="secondary"

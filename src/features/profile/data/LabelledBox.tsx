@@ -34,4 +34,5 @@ export const LabelledBox = ({ label, children }: LabelledBoxProps) => (
   </TrivonaView>
 );
 
-export const boxText = letters('Regular', 16, COLORS.text.t900);
+/** As large as what stands in the text fields. */
+export const boxText = { ...letters('Regular', 16, COLORS.text.t900), fontSize: 16 };

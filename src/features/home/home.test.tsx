@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runtime } from '../../runtime/values';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
-import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
+import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { events, press, service, wait } from '../../widgets/screen/testing';
@@ -66,11 +66,15 @@ test('a program that could not be loaded is asked for again, with what shows bes
   expect(screen.queryByText('Free')).toBeNull();
   endFault?.();
   const before = asked().length;
+  // An earlier run has ended before its reward.
+  const finished = userKey('doneDay', 200);
+  await setDataToLocalStorage(finished, { day: 1, week: 1, subId: 1200 });
   await press('Try again', 1000);
   expect(todayWorkout()).toBe('Your workout is waiting');
   expect(asked().slice(before)).toEqual(
     expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
   );
+  expect(await getDataFromLocalStorage(finished)).toBeNull();
 });
 
 test('a load leaves the list alive behind the placeholders', async () => {

@@ -38,11 +38,13 @@ export function userHasValidInfo(): boolean {
 }
 
 /** Loads the program; resolves with whether that worked. */
-export function loadProgram(): Promise<boolean> {
+export async function loadProgram(): Promise<boolean> {
   // New settings have changed it: then the user sees that it loads.
   const source = runtime.comingFrom ? '' : 'home';
   runtime.comingFrom = undefined;
-  return root.dispatch(loadSubs(true, false, source));
+  const isLoaded = await root.dispatch(loadSubs(true, false, source));
+  if (isLoaded) void settleDoneDay();
+  return isLoaded;
 }
 
 /** After a start that failed: whatever kept the program away kept away what shows beside it, too. */
@@ -133,10 +135,7 @@ export function startHome(
   onLoaded: (isLoaded: boolean) => void,
 ): () => void {
   void root.dispatch(videos());
-  void loadProgram().then((isLoaded) => {
-    onLoaded(isLoaded);
-    if (isLoaded) void settleDoneDay();
-  });
+  void loadProgram().then(onLoaded);
   const ends = [acceptInvitation(home), loadMetrics()];
   const end = () => {
     for (const one of ends) one();

@@ -21,11 +21,11 @@ const REPORT = '/api/useraction/log_actions';
 
 const service = createService();
 
-/** What a restart leaves, or only the sign-in when `gameInfo` is empty. */
-const start = (gameInfo: GameInfo | undefined = State.getSubsState().gameInfo) =>
+/** What a restart leaves, or only the sign-in when `gameInfo` is null. */
+const start = (gameInfo: GameInfo | null | undefined = State.getSubsState().gameInfo) =>
   resetStore({
     appState: { ac: service.tokenOf('free'), user: { id: 212, info: {} } },
-    subsState: { gameInfo: gameInfo && JSON.parse(JSON.stringify(gameInfo)) },
+    subsState: { gameInfo: gameInfo ? JSON.parse(JSON.stringify(gameInfo)) : undefined },
   });
 
 const rest = () => jest.advanceTimersByTimeAsync(1);
@@ -61,7 +61,7 @@ beforeEach(async () => {
   fakeTime(new Date(2026, 2, 4, 12));
   service.reset();
   replaceFetch(service.fetch);
-  start({});
+  start(null);
   await load();
 });
 afterEach(() => {
@@ -142,13 +142,24 @@ test('a whole day of yesterday makes none of today', async () => {
 test('reports wait for their user, who finds the points and badges again', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
   await doIt(WORKOUT);
-  start({});
+  start(null);
   await load();
   expect(State.getGameInfo()).toMatchObject({ points: 5, badges: [21], actions: { [WORKOUT]: 1 } });
   expect(await doIt(CUP)).toEqual([]);
   await load();
   await load();
   expect(await onService()).toMatchObject({ points: 5, actions: { [WORKOUT]: 1, [CUP]: 1 } });
+});
+
+test('a user who signs in again while a report is on its way finds the points and badges, too', async () => {
+  spoil(service, REPORT, 'never answered');
+  await doIt(WORKOUT);
+  start(null);
+  await load();
+  expect(State.getGameInfo()).toMatchObject({ points: 5, badges: [21], actions: { [WORKOUT]: 1 } });
+  await jest.advanceTimersByTimeAsync(31_000);
+  await load();
+  expect(await onService()).toMatchObject({ points: 5, actions: { [WORKOUT]: 1 } });
 });
 
 test('what the service refuses for good is given up, and holds up nothing else', async () => {

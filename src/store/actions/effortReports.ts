@@ -104,13 +104,14 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
     const user = State.getUser().id;
     // Efforts from just before or while the copy was on its way may not be in it.
     const isBehind = wasReporting || begun !== before || !isOwnCurrent();
-    if (isBehind || !copy || user === undefined || !isSameUser())
-      return isBehind && gameInfo ? undefined : copy;
+    if (isBehind && gameInfo) return undefined;
+    if (!copy || user === undefined || !isSameUser()) return copy;
 
     const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
     void follow(async () => {
       const { missing } = await compared;
-      if (missing.length && isSameUser()) await forgetEfforts(user, missing, await send(combine(missing)));
+      if (missing.length && !isBehind && isSameUser())
+        await forgetEfforts(user, missing, await send(combine(missing)));
     });
     const { record } = await compared;
     return isOwnCurrent() || !gameInfo ? record : undefined;

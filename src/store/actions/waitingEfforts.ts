@@ -65,7 +65,10 @@ export async function forgetEfforts(
 ): Promise<boolean> {
   const rest = await waiting.change(user, (kept) => {
     const left = kept?.reports.filter(({ key }) => !reports.some((report) => report.key === key));
-    return kept && left?.length ? { ...kept, known: add(kept.known, accepted), reports: left } : undefined;
+    if (!kept || !left?.length) return undefined;
+    // What the service's record has shown since is known already.
+    const isKnown = left.length === kept.reports.length;
+    return isKnown ? kept : { ...kept, known: add(kept.known, accepted), reports: left };
   });
   return rest !== undefined;
 }

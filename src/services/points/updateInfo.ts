@@ -52,7 +52,7 @@ function countDay(info: FullGameInfo, ids: number[]): void {
   if (today[WORKOUT] > 0 && today[ALL_DAY_MEALS] > 0 && today[ALL_DAY_ACTIONS] !== 1) {
     today[ALL_DAY_ACTIONS] = 1;
     const action = { id: ALL_DAY_ACTIONS, quantity: 1 };
-    report([action], [{ id: ALL_DAY_ACTIONS, action }], info.actions);
+    report([action], [{ id: ALL_DAY_ACTIONS, action }], info);
   }
 }
 

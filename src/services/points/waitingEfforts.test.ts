@@ -130,6 +130,18 @@ test('an action that the service has never counted goes again once, however ofte
   expect((await onService()).actions).toEqual({ [CUP]: 2 });
 });
 
+test('levels that were reached without a line are kept', async () => {
+  const restoreLine = service.fault({ path: REPORT, drop: true });
+  await doIt(...Array(20).fill(MEAL));
+  const { points, level_id } = State.getGameInfo();
+  expect(level_id).toBe(3);
+  restoreLine();
+  await load();
+  await load();
+  expect(State.getGameInfo()).toMatchObject({ points, level_id });
+  expect(await onService()).toMatchObject({ points, level_id });
+});
+
 test('a whole day of yesterday makes none of today', async () => {
   service.fault({ path: REPORT, drop: true, times: 3 });
   await doIt(ALL_DAY_MEALS, WORKOUT);

@@ -7,14 +7,7 @@ import { readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import { isRefusedForGood } from './protocol';
-import {
-  type ActionCounts,
-  compareEfforts,
-  type Effort,
-  type EffortReport,
-  forgetEfforts,
-  keepEfforts,
-} from './waitingEfforts';
+import { compareEfforts, type Effort, type EffortReport, forgetEfforts, keepEfforts } from './waitingEfforts';
 
 /** How many reports of the user's efforts are on their way. */
 let underWay = 0;
@@ -36,20 +29,20 @@ async function follow<Result>(report: () => Promise<Result>): Promise<Result | u
 }
 
 /**
- * Reports what the user has done. `efforts` are those of the actions that count; `before` is how often each action was
- * counted until then. Resolves whether this one got through while others still wait.
+ * Reports what the user has done. `efforts` are those of the actions that count; `before` is the user's record
+ * until then. Resolves whether this one got through while others still wait.
  */
 export async function reportEfforts(
   actions: UserAction[],
   efforts: Effort[],
-  before: ActionCounts,
+  before: GameInfo,
 ): Promise<boolean> {
   const user = State.getUser().id;
-  const report = { key: randomId(), day: dayOf(), efforts };
+  const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts };
   const { points, level_id, badges } = State.getGameInfo();
   // The app may end before the answer comes.
   if (user !== undefined && efforts.length)
-    void keepEfforts(user, report, before, { points, level_id, badges: [...(badges ?? [])] });
+    void keepEfforts(user, report, before.actions ?? {}, { points, level_id, badges: [...(badges ?? [])] });
   const isLeft = await follow(async () => {
     await API.LogUserActions(actions, true);
     return user !== undefined && forgetEfforts(user, [report], efforts);
@@ -110,8 +103,12 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
     const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
     void follow(async () => {
       const { missing } = await compared;
-      if (missing.length && !isBehind && isSameUser())
-        await forgetEfforts(user, missing, await send(combine(missing)));
+      // The service values a whole list at the level before it.
+      for (const level of new Set(missing.map((report) => report.level))) {
+        if (isBehind || !isSameUser()) return;
+        const reports = missing.filter((report) => report.level === level);
+        await forgetEfforts(user, reports, await send(combine(reports)));
+      }
     });
     const { record } = await compared;
     return isOwnCurrent() || !gameInfo ? record : undefined;

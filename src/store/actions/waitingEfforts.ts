@@ -18,6 +18,8 @@ export interface EffortReport {
   /** Of this report alone. */
   key: string;
   day: string;
+  /** At which it was valued. */
+  level?: number;
   efforts: Effort[];
 }
 

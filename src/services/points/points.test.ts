@@ -122,7 +122,13 @@ it('goes on with tables that lack rows, at the highest level and without the ser
 });
 
 it('counts on from numbers that the service sends as texts, and from its empty lists', () => {
-  const record = { points: '760', level_id: '5', badges: ['21'], actions: { 1: '1' }, actions_per_day: [] };
+  const record = {
+    points: '760',
+    level_id: '5',
+    badges: { 1: '21' },
+    actions: { 1: '1' },
+    actions_per_day: [],
+  };
   given();
   root.dispatch({ type: 'SetSubs', data: { set_game_info: true, gameinfo: record as never } });
   expect(ActionHandler.getNewLevelPoints()).toBe(783 - 760);

@@ -7,13 +7,14 @@ const countsOf = (counts: Counts): Counts =>
 
 /**
  * The service's copy, ready to be counted on: numbers may come as texts, to which more would be appended, and an
- * empty map as a list, which loses what is put into it once it is saved.
+ * empty map as a list, which loses what is put into it once it is saved; a list with gaps comes as a map.
  */
 export function readGameInfo(info?: GameInfo): GameInfo | undefined {
   if (!info) return info;
   const read: GameInfo = { ...info };
   if (info.points != null) read.points = Number(info.points);
   if (info.level_id != null) read.level_id = Number(info.level_id);
+  if (info.badges) read.badges = Object.values(info.badges);
   if (info.actions) read.actions = countsOf(info.actions);
   if (info.actions_per_day)
     read.actions_per_day = Object.fromEntries(

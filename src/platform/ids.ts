@@ -1,4 +1,4 @@
-import * as Crypto from 'expo-crypto';
+import { randomBytes, sha1 } from './crypto';
 
 function idOf(bytes: Uint8Array, version: number): string {
   bytes[6] = (bytes[6] & 0x0f) | (version << 4);
@@ -8,12 +8,12 @@ function idOf(bytes: Uint8Array, version: number): string {
 }
 
 /** A random version-4 identifier. */
-export const randomId = (): string => idOf(Crypto.getRandomValues(new Uint8Array(16)), 4);
+export const randomId = (): string => idOf(randomBytes(16), 4);
 
 /** The version-5 identifier of a name: the same for the same namespace and name. */
 export async function namedId(namespace: string, name: string): Promise<string> {
   const space = namespace.replace(/-/g, '').match(/../g)!;
   const bytes = [...space.map((pair) => Number.parseInt(pair, 16)), ...new TextEncoder().encode(name)];
-  const hash = await Crypto.digest(Crypto.CryptoDigestAlgorithm.SHA1, new Uint8Array(bytes));
-  return idOf(new Uint8Array(hash).slice(0, 16), 5);
+  const hash = await sha1(new Uint8Array(bytes));
+  return idOf(hash.slice(0, 16), 5);
 }

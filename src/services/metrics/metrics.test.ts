@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../../service';
-import type { MetricId } from '../../api/metricIds';
+import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
@@ -159,6 +159,27 @@ describe('reading', () => {
     expect(await steps()).toBe(4321);
     services.health = health;
     expect(await steps()).toBeGreaterThanOrEqual(4000);
+  });
+
+  it('keeps the overview that was asked for last, whichever comes last', async () => {
+    let answerFirst = () => {};
+    const isLate = new Promise<void>((resolve) => {
+      answerFirst = resolve;
+    });
+    let loads = 0;
+    replaceFetch(async (...request) => {
+      const isFirst = String(request[0]).includes(SCREEN_IDS.PERFORMANCE_OVERVIEW) && ++loads === 1;
+      const answer = await service.fetch(...request);
+      if (isFirst) await isLate;
+      return answer;
+    });
+    const first = getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+    await updateMetric('current_weight', 71);
+    await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+    answerFirst();
+    await first;
+    const { values } = State.getMetricsState().weightChartData as ChartData;
+    expect(values.at(-1)).toBe(71);
   });
 
   it('begins the chart of the weight with that of the sign-up', async () => {

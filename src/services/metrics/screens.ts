@@ -56,6 +56,10 @@ const BODY_CHARTS: Partial<Record<ScreenId, Record<string, MetricId>>> = {
   [SCREEN_IDS.FAT]: { chartData: METRIC_IDS.FAT },
 };
 
+/** Which load of each screen is kept, by the order in which they began. */
+const kept = new Map<ScreenId, number>();
+let begun = 0;
+
 /** Loads a screen's answer and keeps the two overviews. Rejects when it can't be had. */
 export async function loadScreen(
   id: ScreenId,
@@ -64,6 +68,8 @@ export async function loadScreen(
   const addGoals = GOALS[id];
   if (!addGoals) return undefined;
   const isSameUser = rememberUser();
+  begun += 1;
+  const turn = begun;
   const range = dateRangeOf(period);
   const day = dayOf(range.to);
   const load = () => getMetricScreenData(id, range.from, range.to, period);
@@ -75,6 +81,9 @@ export async function loadScreen(
   if (!isSameUser()) return undefined;
   // What was asked for before midnight would pass for today's, and be kept as the larger value.
   if (dayOf() !== day) return loadScreen(id, period);
+  // One that began earlier may lack what was reported since.
+  if (turn < (kept.get(id) ?? 0)) return { ...values, ...goals };
+  kept.set(id, turn);
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
     updateMetricsValues(values, true);

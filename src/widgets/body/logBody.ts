@@ -4,6 +4,7 @@ import { roundToFraction } from '../../helpers/numbers';
 import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
 import { getMetricsFor } from '../../services/metrics';
+import { persistor } from '../../store';
 import { updateUserInfo_async } from '../../store/actions';
 import { UserMe } from '../../store/actions/userRefresh';
 import {
@@ -29,7 +30,11 @@ const chartsDue = () => userKey('bodyChartsDue', State.getUser().id);
 async function reloadMeasures(): Promise<void> {
   const due = chartsDue();
   reloads++;
-  if (await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW)) await removeDataFromLocalStorage(due);
+  if (await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW)) {
+    // The app may end before it has saved them.
+    await persistor.flush();
+    await removeDataFromLocalStorage(due);
+  }
   reloads--;
 }
 

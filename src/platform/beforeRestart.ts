@@ -1,3 +1,5 @@
+import { timely } from './timely';
+
 type Step = () => Promise<unknown>;
 
 const steps = new Set<Step>();
@@ -8,6 +10,6 @@ export const beforeRestart = {
     steps.add(step);
     return () => steps.delete(step);
   },
-  /** A step that fails must not keep the app from restarting. */
-  run: () => Promise.allSettled([...steps].map((step) => step())),
+  /** A step that fails, or never ends, must not keep the app from restarting. */
+  run: () => Promise.allSettled([...steps].map((step) => timely(step()))),
 };

@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStore } from './keyValueStore.types';
+import { timely } from './timely';
 
 /** Text values that outlive the process. */
 export const keyValueStore: KeyValueStore = {
-  get: (key) => AsyncStorage.getItem(key),
-  set: (key, text) => AsyncStorage.setItem(key, text),
-  remove: (key) => AsyncStorage.removeItem(key),
-  multiGet: async (keys) => [...(await AsyncStorage.multiGet(keys))],
-  multiSet: (pairs) => AsyncStorage.multiSet(pairs),
+  get: (key) => timely(AsyncStorage.getItem(key)),
+  set: (key, text) => timely(AsyncStorage.setItem(key, text)),
+  remove: (key) => timely(AsyncStorage.removeItem(key)),
+  multiGet: async (keys) => [...(await timely(AsyncStorage.multiGet(keys)))],
+  multiSet: (pairs) => timely(AsyncStorage.multiSet(pairs)),
 };

@@ -1,3 +1,4 @@
+/** Each call ends: a store that gives no answer rejects. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;

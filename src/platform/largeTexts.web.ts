@@ -1,3 +1,5 @@
+import { timely } from './timely';
+
 const STORE = 'texts';
 
 let opened: Promise<IDBDatabase> | undefined;
@@ -22,11 +24,16 @@ function open(): Promise<IDBDatabase> {
   return opened;
 }
 
+/** The next call opens another one. */
 function forget(): void {
+  opened?.then(
+    (database) => database.close(),
+    () => undefined,
+  );
   opened = undefined;
 }
 
-async function run<Result>(
+async function transact<Result>(
   mode: IDBTransactionMode,
   ask: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
@@ -36,9 +43,19 @@ async function run<Result>(
     const request = ask(transaction.objectStore(STORE));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
-    // The page may be closed before it would end by itself.
-    transaction.commit?.();
+    // The page may be closed before it would end by itself. A read that is told to end gives no long text.
+    if (mode === 'readwrite') transaction.commit?.();
   });
+}
+
+async function run<Result>(...asked: Parameters<typeof transact<Result>>): Promise<Result> {
+  try {
+    return await timely(transact(...asked));
+  } catch (error) {
+    // A connection that is stuck stays so.
+    forget();
+    throw error;
+  }
 }
 
 /** The browser's database, which reads and writes beside the page, not in its way. */

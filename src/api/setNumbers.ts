@@ -12,6 +12,8 @@ const KEY = 'setNumbers';
 /** By how the signatures of the sets begin, which names user, program day, exercise and date. */
 type Numbers = Record<string, number>;
 let numbers: Numbers = {};
+/** The phone has told what it holds. */
+let isRead = false;
 
 /** One step after the other: what is read is what was written last. */
 const step = inTurn();
@@ -34,14 +36,23 @@ export function noteSetNumbers(sets: SetRecord[], takenOut: SetRecord[]): void {
   }
   numbers = Object.fromEntries([...noted].slice(-KEPT));
   // Without room for it the logs still tell most of it.
-  step(() => keyValueStore.set(KEY, JSON.stringify(numbers))).catch(() => undefined);
+  step(async () => {
+    if (!isRead) numbers = { ...(await read()), ...numbers };
+    await keyValueStore.set(KEY, JSON.stringify(numbers));
+  }).catch(() => undefined);
+}
+
+async function read(): Promise<Numbers> {
+  const text = await keyValueStore.get(KEY);
+  isRead = true;
+  try {
+    return { ...JSON.parse(text ?? '{}') };
+  } catch {
+    // A spoilt text tells nothing.
+    return {};
+  }
 }
 
 export async function restoreSetNumbers(): Promise<void> {
-  try {
-    const text = await step(() => keyValueStore.get(KEY));
-    numbers = { ...(JSON.parse(text ?? '{}') as Numbers) };
-  } catch {
-    // What can't be read tells nothing.
-  }
+  numbers = await step(read).catch(() => numbers);
 }

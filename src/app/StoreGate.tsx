@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { loadLanguage } from '../i18n';
+import { timely } from '../platform/timely';
+import { services } from '../runtime/services';
 import { State, store, storeRestored } from '../store';
+import { UserMe } from '../store/actions';
 import { globalMigrationScript } from '../store/globalActions';
 import { firstRoute, routeAfterSplash } from './navigation/MainStack';
 import { rootRoutes } from './navigation/routes';
@@ -8,6 +11,8 @@ import { rootRoutes } from './navigation/routes';
 /** Brings back what the user left here, and the texts in the user's language. */
 async function bringBack(): Promise<void> {
   await storeRestored;
+  // Without it the home would speak the wrong language, or to a man.
+  if (State.getAppState().isProfileDue) await timely(store.dispatch(UserMe())).catch(() => undefined);
   // In a browser its code travels beside the texts, not after them.
   const first = firstRoute();
   rootRoutes[first].preload();
@@ -20,7 +25,9 @@ async function bringBack(): Promise<void> {
 export function StoreGate({ children }: { children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    void bringBack().then(() => setOpen(true));
+    bringBack()
+      .catch(services.SentryManager.logError)
+      .then(() => setOpen(true));
   }, []);
   return isOpen ? children : null;
 }

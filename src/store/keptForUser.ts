@@ -1,10 +1,6 @@
 import { inTurn } from '../platform/inTurn';
-import {
-  getDataFromLocalStorage,
-  removeDataFromLocalStorage,
-  setDataToLocalStorage,
-  userKey,
-} from './localStorage';
+import { keyValueStore } from '../platform/keyValueStore';
+import { removeDataFromLocalStorage, setDataToLocalStorage, userKey } from './localStorage';
 
 export type UserId = string | number;
 
@@ -13,19 +9,28 @@ export function keptForUser<Value extends object>(name: string, isReadable: (kep
   /** One step after the other: each reads what the one before has written. */
   const step = inTurn();
 
+  /** Rejects when the phone gives no answer: nothing may be written over what it may hold. */
   async function read(user: UserId): Promise<Value | undefined> {
-    // What can't be read must not keep later values from being kept.
-    const kept = await getDataFromLocalStorage<Value>(userKey(name, user)).catch(() => null);
-    return kept && isReadable(kept) ? kept : undefined;
+    const text = await keyValueStore.get(userKey(name, user));
+    try {
+      const kept = JSON.parse(text ?? 'null');
+      return kept && isReadable(kept) ? kept : undefined;
+    } catch {
+      // A spoilt text must not keep later values from being kept.
+      return undefined;
+    }
   }
 
   return {
-    read: (user: UserId): Promise<Value | undefined> => step(() => read(user)),
-    /** Nothing in place of a value removes it. Resolves with what was to be kept; a phone without room goes on. */
+    read: (user: UserId): Promise<Value | undefined> => step(() => read(user)).catch(() => undefined),
+    /** Nothing in place of a value removes it. Resolves with what was to be kept; a phone that fails goes on. */
     async change(user: UserId, changed: (kept?: Value) => Value | undefined): Promise<Value | undefined> {
       let after: Value | undefined;
       await step(async () => {
-        const before = await read(user);
+        const before = await read(user).catch((error) => {
+          after = changed();
+          throw error;
+        });
         after = changed(before);
         if (after) await setDataToLocalStorage(userKey(name, user), after);
         else if (before) await removeDataFromLocalStorage(userKey(name, user));

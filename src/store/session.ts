@@ -1,3 +1,4 @@
+import { direction } from '../platform/direction';
 import { protectedStore } from '../platform/protectedStore';
 import type { AppState } from './types';
 
@@ -27,3 +28,19 @@ export async function loadSession(): Promise<Session | null> {
   stored = text ?? '';
   return text ? JSON.parse(text) : null;
 }
+
+/**
+ * What to start with when nothing else tells who is signed in: enough for the home, as it is for most. The service tells
+ * the rest.
+ */
+export const stateOfSession = (session?: Session | null): AppState | undefined =>
+  session?.userId === undefined
+    ? undefined
+    : {
+        ac: session.ac,
+        user: { id: session.userId as number, info: { gender: 'male', finish_wizard: true } },
+        isProfileDue: true,
+        alreadySelectedLanguage: true,
+        // The phone itself keeps the direction of the language.
+        ...(!direction.isRightToLeft() && { appLang: 'en', selectedLanguage: 3 }),
+      };

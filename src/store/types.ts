@@ -114,6 +114,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   login_?: boolean;
   isotperror?: boolean;
   newUserLogin?: boolean;
+  /** Only the token could be read: the profile is assumed, until the service tells it. */
+  isProfileDue?: boolean;
   deviceToken?: string;
   resetPasswordCode?: unknown;
   newAvatar?: string;

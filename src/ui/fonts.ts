@@ -6,6 +6,7 @@ import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { FontFamilies } from '../i18n/fonts';
+import { timely } from '../platform/timely';
 
 let loading: Promise<void> | undefined;
 
@@ -25,7 +26,7 @@ export function useFontsReady(): boolean {
     const go = () => setReady(true);
     loading ??= load();
     // Without a font the system's own one serves.
-    loading.then(go, go);
+    timely(loading).then(go, go);
   }, []);
   return ready;
 }

@@ -11,7 +11,11 @@ const make = async (): Promise<string> =>
   namedId(NAMESPACE, (await getUniqueId()) + randomId()).catch(randomId);
 
 async function readOrMake(): Promise<string> {
-  const stored = await getDataFromLocalStorage<string>(KEY);
+  const stored = await getDataFromLocalStorage<string>(KEY).catch((error) => {
+    // One that can't be read now stays for the next start; the events of this one belong together all the same.
+    runtime.anonymousId ||= randomId();
+    throw error;
+  });
   const id = stored || (await make());
   runtime.anonymousId = id;
   // A full device only means that the next start makes a new one.

@@ -1,8 +1,14 @@
 import { State } from '../state';
 import type { Dispatch } from '../types';
 
-/** What is still to be done about the program. The store keeps it, since the app may end before it is done. */
-type Mark = 'isMetricsRefreshDue' | 'isRebuildDue' | 'isServerScheduleDue' | 'isWeekMoved' | 'isWeekMoveLost';
+/** What is still to be done about the program and the profile. The store keeps it, since the app may end before. */
+type Mark =
+  | 'isMetricsRefreshDue'
+  | 'isProfileDue'
+  | 'isRebuildDue'
+  | 'isServerScheduleDue'
+  | 'isWeekMoved'
+  | 'isWeekMoveLost';
 
 export const isMarked = (mark: Mark): boolean => Boolean(State.getAppState()[mark]);
 

@@ -1,6 +1,7 @@
 import type { UserInfo } from '../../api/records';
 import { quietServices, services } from '../../runtime/services';
 import { failures } from '../failures';
+import { stateOfSession } from '../session';
 import { resetStore } from '../testing';
 import {
   InternalUserUpdateInfo,
@@ -115,6 +116,16 @@ describe('the refresh of the user', () => {
     await refresh;
     expect(info(store)).toMatchObject({ name: 'Sara', weight: 79, progressImages: photos });
     expect(store.getState().appState.progressImages).toEqual(photos);
+  });
+
+  it('replaces what was assumed while only the token could be read, and reports nothing of that', async () => {
+    const store = resetStore({ appState: stateOfSession({ userId: 1, ac: 'T' }) });
+    const calls = serve({ 'GET /user/me': { body: { id: 1, info: { name: 'Sara', lang: 'ar' } } } });
+    await store.dispatch(UserMe());
+    const { appState } = store.getState();
+    expect(appState).toMatchObject({ appLang: 'ar', selectedLanguage: 1, isProfileDue: false });
+    expect([appState.user?.info?.gender, appState.user?.info?.finish_wizard]).toEqual([undefined, undefined]);
+    expect(calls[1].body).toHaveProperty('info.lang', 'ar');
   });
 
   it('ends the loaders of the program load even when it fails', async () => {

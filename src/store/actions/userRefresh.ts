@@ -5,8 +5,10 @@ import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
 import type { Deferred } from '../types';
 import { followReminders } from './followReminders';
+import { isMarked } from './marks';
 import { rememberSaves } from './profileSaves';
 import { quietly, request } from './protocol';
+import { replaceAssumed } from './unknownProfile';
 import { InternalUserUpdateInfo, timeOffset } from './userReport';
 
 const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
@@ -22,7 +24,8 @@ export const UserMe =
 
     const withoutNewer = rememberSaves();
     const store = (answer: User) => {
-      const user = withoutNewer(answer);
+      const present = withoutNewer(answer);
+      const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
       const device_token = State.getDeviceToken() || '';
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
       if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {

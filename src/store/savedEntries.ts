@@ -1,0 +1,81 @@
+import { services } from '../runtime/services';
+import { getLongText, setLongText } from './longTexts';
+import { APART_FIELDS, type ApartField, isApart, UNSAVED_FIELDS } from './root';
+import type { RootState, SliceName } from './types';
+
+/** The largest comes last: a browser may end the page while it is still being written. */
+const KEYS = {
+  appState: 'root',
+  fwsState: 'FAST_WORKOUT_STORAGE',
+  liveClassesState: 'LIVE_CLASSES_STORAGE',
+  metricsState: 'METRICS_STORAGE',
+  challengesState: 'CHALLENGES_STORAGE',
+  workoutsRecordsState: 'WORKOUT_RECORDS',
+  globalState: 'GLOBAL_STORAGE',
+  subsState: 'SUBS_STORAGE',
+} as const satisfies Partial<Record<SliceName, string>>;
+
+export type SavedSlice = keyof typeof KEYS;
+export const SAVED = Object.keys(KEYS) as SavedSlice[];
+
+/** The entries of the fields that are saved apart. */
+const APART = {
+  gameInfo: { slice: 'subsState', key: 'GAME_INFO' },
+  nextWeekNutrition: { slice: 'appState', key: 'NEXT_WEEK_NUTRITION' },
+} as const satisfies Record<ApartField, { slice: SavedSlice; key: string }>;
+
+export type SavedEntry = SavedSlice | ApartField;
+/**
+ * Who has just signed in comes first, and stays so even if the page ends at once. The other slices give a field away only
+ * once that has its own entry.
+ */
+export const ENTRIES: SavedEntry[] = [
+  'appState',
+  ...APART_FIELDS,
+  ...SAVED.filter((name) => name !== 'appState'),
+];
+
+const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
+export const sliceOf = (name: SavedEntry): SavedSlice => (isApart(name) ? APART[name].slice : name);
+export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
+
+/** Beside the fields of a slice, each entry names its user: the app may end with only some slices written. */
+export const OWNER = '@user';
+
+export type Copy = Record<string, unknown>;
+
+/** What the phone has answered; undefined where it holds nothing of use. An entry that it couldn't read is missing. */
+export type Answers = Map<SavedEntry, Copy | undefined>;
+
+/** The error itself may quote what was stored. */
+export const report = (what: string): undefined => {
+  services.SentryManager.logError(new Error(what));
+};
+
+function parse(name: SavedEntry, text: string | null): Copy | undefined {
+  try {
+    const copy = JSON.parse(text || 'null');
+    return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
+  } catch {
+    return report(`The saved ${name} is spoilt`);
+  }
+}
+
+export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers> {
+  const answers: Answers = new Map();
+  const read = async (name: SavedEntry) => answers.set(name, parse(name, await getLongText(keyOf(name))));
+  await Promise.allSettled([...names].map(read));
+  return answers;
+}
+
+/** `kept` names the fields of the slice that have no entry of their own yet. */
+export function writeEntry(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry>): Promise<void> {
+  const { user, prevID } = state.appState;
+  const owner = { [OWNER]: user?.id ?? prevID ?? null };
+  const slice: Copy = { ...state[sliceOf(name)] };
+  if (isApart(name)) return setLongText(keyOf(name), JSON.stringify({ [name]: slice[name], ...owner }));
+  for (const field of apartIn(name)) if (!kept.has(field)) delete slice[field];
+  // The token has a place of its own.
+  if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete slice[field];
+  return setLongText(keyOf(name), JSON.stringify({ ...slice, ...owner }));
+}

@@ -1,0 +1,84 @@
+import { Cache } from '../api/Cache';
+import { keepUnsentSets } from '../api/setLogSync';
+import { sameId } from '../runtime/sameId';
+import { APART_FIELDS, root } from './root';
+import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
+import type { AppState, StoredSlices } from './types';
+
+type Owners = { [Name in SavedSlice]?: string | number | null };
+type Who = Pick<AppState, 'user' | 'prevID'>;
+
+/** What counts only beside the user who is signed in. */
+const PROGRAM: SavedSlice[] = ['subsState', 'fwsState', 'liveClassesState', 'challengesState'];
+/** What also waits for the return of the user who signed out last. */
+const MEASURED: SavedSlice[] = ['metricsState', 'workoutsRecordsState'];
+
+/** Drops the copies that another user has left, and has those slices written anew. */
+function dropOthers(copies: StoredSlices, owners: Owners, { user, prevID }: Who): void {
+  const isOf = (name: SavedSlice, id: unknown) => owners[name] === undefined || sameId(owners[name], id);
+  const others = [
+    ...PROGRAM.filter((name) => user?.id === undefined || !isOf(name, user.id)),
+    ...MEASURED.filter((name) => !isOf(name, user?.id ?? prevID)),
+  ].filter((name) => copies[name]);
+
+  const { workoutsRecordsState: owner } = owners;
+  if (owner && others.includes('workoutsRecordsState'))
+    void keepUnsentSets(owner, copies.workoutsRecordsState?.logs ?? {});
+  for (const name of others) {
+    delete copies[name];
+    root.touched.add(name);
+  }
+}
+
+/** A field's own entry counts before its slice's, which has it from a version that saved them together. */
+function takeApart(copies: StoredSlices, answers: Answers, { user }: Who): void {
+  for (const field of APART_FIELDS.filter((name) => answers.has(name))) {
+    const slice = sliceOf(field);
+    const entry = answers.get(field);
+    if (sameId(entry?.[OWNER], user?.id)) {
+      const { [field]: _older, ...rest }: Copy = { ...copies[slice] };
+      copies[slice] = entry && field in entry ? { ...rest, [field]: entry[field] } : rest;
+    } else root.touched.add(field);
+  }
+}
+
+/** What was running in the last process has ended with it: its flags would show loaders and hold loads back. */
+function endRunning({ appState, metricsState }: StoredSlices): void {
+  if (appState) {
+    Object.assign(appState, {
+      busy2: false,
+      silentBusy: false,
+      isGoalTrackingBusy: { isBusy: false, reason: '' },
+      isUpdatingSteps: false,
+      downloading_video: false,
+      show_nonetwork: false,
+    } satisfies Partial<AppState>);
+  }
+  if (metricsState) metricsState.busy = false;
+}
+
+/** An order to update the app is carried out once another version runs. */
+function dropOldOrder({ appState }: StoredSlices): void {
+  if (!appState || appState.force_update_message?.version === Cache.installedVersion()) return;
+  delete appState.force_update;
+  delete appState.force_update_message;
+}
+
+/** What the phone holds for whoever is signed in; `known` tells who that is where the copy of `appState` doesn't. */
+export function takeCopies(answers: Answers, known: Who = {}): StoredSlices {
+  const copies: StoredSlices = {};
+  const owners: Owners = {};
+  for (const name of SAVED) {
+    const entry = answers.get(name);
+    if (!entry) continue;
+    const { [OWNER]: owner, ...copy } = entry;
+    copies[name] = copy;
+    owners[name] = owner as Owners[SavedSlice];
+  }
+  const who = copies.appState ?? known;
+  dropOthers(copies, owners, who);
+  takeApart(copies, answers, who);
+  endRunning(copies);
+  dropOldOrder(copies);
+  return copies;
+}

@@ -1,5 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { chooseLanguage, LANGUAGES, resetService, serviceAddress, signIn } from './app';
+import { test } from './onDisk';
 
 const [, english] = LANGUAGES;
 const { locale, say } = english;

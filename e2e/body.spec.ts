@@ -1,5 +1,4 @@
 import { expect, type Page } from '@playwright/test';
-import { test } from './accessible';
 import {
   control,
   doubleTapIsOver,
@@ -9,6 +8,7 @@ import {
   SERVICE,
   startSignedIn,
 } from './app';
+import { test } from './onDisk';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { test } from './accessible';
 import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn, signOut } from './app';
+import { test } from './onDisk';
 
 const [arabic] = LANGUAGES;
 const { say } = arabic;

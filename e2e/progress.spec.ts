@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { test } from './accessible';
 import {
   chooseLanguage,
   control,
@@ -10,6 +9,7 @@ import {
   SERVICE,
   signIn,
 } from './app';
+import { test } from './onDisk';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;

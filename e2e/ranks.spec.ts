@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { test } from './accessible';
 import { doubleTapIsOver, inArabicDigits, LANGUAGES, resetService, SERVICE, startSignedIn } from './app';
+import { test } from './onDisk';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;

@@ -1,6 +1,6 @@
 import { type APIRequestContext, expect, type Locator, type Page } from '@playwright/test';
-import { test } from './accessible';
 import { chooseLanguage, control, LANGUAGES, type Language, resetService, SERVICE, signIn } from './app';
+import { test } from './onDisk';
 
 const UPLOAD = '/metric/save/user/set/metric';
 const SQUAT = 80;

@@ -1,5 +1,4 @@
 import { expect, type Page } from '@playwright/test';
-import { test } from './accessible';
 import {
   chooseLanguage,
   control,
@@ -14,6 +13,7 @@ import {
   signOut,
   startSignedIn,
 } from './app';
+import { test } from './onDisk';
 
 const [arabic, english] = LANGUAGES;
 

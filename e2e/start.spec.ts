@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import standardArabic from '../src/i18n/built/ar.json';
-import { test } from './accessible';
+
 import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress, skipMealTour } from './app';
+import { test } from './onDisk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 

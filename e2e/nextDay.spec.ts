@@ -1,0 +1,54 @@
+import { expect, type Page } from '@playwright/test';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+import { test } from './onDisk';
+
+const [, english] = LANGUAGES;
+const { say } = english;
+const DAY = 24 * 60 * 60 * 1000;
+
+test.use({ locale: english.locale });
+
+test('a member finds the water again after the browser has ended, and the program on the next day', async ({
+  page,
+  restart,
+  request,
+}) => {
+  const expectHome = async (on: Page, water: RegExp) => {
+    await expect(on.getByTestId('todayWorkout')).toHaveText(/.+/);
+    await expect(on.getByText(water)).toBeVisible();
+  };
+  await resetService(request);
+  await chooseLanguage(page, english);
+  await signIn(page, english);
+  await page.getByRole('button', { name: say('water.banner.add.btn') }).tap();
+  await doubleTapIsOver(page);
+  await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
+  await expect(page.getByText(/^250\s*\/2000/)).toBeVisible();
+  // Until the program is saved.
+  await page.waitForTimeout(1500);
+
+  const evening = await restart();
+  await evening.goto('/');
+  await expectHome(evening, /^250\s*\/2000/);
+
+  const nextDay = await restart();
+  await nextDay.clock.install({ time: Date.now() + DAY });
+  await nextDay.goto('/');
+  await expectHome(nextDay, /^0\s*\/2000/);
+});
+
+test('a database of the browser that never answers keeps no member from the program', async ({
+  page,
+  request,
+}) => {
+  await resetService(request);
+  await chooseLanguage(page, english);
+  await signIn(page, english);
+  // As above.
+  await page.waitForTimeout(1500);
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+  });
+  await page.reload();
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 20_000 });
+});

@@ -47,8 +47,11 @@ test('a database of the browser that never answers keeps no member from the prog
   // As above.
   await page.waitForTimeout(1500);
   await page.addInitScript(() => {
+    // Long records lie there, too.
+    localStorage.setItem('root', '');
     IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
   });
   await page.reload();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 20_000 });
+  await expect(page.getByText(/Sara/)).toBeVisible();
 });

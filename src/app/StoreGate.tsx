@@ -11,14 +11,15 @@ import { rootRoutes } from './navigation/routes';
 /** Brings back what the user left here, and the texts in the user's language. */
 async function bringBack(): Promise<void> {
   await storeRestored;
-  // Without it the home would speak the wrong language, or to a man.
-  if (State.getAppState().isProfileDue) await timely(store.dispatch(UserMe())).catch(() => undefined);
+  const { isProfileDue } = State.getAppState();
+  // The phone's store is silent. Without the profile the home might speak another language, or to a man.
+  if (isProfileDue) await timely(store.dispatch(UserMe())).catch(() => undefined);
   // In a browser its code travels beside the texts, not after them.
   const first = firstRoute();
   rootRoutes[first].preload();
   if (first === 'Home') rootRoutes[routeAfterSplash()].preload();
   const { id } = State.getUser();
-  await Promise.all([loadLanguage(), id && globalMigrationScript(id, store.dispatch)]);
+  await Promise.all([loadLanguage(), !isProfileDue && id && globalMigrationScript(id, store.dispatch)]);
 }
 
 /** Shows nothing until the state of the last run is back. */

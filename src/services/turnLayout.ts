@@ -17,7 +17,8 @@ let forcedBefore: Promise<boolean | null> | undefined;
 export async function canTurnLayout(rightToLeft: boolean): Promise<boolean> {
   if (direction.isRightToLeft() === rightToLeft) {
     forcedBefore = Promise.resolve(null);
-    await removeDataFromLocalStorage(KEY);
+    // The start goes on meanwhile.
+    void removeDataFromLocalStorage(KEY);
     return false;
   }
   forcedBefore ??= getDataFromLocalStorage<boolean>(KEY);

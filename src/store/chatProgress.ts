@@ -33,10 +33,18 @@ export const saveChatProgress = (userId: UserId, progress: ChatProgress): Promis
     NAMES.map((name) => [userKey(KEYS[name], userId), JSON.stringify(progress[name] ?? null)]),
   );
 
-/** Undefined when there is nothing to go on with. */
+function parse(text: string | null) {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return undefined;
+  }
+}
+
+/** Undefined when there is nothing to go on with; rejects when the phone can't tell. */
 export async function readChatProgress(userId: UserId): Promise<ChatProgress | undefined> {
   const stored = await keyValueStore.multiGet(NAMES.map((name) => userKey(KEYS[name], userId)));
-  const [question, answers, progressValue, birthDate] = stored.map(([, text]) => text && JSON.parse(text));
+  const [question, answers, progressValue, birthDate] = stored.map(([, text]) => parse(text));
   if (typeof question?.model !== 'number' || !Array.isArray(answers)) return undefined;
   return { question, answers, progressValue: Number(progressValue) || 0, birthDate: birthDate ?? undefined };
 }

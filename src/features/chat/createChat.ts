@@ -60,7 +60,11 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     for (const listener of listeners) listener();
   }
 
+  /** Answers of an earlier run that can't be read now are not written over: the next start may go on with them. */
+  let hidesEarlier = false;
+
   function save(): void {
+    if (hidesEarlier) return;
     const { answers, progressValue, birthDate } = view;
     // The chat works without it.
     saveChatProgress(id, { question: reached, answers, progressValue, birthDate }).catch(() => undefined);
@@ -169,7 +173,10 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       isOpen = true;
       root.dispatch(setInfo({ fav_trainer: trainer.id }));
       blockRestarts();
-      const stored = await readChatProgress(id).catch(() => undefined);
+      const stored = await readChatProgress(id).catch(() => {
+        hidesEarlier = true;
+        return undefined;
+      });
       if (!isOpen) return;
       if (stored) resume(stored);
       else scriptStep(placeFrom(script, 0, []));

@@ -26,10 +26,13 @@ export function createWeightBefore() {
   /** An older one goes before: nothing has been reported since. */
   async function keep(): Promise<Weight> {
     if (!key) return before;
-    // A phone that stores nothing still reports.
-    const kept = await getDataFromLocalStorage<Weight>(key).catch(() => null);
-    if (kept) return kept;
-    await setDataToLocalStorage(key, before).catch(() => undefined);
+    try {
+      const kept = await getDataFromLocalStorage<Weight>(key);
+      if (kept) return kept;
+      await setDataToLocalStorage(key, before);
+    } catch {
+      // A phone that stores nothing still reports, and what it can't read now stays.
+    }
     return before;
   }
 

@@ -13,7 +13,7 @@ export {
 } from './buttonStyles';
 export { AppColors, COLORS, HEX_OPACITY, opaqueColor, SWATCH } from './colors';
 export { letters } from './components/letters';
-export { LeftToRight } from './LeftToRight';
+export { LeftToRight, type LeftToRightProps } from './LeftToRight';
 export * as NewResponsive from './NewResponsive';
 export * as Responsive from './Responsive';
 export * from './theme';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { LeftToRight } from '../LeftToRight';
+import { Animated, StyleSheet } from 'react-native';
+import { LeftToRight, type LeftToRightProps } from '../LeftToRight';
 import { loading } from '../windows/animations';
 import { ContentPlaceHolder } from './ContentPlaceHolder';
 
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ block: { overflow: 'hidden', backgroundColor:
 interface TextPlaceHolderProps {
   width: number;
   height: number;
-  style?: StyleProp<ViewStyle>;
+  style?: LeftToRightProps['style'];
 }
 
 /** A grey block where a text will stand. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { LeftToRight, loading } from '../../ui';
+import { Animated, StyleSheet } from 'react-native';
+import { LeftToRight, type LeftToRightProps, loading } from '../../ui';
 import { ContentPlaceHolder } from '../../ui/components';
 
 const SWEEP_MS = 1000;
@@ -14,7 +14,7 @@ interface SweepProps {
   /** How far it runs. */
   start: number;
   end: number;
-  style?: StyleProp<ViewStyle>;
+  style?: LeftToRightProps['style'];
 }
 
 /** A band of light that runs over what is still loading. */

@@ -6,6 +6,7 @@ import { State } from '../../store/state';
 import {
   COLORS,
   LeftToRight,
+  type LeftToRightProps,
   letters,
   Responsive,
   TrivonaPressable,
@@ -44,7 +45,7 @@ interface Countdown {
 export interface GranProps extends Countdown {
   /** The amount as the plan writes it: "3x12", "0:45", "100 gm". */
   value?: string | null;
-  style?: { text?: StyleProp<TextStyle>; container?: StyleProp<ViewStyle>; part?: StyleProp<ViewStyle> };
+  style?: { text?: StyleProp<TextStyle>; container?: LeftToRightProps['style']; part?: StyleProp<ViewStyle> };
 }
 
 /** Goes on where the display before it has stopped, if that was within its time. */

@@ -21,7 +21,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88), pointerEvents: 'none' },
+  words: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  // Left of the player's buttons.
+  next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88) },
   label: letters('SemiBold', 20, '#fff'),
   name: { ...letters('Bold', 32, '#fff'), lineHeight: rf(42), ...ROOM_FOR_TAILS },
 });
@@ -44,10 +46,12 @@ export function RestView({ step, model }: ShownStep) {
         <RestRing seconds={min * 60 + sec} name={model.element?.name} />
       </TrivonaView>
       {next && (
-        <LeftToRight style={styles.next}>
-          <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
-          <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
-          <StepAmount isPreview model={next} />
+        <LeftToRight style={styles.words}>
+          <TrivonaView style={styles.next}>
+            <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
+            <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
+            <StepAmount isPreview model={next} />
+          </TrivonaView>
         </LeftToRight>
       )}
     </TrivonaView>

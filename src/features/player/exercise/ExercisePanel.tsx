@@ -24,6 +24,8 @@ const SHADE = ['rgba(0, 0, 0, .57)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, .9)'] as
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#000' },
   shade: { position: 'absolute', inset: 0 },
+  words: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  // Left of the player's buttons.
   about: {
     position: 'absolute',
     start: rw(20),
@@ -63,16 +65,18 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
       <ExerciseVideo key={turn} video={video} image={image} />
       {isReady && <Shade colors={SHADE} style={styles.shade} />}
       {isReady && !isBackground && (
-        <LeftToRight style={styles.about}>
-          <SetsLabel step={step} />
-          <TrivonaView style={styles.passive}>
-            <TrivonaText numberOfLines={3} style={styles.name}>
-              {name}
-            </TrivonaText>
-          </TrivonaView>
-          <TrivonaView style={styles.amount}>
-            <StepAmount key={turn} model={model} />
-            {step.mode === 'emom' && <EmomTimer key={index} />}
+        <LeftToRight style={styles.words}>
+          <TrivonaView style={styles.about}>
+            <SetsLabel step={step} />
+            <TrivonaView style={styles.passive}>
+              <TrivonaText numberOfLines={3} style={styles.name}>
+                {name}
+              </TrivonaText>
+            </TrivonaView>
+            <TrivonaView style={styles.amount}>
+              <StepAmount key={turn} model={model} />
+              {step.mode === 'emom' && <EmomTimer key={index} />}
+            </TrivonaView>
           </TrivonaView>
         </LeftToRight>
       )}

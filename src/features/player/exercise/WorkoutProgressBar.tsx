@@ -6,7 +6,7 @@ import { rh, rw } from '../../../ui/NewResponsive';
 import { useStep } from '../PlayerContext';
 
 const styles = StyleSheet.create({
-  root: { position: 'absolute', top: rh(10), start: 0, end: 0, flexDirection: 'row', pointerEvents: 'none' },
+  root: { position: 'absolute', top: rh(10), width: '100%', flexDirection: 'row', pointerEvents: 'none' },
   segment: {
     flex: 1,
     height: rh(4),

@@ -2,12 +2,13 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 
-const { rh } = Responsive;
+const { rf, rh } = Responsive;
 
 const styles = StyleSheet.create({
   box: { gap: rh(4) },
-  title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'center' },
-  text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
+  // Lines stand close: a low phone shows the whole page.
+  title: { ...letters('Bold', 22, COLORS.text.t900), lineHeight: rf(34), textAlign: 'center' },
+  text: { ...letters('Regular', 15, COLORS.text.t500), lineHeight: rf(24), textAlign: 'center' },
 });
 
 /** What an account is good for. */

@@ -14,7 +14,7 @@ const { rh, rw } = Responsive;
 const CIRCLE = Math.max(rw(56), 48);
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch', gap: rh(20) },
+  box: { alignSelf: 'stretch', gap: rh(16) },
   circles: { flexDirection: 'row', justifyContent: 'center', gap: rw(16) },
   circle: {
     width: CIRCLE,

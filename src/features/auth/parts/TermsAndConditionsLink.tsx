@@ -12,7 +12,8 @@ const text = { ...letters('Regular', 12, COLORS.text.t500), textAlign: 'center' 
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: rh(8), paddingHorizontal: rw(16) },
-  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(4) },
+  // The links reach over the line before them: together they are one sentence.
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(4), marginTop: -8 },
   text,
   link: {
     ...text,

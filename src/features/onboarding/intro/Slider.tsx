@@ -7,6 +7,7 @@ import {
   COLORS,
   letters,
   Responsive,
+  ROOM_FOR_TAILS,
   SnapCarousel,
   ThemeContext,
   TrivonaImage,
@@ -19,7 +20,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { Dots } from './Dots';
 import type { Slide } from './slides';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 
 /** What the pictures end in: the texts can be read without them too. */
 const NIGHT = '#16213a';
@@ -27,17 +28,34 @@ const NIGHT = '#16213a';
 const NO_PICTURE = {};
 /** With large letters titles take two lines, and reach into the pictures. */
 const isNarrow = windowSize().width < 340;
-/** Letters don't shrink with the window, and neither does what holds them. */
-const TEXTS = isNarrow ? 138 : 102;
-const FOOTER = 104 + rh(24);
+/** Letters don't shrink with the window, and neither does what holds them. Lines stand close: low phones need the room. */
+const TITLE_LINE = rf(32);
+const TEXT_LINE = rf(26);
+/** Either of the two may take two lines, on a narrow phone both. */
+const TEXTS = 2 * TITLE_LINE + (isNarrow ? 2 : 1) * TEXT_LINE;
+const BUTTONS = 104;
+/** Over the buttons, as far as a low phone has it. */
+const GAP = Math.min(12, Math.max(0, (windowSize().height - 640) / 2));
+/** Below the buttons, unless the phone's own bar keeps as much free. */
+const MARGIN = rh(24);
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: NIGHT },
   slide: { justifyContent: 'flex-end' },
   texts: { height: TEXTS, paddingHorizontal: rw(16) },
   veil: { backgroundColor: 'rgba(22, 33, 58, .85)' },
-  title: { ...letters('Bold', 21, COLORS.primary.white), textAlign: 'center' },
-  text: { ...letters('Regular', 17, COLORS.gray.g300), textAlign: 'center' },
+  title: {
+    ...letters('Bold', 21, COLORS.primary.white),
+    ...ROOM_FOR_TAILS,
+    lineHeight: TITLE_LINE,
+    textAlign: 'center',
+  },
+  text: {
+    ...letters('Regular', 17, COLORS.gray.g300),
+    ...ROOM_FOR_TAILS,
+    lineHeight: TEXT_LINE,
+    textAlign: 'center',
+  },
   top: {
     position: 'absolute',
     start: 0,
@@ -49,7 +67,7 @@ const styles = StyleSheet.create({
   },
   back: { position: 'absolute', start: rw(8), padding: 12 },
   dots: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
-  footer: { position: 'absolute', start: 0, end: 0, height: FOOTER, paddingHorizontal: rw(24) },
+  footer: { position: 'absolute', start: 0, end: 0, height: BUTTONS, paddingHorizontal: rw(24) },
 });
 
 interface SliderProps {
@@ -71,6 +89,7 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
   // Less than the window's where the phone's own bars take room.
   const [height, setHeight] = useState(windowHeight);
   const { top, bottom } = useSafeAreaInsets();
+  const below = Math.max(bottom, MARGIN);
   const { common } = use(ThemeContext);
   const isFocused = useIsInFront();
   return (
@@ -87,7 +106,7 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
         style={{ height }}
         renderItem={({ item }) => (
           <TrivonaImage source={item.image()} defaultSource={NO_PICTURE} style={[styles.slide, { height }]}>
-            <TrivonaView style={[styles.texts, isNarrow && styles.veil, { marginBottom: bottom + FOOTER }]}>
+            <TrivonaView style={[styles.texts, isNarrow && styles.veil, { marginBottom: below + BUTTONS + GAP }]}>
               <TrivonaText accessibilityRole="header" style={styles.title}>
                 {translate(item.blackText)}
               </TrivonaText>
@@ -109,10 +128,10 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
           </TrivonaPressable>
         )}
       </TrivonaView>
-      <TrivonaView style={[styles.dots, { bottom: bottom + FOOTER + TEXTS + 12 }]}>
+      <TrivonaView style={[styles.dots, { bottom: below + BUTTONS + GAP + TEXTS + 10 }]}>
         <Dots count={data.length} active={activeSlide} place={place} />
       </TrivonaView>
-      <TrivonaView style={[styles.footer, { bottom }]}>{children}</TrivonaView>
+      <TrivonaView style={[styles.footer, { bottom: below }]}>{children}</TrivonaView>
     </TrivonaView>
   );
 }

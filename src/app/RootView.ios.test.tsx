@@ -3,6 +3,7 @@ import { Keyboard, type KeyboardEvent, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WindowHost } from '../ui';
 import { Window } from '../ui/windows';
+import { TopMargin } from '../widgets/screen';
 import { RootView } from './RootView';
 
 const bars = { top: 47, bottom: 34, left: 0, right: 0 };
@@ -32,4 +33,18 @@ test('iPhone: the first screen fills the phone; a window, not the app, ends abov
   }
   expect(look()).not.toHaveProperty('marginBottom');
   expect(JSON.stringify(screen.toJSON())).toContain('"marginBottom":300');
+});
+
+test('a page without a header begins right under the bar', () => {
+  render(
+    <SafeAreaInsetsContext value={bars}>
+      <RootView route="MealsSystem">
+        <TopMargin />
+      </RootView>
+    </SafeAreaInsetsContext>,
+  );
+  const root = screen.toJSON() as never as { props: { style: object }; children: (typeof root)[] };
+  const { paddingTop } = StyleSheet.flatten(root.props.style) as { paddingTop: number };
+  const { height } = StyleSheet.flatten(root.children.at(-1)?.props.style) as { height: number };
+  expect(paddingTop + height).toBe(Math.max(paddingTop, bars.top));
 });

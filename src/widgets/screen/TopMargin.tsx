@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { device } from '../../platform/device';
-import { Responsive, TrivonaView } from '../../ui';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TrivonaView } from '../../ui';
 
-const styles = StyleSheet.create({ strip: { height: Responsive.rh(35) } });
-
-/** Keeps the top of a screen without a header clear on iOS. */
-export const TopMargin = () => device.platform === 'ios' && <TrivonaView style={styles.strip} />;
+/** Keeps the top of a screen without a header clear of the phone's own bar, as far as the root view doesn't. */
+export const TopMargin = () => <TrivonaView style={{ height: useSafeAreaInsets().top }} />;

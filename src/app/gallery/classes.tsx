@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WorkoutsFeed } from '../../features/quickWorkouts/feed/WorkoutsFeed';
 import { loadSubs } from '../../store/actions';
 import { root } from '../../store/root';
-import { TrivonaView, Window } from '../../ui';
+import { Window } from '../../ui';
 import { Row, Show } from './Section';
 
 /** The feed has no road of its own: here it lies over the gallery, for whoever is signed in. */
 export function ClassesPart() {
   const navigation = useNavigation();
-  const { top, bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(true);
   useEffect(() => {
     // The gallery's change of language has dropped the program.
@@ -23,10 +21,13 @@ export function ClassesPart() {
         <Show name="player" onPress={() => navigation.navigate('SessionPlayer')} />
       </Row>
       {isOpen && (
-        <Window motion="none" label="Feed" onBackKey={() => setOpen(false)}>
-          <TrivonaView style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
-            <WorkoutsFeed navigation={navigation} />
-          </TrivonaView>
+        <Window
+          motion="none"
+          label="Feed"
+          style={{ backgroundColor: '#fff' }}
+          onBackKey={() => setOpen(false)}
+        >
+          <WorkoutsFeed navigation={navigation} />
         </Window>
       )}
     </>

@@ -30,7 +30,7 @@ export function HealthPart() {
         <Walkthrough phone="android" onClose={close} onOpenApp={close} />
       </TrivonaView>
       {phone && (
-        <Window motion="slide" onBackKey={close}>
+        <Window motion="slide" style={{ backgroundColor: '#fff' }} onBackKey={close}>
           <Walkthrough phone={phone} onClose={close} onOpenApp={close} />
         </Window>
       )}

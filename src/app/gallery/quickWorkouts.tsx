@@ -65,7 +65,7 @@ const Days = () =>
 
 function Page({ close }: { close: () => void }) {
   return (
-    <Window label={summary.title} onBackKey={close}>
+    <Window isUnderBars label={summary.title} onBackKey={close}>
       <FastWorkoutsTemplate
         didLoadImage
         scrollEnabled

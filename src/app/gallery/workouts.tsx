@@ -102,7 +102,7 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
   ),
   'how to': (close) => <KnowMorePopup visible element={ELEMENT} togglePopup={close} />,
   preview: (close) => (
-    <Window motion="none" label="Preview" onBackKey={close}>
+    <Window isUnderBars motion="none" label="Preview" onBackKey={close}>
       <WorkoutPreview
         item={{ element: ELEMENT, gran: '3x12' }}
         trainer={TRAINER}

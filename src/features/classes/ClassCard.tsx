@@ -97,7 +97,7 @@ export function ClassCard({ item, onPressJoinNow, onPressRegister }: ClassAction
         <ClassFooter cardView item={item} onPressJoinNow={onPressJoinNow} onPressRegister={onPressRegister} />
       </TrivonaView>
       {isOpen && (
-        <Window motion="slide" label={item.name} onBackKey={close}>
+        <Window isUnderBars motion="slide" label={item.name} onBackKey={close}>
           <MetaDataPopup
             item={item}
             hideModal={close}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, translate } from '../../i18n';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets/SVG';
@@ -48,9 +47,8 @@ interface InstructionsProps {
 
 /** Tips for what the user is about to begin, over the whole screen. */
 export function Instructions({ data, positiveButtonText, onPressPositive, onClose }: InstructionsProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <TrivonaView style={styles.page}>
       <Screen
         disableLoading
         headerWithoutBottomBorder

@@ -99,7 +99,12 @@ export function LiveClasses({ data, navigation, reloadClasses, showSuccess }: Li
         <NextClassReminder item={reminding} onRemindMe={remind} onClose={() => setReminding(undefined)} />
       )}
       {joining && (
-        <Window motion="slide" label={translate(instructions.title)} onBackKey={leaveTips}>
+        <Window
+          motion="slide"
+          label={translate(instructions.title)}
+          style={{ backgroundColor: '#fff' }}
+          onBackKey={leaveTips}
+        >
           <Instructions
             data={instructions}
             positiveButtonText={translate('LiveClasses.startWorkout')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { services } from '../../runtime/services';
@@ -23,7 +22,7 @@ import { type PlannedClass, startOf } from './schedule';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: rw(16), backgroundColor: '#fff' },
+  page: { paddingHorizontal: rw(16), backgroundColor: '#fff' },
   close: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   cross: { width: 20, height: 20 },
   title: { ...letters('Bold', 22, '#383838'), textAlign: 'center' },
@@ -43,7 +42,6 @@ interface NextClassReminderProps {
 
 /** Asks when to remind of a class: an hour before it starts, or now if that has passed. */
 export function NextClassReminder({ item, onRemindMe, onClose }: NextClassReminderProps) {
-  const { top, bottom } = useSafeAreaInsets();
   const [min] = useState(() => new Date());
   const [proposed] = useState(
     () => new Date(Math.max(startOf(item).subtract(1, 'hour').valueOf(), min.valueOf())),
@@ -55,32 +53,30 @@ export function NextClassReminder({ item, onRemindMe, onClose }: NextClassRemind
     services.FacebookManager.event('Signedupforclass');
   };
   return (
-    <Window motion="slide" label={title} onBackKey={onClose}>
-      <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <TrivonaImage source={IMAGES.close} resizeMode="contain" style={styles.cross} />
-        </TrivonaPressable>
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {title}
-        </TrivonaText>
-        <TrivonaText style={styles.subTitle}>{translate('LiveClasses.reminedMe.subtitle', true)}</TrivonaText>
-        <TrivonaView style={styles.picker}>
-          <TrivonaText style={styles.label}>{translate('LiveClasses.reminedMe.time')}</TrivonaText>
-          <DatePickerContainer
-            mode="datetime"
-            min={min}
-            max={date(min).add(1, 'week').endOf('day').toDate()}
-            date={moment.value}
-            onDateChange={moment.change}
-          />
-        </TrivonaView>
-        <ActionBtn text={translate('LiveClasses.reminedMe.buttonText')} style={BUTTON} onPress={confirm} />
+    <Window motion="slide" label={title} style={styles.page} onBackKey={onClose}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('screen.close')}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <TrivonaImage source={IMAGES.close} resizeMode="contain" style={styles.cross} />
+      </TrivonaPressable>
+      <TrivonaText accessibilityRole="header" style={styles.title}>
+        {title}
+      </TrivonaText>
+      <TrivonaText style={styles.subTitle}>{translate('LiveClasses.reminedMe.subtitle', true)}</TrivonaText>
+      <TrivonaView style={styles.picker}>
+        <TrivonaText style={styles.label}>{translate('LiveClasses.reminedMe.time')}</TrivonaText>
+        <DatePickerContainer
+          mode="datetime"
+          min={min}
+          max={date(min).add(1, 'week').endOf('day').toDate()}
+          date={moment.value}
+          onDateChange={moment.change}
+        />
       </TrivonaView>
+      <ActionBtn text={translate('LiveClasses.reminedMe.buttonText')} style={BUTTON} onPress={confirm} />
     </Window>
   );
 }

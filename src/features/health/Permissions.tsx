@@ -15,6 +15,7 @@ function OpenPermissions({ onPressClose }: Omit<PermissionsProps, 'show'>) {
     <Window
       motion="slide"
       label={translate('GoalTracking.permessions.screenTitle', true)}
+      style={{ backgroundColor: '#fff' }}
       onBackKey={() => onPressClose()}
     >
       <Walkthrough phone={ownPhone()} onClose={() => onPressClose()} onOpenApp={() => void openHealthApp()} />

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dynamicKey, translate } from '../../i18n';
 import {
   ActionBtn,
@@ -77,9 +76,8 @@ interface WalkthroughProps {
 
 /** The way to the permission, step by step. */
 export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <TrivonaView style={styles.page}>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={translate('screen.close')}

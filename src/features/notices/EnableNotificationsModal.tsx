@@ -51,7 +51,12 @@ export function EnableNotificationsModal({ show, onDismiss, ...host }: EnableNot
   };
   const later = answer(host.onLater, 'Willchangelater');
   return (
-    <Window motion="slide" label={translate('EnableNotifications.tile', true)} onBackKey={later}>
+    <Window
+      motion="slide"
+      label={translate('EnableNotifications.tile', true)}
+      style={{ backgroundColor: '#fff' }}
+      onBackKey={later}
+    >
       <Sheet onConfirm={answer(host.onConfirm, 'ok')} onLater={later} onDismiss={onDismiss} />
     </Window>
   );

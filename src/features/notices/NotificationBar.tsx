@@ -1,5 +1,4 @@
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Notice } from '../../api/records';
 import { translate } from '../../i18n';
 import {
@@ -18,7 +17,7 @@ import { useBarMotion } from './useBarMotion';
 const { rh, rw, scwidth } = Responsive;
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'center', width: scwidth - 52 },
+  bar: { alignSelf: 'center', width: scwidth - 52, paddingTop: rh(25) },
   card: {
     ...generateShadow(1),
     flexDirection: 'row',
@@ -49,12 +48,11 @@ interface NotificationBarProps {
 /** Tells of one notice over whatever screen is open. */
 export function NotificationBar(props: NotificationBarProps) {
   const { notificationInfo: notice, clickable = true, pressed = false } = props;
-  const { top } = useSafeAreaInsets();
   const animate = useBarMotion(notice.id, (shownId) => {
     if (!pressed) props.makeNotificationAppeared(shownId);
   });
   return (
-    <Animated.View style={[styles.bar, { paddingTop: top + rh(25), transform: [{ translateY: animate }] }]}>
+    <Animated.View style={[styles.bar, { transform: [{ translateY: animate }] }]}>
       <TouchableOpacity
         accessibilityRole={clickable ? 'button' : 'alert'}
         accessibilityLiveRegion="polite"

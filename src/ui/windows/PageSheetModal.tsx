@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
   floating: {
     position: 'absolute',
     alignSelf: 'center',
-    bottom: rh(30),
     width: rw(350),
     borderRadius: rw(10),
   },
@@ -81,6 +80,7 @@ export function PageSheetModal(props: PageSheetModalProps) {
   if (!show) return null;
   return (
     <Window
+      isUnderBars
       motion="slide"
       backdrop="#000"
       label={title}
@@ -137,7 +137,7 @@ function Sheet(props: PageSheetModalProps) {
           <ActionBtn
             native
             text={props.floatButtonTitle}
-            containerStyle={styles.floating}
+            containerStyle={[styles.floating, { bottom: bottom + rh(30) }]}
             style={styles.floatingButton}
             onPress={props.floatButtonAction}
           />

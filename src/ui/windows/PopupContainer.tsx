@@ -66,6 +66,7 @@ export function PopupContainer(props: PopupContainerProps) {
   if (!show && !active) return null;
   return (
     <Window
+      isUnderBars
       motion="slide"
       backdrop="rgba(0, 0, 0, .5)"
       label={props.title || props.label}

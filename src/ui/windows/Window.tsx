@@ -22,7 +22,9 @@ export interface WindowProps extends WindowLook {
  *       </Window>
  *     )}
  *
- * The content is the owner's own: it follows the owner's state and finds its navigation and route. While the
+ * The content keeps clear of the phone's own bars; only the colour in `style` reaches under them.
+ *
+ * It is the owner's own: it follows the owner's state and finds its navigation and route. While the
  * owner's screen is covered by another one, its windows are away; they come back with it. Nothing closes by
  * itself: each way out only calls its callback.
  *

@@ -1,5 +1,6 @@
-import { memo, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
+import { memo, use, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
@@ -41,6 +42,16 @@ function useMotion({ id, isOpen, motion = 'fade', ...look }: OpenWindow) {
   }, [progress, motion]);
 }
 
+/** What the window keeps free for the phone's own bars, and what of them is left for its content to heed. */
+function useBars(isUnderBars = false) {
+  const bars = use(SafeAreaInsetsContext);
+  return useMemo(() => {
+    if (!bars || isUnderBars) return { left: bars };
+    const { top: paddingTop, bottom: paddingBottom } = bars;
+    return { free: { paddingTop, paddingBottom }, left: { ...bars, top: 0, bottom: 0 } };
+  }, [bars, isUnderBars]);
+}
+
 interface WindowFrameProps {
   window: OpenWindow;
   isCovered: boolean;
@@ -53,6 +64,8 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
   const isModal = window.isModal !== false;
   const moving = useMotion(window);
+  const bars = useBars(window.isUnderBars);
+  const { backgroundColor, ...placing } = StyleSheet.flatten(window.style) ?? {};
   const owner = useMemo(() => ({ id, layer, isOpen }), [id, layer, isOpen]);
   return (
     <Covered
@@ -75,8 +88,14 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
           onPress={onBackdropPress}
         />
       )}
-      <Animated.View style={[styles.content, window.style, moving.content, { marginBottom: keyboard }]}>
-        <OwnerContext value={owner}>{content}</OwnerContext>
+      <Animated.View
+        style={[styles.content, bars.free, { backgroundColor }, moving.content, { marginBottom: keyboard }]}
+      >
+        <View style={[styles.content, placing]}>
+          <SafeAreaInsetsContext value={bars.left}>
+            <OwnerContext value={owner}>{content}</OwnerContext>
+          </SafeAreaInsetsContext>
+        </View>
       </Animated.View>
       {isModal && isOpen && <Shield />}
     </Covered>

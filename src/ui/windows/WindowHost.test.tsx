@@ -2,7 +2,8 @@ import { NavigationContainer, type ParamListBase, useNavigation, useRoute } from
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, type ReactNode, use, useState } from 'react';
-import { BackHandler, Keyboard, Text } from 'react-native';
+import { BackHandler, Keyboard, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps, WindowStack } from '.';
 
 const { mockPressBack: pressBackKey } = BackHandler as never as { mockPressBack(): boolean };
@@ -178,6 +179,41 @@ test('a covered screen keeps its windows to itself until it is back', () => {
   act(() => navigation.goBack());
   settle();
   expect(inSight()).toEqual(['popup of First']);
+});
+
+const BARS = { top: 24, bottom: 48, left: 0, right: 0 };
+function Bars({ name }: { name: string }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return <Text testID={name}>{`${top} ${bottom}`}</Text>;
+}
+
+test("a window keeps its content clear of the phone's own bars, or leaves that to it", () => {
+  render(
+    <WindowHost insets={BARS}>
+      <Window style={{ padding: 5, backgroundColor: 'red' }}>
+        <Bars name="page" />
+        <Window isUnderBars>
+          <Bars name="video" />
+        </Window>
+      </Window>
+    </WindowHost>,
+  );
+  const framesOf = (name: string) => {
+    const styles = [];
+    for (
+      let view = screen.getByTestId(name, { includeHiddenElements: true }).parent;
+      view;
+      view = view.parent
+    )
+      if (typeof view.type === 'string') styles.push(StyleSheet.flatten(view.props.style));
+    return styles.filter((style) => style?.paddingTop !== undefined);
+  };
+  expect(framesOf('page')).toEqual([
+    expect.objectContaining({ paddingTop: 24, paddingBottom: 48, backgroundColor: 'red' }),
+  ]);
+  expect(framesOf('video')).toEqual([]);
+  // Whoever reads them never counts them twice.
+  expect(everything()).toEqual(['0 0', '24 48']);
 });
 
 test('a window takes the keyboard from what it covers', () => {

@@ -33,7 +33,9 @@ export interface WindowLook {
   onBackdropPress?: () => void;
   /** The back key, Escape and the browser's back button. Without it a modal window holds out against them. */
   onBackKey?: () => void;
-  /** Places the content, which has the whole window for itself. */
+  /** The content reaches under the phone's own bars, and keeps texts and buttons clear of them by itself. */
+  isUnderBars?: boolean;
+  /** Places the content, which has all the window for itself. */
   style?: StyleProp<ViewStyle>;
   /** What screen readers call it. */
   label?: string;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import {
@@ -31,7 +30,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', padding: 10, marginStart: -10 },
   closeIcon: { width: rw(25), height: rw(25) },
   wordmark: { alignSelf: 'center', marginVertical: rh(16) },
-  actions: { gap: rh(8), paddingTop: rh(12), paddingHorizontal: rw(16), backgroundColor: '#fff' },
+  actions: { gap: rh(8), paddingVertical: rh(12), paddingHorizontal: rw(16), backgroundColor: '#fff' },
   bare: { backgroundColor: 'transparent' },
   bareText: { color: AppColors.pumpkinOrange },
   check: { marginStart: rw(8) },
@@ -53,7 +52,6 @@ export interface CelebrationModalProps {
 /** The frame of the full-screen celebrations, which can be shared as a picture. It shows while it is mounted. */
 export function CelebrationModal(props: CelebrationModalProps) {
   const { onCloseCelebrationPopup, shareEvent, continue: goOn } = props;
-  const { top, bottom } = useSafeAreaInsets();
   const sharing = usePictureShare(CAPTURE_DELAY);
   const isCapturing = sharing.capturing !== undefined;
   const share = () => {
@@ -61,7 +59,7 @@ export function CelebrationModal(props: CelebrationModalProps) {
     void sharing.share();
   };
   return (
-    <Window onBackKey={onCloseCelebrationPopup} style={[styles.window, { paddingTop: top }]}>
+    <Window onBackKey={onCloseCelebrationPopup} style={styles.window}>
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <TrivonaView ref={sharing.picture} collapsable={false} style={styles.panel}>
           {!isCapturing && (
@@ -86,7 +84,7 @@ export function CelebrationModal(props: CelebrationModalProps) {
         </TrivonaView>
       </TrivonaScrollView>
       {!isCapturing && (
-        <TrivonaView style={[styles.actions, { paddingBottom: bottom + rh(12) }]}>
+        <TrivonaView style={styles.actions}>
           {goOn && (
             <ActionBtn
               native

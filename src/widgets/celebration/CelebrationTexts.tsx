@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
@@ -10,8 +11,7 @@ import { Separator } from '../basics';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  // The lower part lies behind the share buttons.
-  root: { gap: rh(6), paddingTop: rh(64), paddingHorizontal: rw(20), paddingBottom: rh(96) },
+  root: { gap: rh(6), paddingTop: rh(64), paddingHorizontal: rw(20) },
   title: { ...letters('Bold', 26, '#fff'), textAlign: 'left' },
   done: { ...letters('SemiBold', 17, '#fff'), textAlign: 'left' },
   points: { ...letters('Regular', 14, '#fff'), textAlign: 'left', marginBottom: rh(6) },
@@ -19,6 +19,9 @@ const styles = StyleSheet.create({
   figure: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: rw(6) },
   figureText: { ...letters('SemiBold', 14, '#fff'), flexShrink: 1, textAlign: 'left' },
 });
+
+/** What the share buttons cover. */
+const BUTTONS = rh(96);
 
 /** The rewards' number of a finished workout. */
 const WORKOUT = 1;
@@ -73,8 +76,12 @@ function pointsText({ earned }: Celebration): string {
 /** What was done, by whom, and what it brought. */
 export function CelebrationTexts(celebration: Celebration) {
   const { celebrationType, workoutName = '' } = celebration;
+  const { bottom } = useSafeAreaInsets();
   return (
-    <LinearGradient colors={['transparent', 'rgba(0, 0, 0, .7)', '#000']} style={styles.root}>
+    <LinearGradient
+      colors={['transparent', 'rgba(0, 0, 0, .7)', '#000']}
+      style={[styles.root, { paddingBottom: BUTTONS + bottom }]}
+    >
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {`${translate('Workouts.CelebrationModal.title')} ${State.getUserInfo().name ?? ''} 💪`}
       </TrivonaText>

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
@@ -52,10 +52,13 @@ const styles = StyleSheet.create({
     opacity: 0.56,
     pointerEvents: 'none',
   },
-  header: {
+  controls: {
     position: 'absolute',
-    start: 0,
-    end: 0,
+    inset: 0,
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -66,7 +69,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   icon: { width: rw(24), height: rw(24), tintColor: '#fff' },
-  share: { position: 'absolute', start: 0, end: 0, paddingHorizontal: rw(16) },
+  share: { paddingHorizontal: rw(16) },
   posted: { top: 50 },
 });
 
@@ -80,9 +83,18 @@ export interface ShareCelebrationModalProps extends Celebration {
 export const ShareCelebrationModal = ({ visible, ...others }: ShareCelebrationModalProps) =>
   visible ? <Shown {...others} /> : null;
 
+/** The picture fills the phone; what lies over it keeps clear of the phone's own bars. */
+function Controls({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <TrivonaView style={[styles.controls, { paddingTop: top + rh(8), paddingBottom: bottom + rh(12) }]}>
+      {children}
+    </TrivonaView>
+  );
+}
+
 function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'visible'>) {
   const { celebrationType: type = 'workout' } = celebration;
-  const { top, bottom } = useSafeAreaInsets();
   const photo = usePhoto();
   const sharing = usePictureShare(CAPTURE_DELAY);
   const isCapturing = sharing.capturing !== undefined;
@@ -95,7 +107,7 @@ function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'vis
     void sharing.share();
   };
   return (
-    <Window label={translate('share.celebration.header.text', true)} style={styles.window}>
+    <Window isUnderBars label={translate('share.celebration.header.text', true)} style={styles.window}>
       <TrivonaView
         ref={sharing.picture}
         collapsable={false}
@@ -114,34 +126,36 @@ function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'vis
       </TrivonaView>
       <LinearGradient colors={['#000', 'transparent']} style={styles.shade} />
       <Confetti />
-      <TrivonaView style={[styles.header, { top: top + rh(8) }, isCapturing && styles.hidden]}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          style={styles.button}
-          onPress={toggle}
-        >
-          <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
-        </TrivonaPressable>
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {translate('share.celebration.header.text', true)}
-        </TrivonaText>
-        {photo.source && !isCapturing ? (
+      <Controls>
+        <TrivonaView style={[styles.header, isCapturing && styles.hidden]}>
           <TrivonaPressable
             accessibilityRole="button"
-            accessibilityLabel={translate('share.celebration.removePhoto')}
+            accessibilityLabel={translate('screen.close')}
             style={styles.button}
-            onPress={photo.remove}
+            onPress={toggle}
           >
-            <SVG.Trash width={rw(24)} height={rw(24)} fill="#fff" />
+            <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
           </TrivonaPressable>
-        ) : (
-          <TrivonaView style={styles.button} />
-        )}
-      </TrivonaView>
-      <TrivonaView style={[styles.share, { bottom: bottom + rh(12) }]}>
-        <ShareOptionsBtns friends_shareAction={share} post_shareAction={() => void sharing.post()} />
-      </TrivonaView>
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {translate('share.celebration.header.text', true)}
+          </TrivonaText>
+          {photo.source && !isCapturing ? (
+            <TrivonaPressable
+              accessibilityRole="button"
+              accessibilityLabel={translate('share.celebration.removePhoto')}
+              style={styles.button}
+              onPress={photo.remove}
+            >
+              <SVG.Trash width={rw(24)} height={rw(24)} fill="#fff" />
+            </TrivonaPressable>
+          ) : (
+            <TrivonaView style={styles.button} />
+          )}
+        </TrivonaView>
+        <TrivonaView style={styles.share}>
+          <ShareOptionsBtns friends_shareAction={share} post_shareAction={() => void sharing.post()} />
+        </TrivonaView>
+      </Controls>
       {sharing.isPosted && (
         <SuccessPopup
           messageText={translate('feed.success')}

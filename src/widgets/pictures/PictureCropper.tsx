@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StatusBar, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FontFamilies, type TextKey, translate } from '../../i18n';
 import type { Area, Size } from '../../platform/drawPicture';
 import { windowSize } from '../../platform/window';
@@ -25,7 +24,7 @@ const ZOOM_STEP = 1.25;
 const line = { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, .5)' } as const;
 
 const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: '#000' },
+  window: { backgroundColor: '#000' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,7 +84,6 @@ interface PictureCropperProps {
 export function PictureCropper({ picture, size, onDone, onCancel }: PictureCropperProps) {
   const [placement, setPlacement] = useState<Placement>({ zoom: 1, x: 0, y: 0 });
   const grip = useRef<ReturnType<typeof gripOf>>(undefined);
-  const { top, bottom } = useSafeAreaInsets();
 
   const room = windowSize();
   const scale = Math.min((room.width - rw(40)) / size.width, (room.height * 0.65) / size.height);
@@ -105,57 +103,51 @@ export function PictureCropper({ picture, size, onDone, onCancel }: PictureCropp
   };
 
   return (
-    <Window motion="slide" label={translate('picture.crop.title')} onBackKey={onCancel}>
-      <TrivonaView style={[styles.root, { paddingTop: top, paddingBottom: bottom }]}>
-        <StatusBar animated barStyle="light-content" />
-        <TrivonaView style={styles.row}>
-          <IconButton icon="CloseIconSVG" label="screen.close" onPress={onCancel} />
-          <TrivonaText style={styles.title}>{translate('picture.crop.title')}</TrivonaText>
-          <TrivonaView style={styles.button} />
-        </TrivonaView>
-        <LeftToRight
-          style={styles.middle}
-          onStartShouldSetResponder={() => true}
-          onResponderGrant={(event) => {
-            grip.current = gripOf(event);
-          }}
-          onResponderMove={follow}
-          onResponderTerminationRequest={() => false}
-        >
-          <TrivonaView style={[styles.frame, frame]}>
-            <TrivonaView
-              style={{ ...shown, transform: [{ translateX: placement.x }, { translateY: placement.y }] }}
-            >
-              <TrivonaImage
-                source={{ uri: picture.path }}
-                resizeMode="stretch"
-                style={StyleSheet.absoluteFill}
-              />
-            </TrivonaView>
-            {THIRDS.map((third) => (
-              <TrivonaView key={third} style={[styles.across, { top: third }]} />
-            ))}
-            {THIRDS.map((third) => (
-              <TrivonaView key={third} style={[styles.down, { left: third }]} />
-            ))}
-            <TrivonaView style={styles.border} />
+    <Window motion="slide" label={translate('picture.crop.title')} style={styles.window} onBackKey={onCancel}>
+      <StatusBar animated barStyle="light-content" />
+      <TrivonaView style={styles.row}>
+        <IconButton icon="CloseIconSVG" label="screen.close" onPress={onCancel} />
+        <TrivonaText style={styles.title}>{translate('picture.crop.title')}</TrivonaText>
+        <TrivonaView style={styles.button} />
+      </TrivonaView>
+      <LeftToRight
+        style={styles.middle}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={(event) => {
+          grip.current = gripOf(event);
+        }}
+        onResponderMove={follow}
+        onResponderTerminationRequest={() => false}
+      >
+        <TrivonaView style={[styles.frame, frame]}>
+          <TrivonaView
+            style={{ ...shown, transform: [{ translateX: placement.x }, { translateY: placement.y }] }}
+          >
+            <TrivonaImage
+              source={{ uri: picture.path }}
+              resizeMode="stretch"
+              style={StyleSheet.absoluteFill}
+            />
           </TrivonaView>
-        </LeftToRight>
-        <TrivonaView style={styles.row}>
-          <IconButton
-            icon="MinusOutlineSvg"
-            label="picture.crop.zoomOut"
-            onPress={() => move(1 / ZOOM_STEP)}
-          />
-          <TrivonaTouchableOpacity
-            buttonType="primary"
-            buttonEffect="default"
-            buttonText={translate('picture.crop.done')}
-            style={styles.done}
-            onPress={() => onDone(areaInFrame(picture, frame, placement))}
-          />
-          <IconButton icon="PlusOutlineSvg" label="picture.crop.zoomIn" onPress={() => move(ZOOM_STEP)} />
+          {THIRDS.map((third) => (
+            <TrivonaView key={third} style={[styles.across, { top: third }]} />
+          ))}
+          {THIRDS.map((third) => (
+            <TrivonaView key={third} style={[styles.down, { left: third }]} />
+          ))}
+          <TrivonaView style={styles.border} />
         </TrivonaView>
+      </LeftToRight>
+      <TrivonaView style={styles.row}>
+        <IconButton icon="MinusOutlineSvg" label="picture.crop.zoomOut" onPress={() => move(1 / ZOOM_STEP)} />
+        <TrivonaTouchableOpacity
+          buttonType="primary"
+          buttonEffect="default"
+          buttonText={translate('picture.crop.done')}
+          style={styles.done}
+          onPress={() => onDone(areaInFrame(picture, frame, placement))}
+        />
+        <IconButton icon="PlusOutlineSvg" label="picture.crop.zoomIn" onPress={() => move(ZOOM_STEP)} />
       </TrivonaView>
     </Window>
   );

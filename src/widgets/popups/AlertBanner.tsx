@@ -1,6 +1,5 @@
 import { memo, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, Responsive, TrivonaText, TrivonaView, Window } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets/SVG';
 import { letters } from '../../ui/components/letters';
@@ -19,6 +18,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: rw(12),
     margin: EDGE,
+    marginTop: rh(10) + EDGE,
     padding: rw(16),
     borderRadius: 12,
     backgroundColor: COLORS.green.g500,
@@ -40,7 +40,6 @@ export interface AlertBannerProps {
 }
 
 function Card({ title, description, icon = 'CheckCircleWhiteSvg', ...props }: AlertBannerProps) {
-  const { top } = useSafeAreaInsets();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isGone = useRef(false);
   const moving = useBannerMotion(props.showTime, () => {
@@ -55,10 +54,7 @@ function Card({ title, description, icon = 'CheckCircleWhiteSvg', ...props }: Al
   }, []);
   const Icon = SVG[icon];
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[styles.card, { marginTop: top + rh(10) + EDGE }, props.style, moving]}
-    >
+    <Animated.View accessibilityLiveRegion="polite" style={[styles.card, props.style, moving]}>
       <Icon width={rw(ICON)} height={rw(ICON)} />
       <TrivonaView style={styles.texts}>
         {Boolean(title) && <TrivonaText style={styles.title}>{title}</TrivonaText>}

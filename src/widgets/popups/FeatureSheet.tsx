@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import {
   ActionBtn,
@@ -23,7 +22,7 @@ const badge = { alignItems: 'center', justifyContent: 'center', overflow: 'hidde
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: '#fff' },
-  close: { position: 'absolute', zIndex: 1, end: rw(16), padding: 10 },
+  close: { position: 'absolute', zIndex: 1, top: rh(12), end: rw(16), padding: 10 },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rw(24), paddingVertical: rh(24) },
   head: { ...badge, alignSelf: 'center', width: rw(104), height: rw(104), borderRadius: rw(52) },
   title: { ...letters('Bold', 21, AppColors.semiBlack), marginTop: rh(20), textAlign: 'center' },
@@ -79,14 +78,13 @@ function Feature({ icon, title, text, tint = ORANGE }: SheetFeature) {
 
 /** Fills a window: what something new is good for, and two answers. */
 export function FeatureSheet({ positive, negative, onClose, ...shown }: FeatureSheetProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <TrivonaView style={[styles.sheet, { paddingTop: top, paddingBottom: bottom }]}>
+    <TrivonaView style={styles.sheet}>
       {onClose && (
         <TrivonaPressable
           accessibilityRole="button"
           accessibilityLabel={translate('screen.close')}
-          style={[styles.close, { top: top + rh(12) }]}
+          style={styles.close}
           onPress={onClose}
         >
           <SVG.CloseIconSVG width={rw(24)} height={rw(24)} fill={AppColors.semiBlack} />

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { AppColors, NewResponsive, TrivonaText, TrivonaView, Window } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
@@ -10,7 +9,13 @@ const { rh, rw } = NewResponsive;
 
 const styles = StyleSheet.create({
   // The header under it stays in use.
-  area: { width: '100%', alignItems: 'center', paddingHorizontal: rw(16), pointerEvents: 'none' },
+  area: {
+    width: '100%',
+    alignItems: 'center',
+    paddingTop: rh(12),
+    paddingHorizontal: rw(16),
+    pointerEvents: 'none',
+  },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -41,10 +46,9 @@ const STRIPS = {
 } as const;
 
 function StripView({ kind }: { kind: Strip }) {
-  const { top } = useSafeAreaInsets();
   const { Icon, text, backgroundColor } = STRIPS[kind];
   return (
-    <TrivonaView style={[styles.area, { paddingTop: top + rh(12) }]}>
+    <TrivonaView style={styles.area}>
       <TrivonaView accessibilityRole="alert" style={[styles.strip, { backgroundColor }]}>
         <Icon width={rw(20)} height={rw(20)} fill="#fff" />
         <TrivonaText style={styles.stripText}>{translate(text)}</TrivonaText>

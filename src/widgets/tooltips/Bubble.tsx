@@ -43,7 +43,14 @@ export function Bubble({
         {children}
       </TrivonaView>
       {isShown && (
-        <Window testID={BUBBLE} label={label} isModal={!isTargetOpen} duration={160} onBackKey={onClose}>
+        <Window
+          isUnderBars
+          testID={BUBBLE}
+          label={label}
+          isModal={!isTargetOpen}
+          duration={160}
+          onBackKey={onClose}
+        >
           <BubbleFrame {...look} target={target} isTargetOpen={isTargetOpen} />
         </Window>
       )}

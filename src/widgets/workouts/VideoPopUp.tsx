@@ -160,6 +160,7 @@ export function VideoPopUp(props: VideoPopUpProps) {
   const leave = () => setLeaving(true);
   return (
     <Window
+      isUnderBars
       motion="slide"
       duration={COMING_MS}
       leavingDuration={LEAVING_MS}

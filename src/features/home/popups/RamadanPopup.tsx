@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserInfo } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
@@ -31,7 +30,7 @@ const CIRCLE = rw(112);
 const MARK = 26;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.primary.white },
+  page: { backgroundColor: COLORS.primary.white },
   close: { alignSelf: 'flex-end', marginTop: rh(8), marginEnd: rw(16), padding: 4 },
   cross: { width: 36, height: 36 },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rw(24), paddingBottom: rh(16) },
@@ -79,7 +78,6 @@ function useQuestion() {
 
 /** Offers members meals for Ramadan while the service has them. Only an answer or the cross closes it. */
 export function RamadanPopup() {
-  const { top, bottom } = useSafeAreaInsets();
   const [question, hide] = useQuestion();
   const [chosen, setChosen] = useState<UserInfo>();
   if (!question) return null;
@@ -94,52 +92,50 @@ export function RamadanPopup() {
   };
   const title = translate(question.title);
   return (
-    <Window motion="slide" label={title}>
-      <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          hitSlop={8}
-          style={styles.close}
-          onPress={() => save(ANY_MEALS)}
-        >
-          <TrivonaImage source={IMAGES.closeButton} style={styles.cross} />
-        </TrivonaPressable>
-        <TrivonaScrollView contentContainerStyle={styles.content}>
-          <TrivonaView style={styles.circle}>
-            <SVG.FanosRamadanSVG width={rw(64)} height={rw(64)} />
-          </TrivonaView>
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
-          </TrivonaText>
-          <TrivonaText style={styles.subtitle}>{translate(question.subTitle)}</TrivonaText>
-          <TrivonaView role="radiogroup" aria-label={title} style={styles.choices}>
-            {question.choices.map(([text, saved]) => (
-              <ChoiceRow
-                key={text}
-                text={translate(text)}
-                isChosen={saved === chosen}
-                style={[styles.choice, saved === chosen && styles.chosen]}
-                onPress={() => setChosen(saved)}
-              >
-                {saved === chosen ? (
-                  <TrivonaImage source={IMAGES.checkCircle} style={styles.mark} />
-                ) : (
-                  <SVG.GreyCheckCircle width={MARK} height={MARK} />
-                )}
-              </ChoiceRow>
-            ))}
-          </TrivonaView>
-        </TrivonaScrollView>
-        <TrivonaView style={styles.footer}>
-          <TrivonaText style={styles.note}>{translate('RamadanPopup.changeLater')}</TrivonaText>
-          <ActionBtn
-            text={translate('RamadanPopup.saveChanges')}
-            disabled={!chosen}
-            style={[styles.save, !chosen && styles.waiting]}
-            onPress={confirm}
-          />
+    <Window motion="slide" label={title} style={styles.page}>
+      <TrivonaPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('screen.close')}
+        hitSlop={8}
+        style={styles.close}
+        onPress={() => save(ANY_MEALS)}
+      >
+        <TrivonaImage source={IMAGES.closeButton} style={styles.cross} />
+      </TrivonaPressable>
+      <TrivonaScrollView contentContainerStyle={styles.content}>
+        <TrivonaView style={styles.circle}>
+          <SVG.FanosRamadanSVG width={rw(64)} height={rw(64)} />
         </TrivonaView>
+        <TrivonaText accessibilityRole="header" style={styles.title}>
+          {title}
+        </TrivonaText>
+        <TrivonaText style={styles.subtitle}>{translate(question.subTitle)}</TrivonaText>
+        <TrivonaView role="radiogroup" aria-label={title} style={styles.choices}>
+          {question.choices.map(([text, saved]) => (
+            <ChoiceRow
+              key={text}
+              text={translate(text)}
+              isChosen={saved === chosen}
+              style={[styles.choice, saved === chosen && styles.chosen]}
+              onPress={() => setChosen(saved)}
+            >
+              {saved === chosen ? (
+                <TrivonaImage source={IMAGES.checkCircle} style={styles.mark} />
+              ) : (
+                <SVG.GreyCheckCircle width={MARK} height={MARK} />
+              )}
+            </ChoiceRow>
+          ))}
+        </TrivonaView>
+      </TrivonaScrollView>
+      <TrivonaView style={styles.footer}>
+        <TrivonaText style={styles.note}>{translate('RamadanPopup.changeLater')}</TrivonaText>
+        <ActionBtn
+          text={translate('RamadanPopup.saveChanges')}
+          disabled={!chosen}
+          style={[styles.save, !chosen && styles.waiting]}
+          onPress={confirm}
+        />
       </TrivonaView>
     </Window>
   );

@@ -28,7 +28,7 @@ export function WarmupFinished() {
   const hint = translate('workoutVertical.clickOnScreenToStartMainWorkout', true);
   const done = translate('workoutVertical.finishedWarm', true);
   return (
-    <Window motion="fade" label={done}>
+    <Window isUnderBars motion="fade" label={done}>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={hint}

@@ -48,6 +48,7 @@ export function ExerciseDialogs({
   const { day, week, isDemoDay } = shown;
   return (
     <Window
+      isUnderBars
       motion="slide"
       duration={500}
       backdrop={AppColors.opacityBlack}

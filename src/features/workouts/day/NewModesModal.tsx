@@ -32,7 +32,7 @@ export function NewModesModal({ show, onConfirm, onLater, onDismiss }: NewModesM
   const dismiss = answer(onDismiss, 'Willchangelater');
   const title = translate('newModes.title');
   return (
-    <Window motion="slide" label={title} onBackKey={dismiss}>
+    <Window motion="slide" label={title} style={{ backgroundColor: '#fff' }} onBackKey={dismiss}>
       <FeatureSheet
         picture={<TrivonaImage source={IMAGES.CoachAvatar} resizeMode="contain" style={AVATAR} />}
         title={title}

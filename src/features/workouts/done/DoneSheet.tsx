@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import { COLORS, Responsive, TrivonaPressable, Window } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -8,7 +7,7 @@ import { SVG } from '../../../ui/assets/SVG';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  window: { backgroundColor: '#fff' },
+  window: { paddingTop: rh(8), paddingBottom: rh(16), backgroundColor: '#fff' },
   close: { alignSelf: 'flex-start', padding: 11, marginStart: rw(8) },
 });
 
@@ -22,14 +21,8 @@ interface DoneSheetProps {
 
 /** A page that slides up after a workout. Only its close icon and its own buttons lead on. */
 export function DoneSheet({ label, duration, onPressClose, children }: DoneSheetProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <Window
-      motion="slide"
-      duration={duration}
-      label={label}
-      style={[styles.window, { paddingTop: top + rh(8), paddingBottom: bottom + rh(16) }]}
-    >
+    <Window motion="slide" duration={duration} label={label} style={styles.window}>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={translate('screen.close')}

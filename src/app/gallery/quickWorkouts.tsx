@@ -65,7 +65,7 @@ const Days = () =>
 
 function Page({ close }: { close: () => void }) {
   return (
-    <Window isUnderBars label={summary.title} onBackKey={close}>
+    <Window label={summary.title} style={{ backgroundColor: '#fff' }} onBackKey={close}>
       <FastWorkoutsTemplate
         didLoadImage
         scrollEnabled

@@ -165,7 +165,7 @@ function FullScreen({ name, close }: { name: string; close: () => void }) {
   };
   const { children, ...look } = SCREENS[name];
   return (
-    <Window motion="none" onBackKey={close}>
+    <Window motion="none" style={{ backgroundColor: '#fff' }} onBackKey={close}>
       <Screen
         navigation={still}
         onClose={close}

@@ -1,15 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
-import { COLORS, Responsive, TrivonaPressable, Window } from '../../../ui';
+import { COLORS, Responsive, TrivonaPressable, TrivonaView, Window } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  window: { paddingTop: rh(8), paddingBottom: rh(16), backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: '#fff' },
   close: { alignSelf: 'flex-start', padding: 11, marginStart: rw(8) },
 });
+
+/** The shade of a button at its foot reaches under the phone's own bar. */
+function Page({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <TrivonaView style={[styles.page, { paddingTop: top + rh(8), paddingBottom: bottom + rh(16) }]}>
+      {children}
+    </TrivonaView>
+  );
+}
 
 interface DoneSheetProps {
   label: string;
@@ -22,16 +33,18 @@ interface DoneSheetProps {
 /** A page that slides up after a workout. Only its close icon and its own buttons lead on. */
 export function DoneSheet({ label, duration, onPressClose, children }: DoneSheetProps) {
   return (
-    <Window motion="slide" duration={duration} label={label} style={styles.window}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={styles.close}
-        onPress={() => onPressClose()}
-      >
-        <SVG.CloseIconSVG width={rw(26)} height={rw(26)} fill={COLORS.text.t900} />
-      </TrivonaPressable>
-      {children}
+    <Window isUnderBars motion="slide" duration={duration} label={label}>
+      <Page>
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('screen.close')}
+          style={styles.close}
+          onPress={() => onPressClose()}
+        >
+          <SVG.CloseIconSVG width={rw(26)} height={rw(26)} fill={COLORS.text.t900} />
+        </TrivonaPressable>
+        {children}
+      </Page>
     </Window>
   );
 }

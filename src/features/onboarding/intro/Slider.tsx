@@ -106,7 +106,9 @@ export function Slider({ data, activeSlide, place, goBack, children, ...carousel
         style={{ height }}
         renderItem={({ item }) => (
           <TrivonaImage source={item.image()} defaultSource={NO_PICTURE} style={[styles.slide, { height }]}>
-            <TrivonaView style={[styles.texts, isNarrow && styles.veil, { marginBottom: below + BUTTONS + GAP }]}>
+            <TrivonaView
+              style={[styles.texts, isNarrow && styles.veil, { marginBottom: below + BUTTONS + GAP }]}
+            >
               <TrivonaText accessibilityRole="header" style={styles.title}>
                 {translate(item.blackText)}
               </TrivonaText>

@@ -1,15 +1,17 @@
 import { services } from '../../../runtime/services';
 
+/** A short tap takes one step: phones tell of a finger's lifting up to 130 ms late. */
+const FIRST_PAUSE = 400;
 const PAUSE = 100;
 /** A browser tells of the click only after the finger has left. */
 const CLICK_DELAY = 300;
 
 /**
- * Steps as soon as a finger comes down, then on and on until it lifts, or until `step` answers false. `isOn` tells
- * the steps that follow the first.
+ * Steps as soon as a finger comes down; when it stays, on and on until it lifts, or until `step` answers false. `isOn`
+ * tells the steps that follow the first.
  */
 export function createHold(step: (isOn: boolean) => boolean) {
-  let timer: ReturnType<typeof setInterval> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   let isDown = false;
   let liftedAt = 0;
 
@@ -21,13 +23,19 @@ export function createHold(step: (isOn: boolean) => boolean) {
     }
     stop();
   }
-  const stop = () => clearInterval(timer);
+  const stop = () => clearTimeout(timer);
+  function goOnAfter(pause: number): void {
+    timer = setTimeout(() => {
+      goOnAfter(PAUSE);
+      take(true);
+    }, pause);
+  }
   return {
     stop,
     press(): void {
       stop();
       isDown = true;
-      timer = setInterval(take, PAUSE, true);
+      goOnAfter(FIRST_PAUSE);
       take(false);
     },
     lift(): void {

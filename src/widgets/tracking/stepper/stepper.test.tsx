@@ -31,12 +31,14 @@ beforeEach(() => {
   told.mockClear();
 });
 
-test('a held button steps at once and then ten times a second, from the number that it sent last', async () => {
+test('a held button steps at once and later ten times a second, from the number that it sent last', async () => {
   // An owner that never answers.
   render(<NumericStepper value={5} onChange={told} />);
   touch('more', 'pressIn');
   expect(sent()).toEqual([6]);
-  wait(310);
+  wait(390);
+  expect(sent()).toEqual([6]);
+  wait(220);
   expect(sent()).toEqual([6, 7, 8, 9]);
   touch('more', 'pressOut', 'press');
   wait(500);

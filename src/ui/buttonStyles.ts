@@ -90,7 +90,6 @@ export const styles = StyleSheet.create({
     color: primary.white,
     fontSize: rf(17),
     fontFamily: getFontByDirection('Bold', 'Bold'),
-    letterSpacing: rf(0.15),
   },
   textBesideIcon: { marginEnd: rw(8) },
   icon: { width: rw(10), height: rw(10) },

@@ -7,8 +7,6 @@ const fixes = StyleSheet.create({
   // A browser aligns a text by its first letter, and a bare number to the left.
   start: { textAlign: 'start' as 'left' },
   end: { textAlign: 'end' as 'right' },
-  // It would tear Arabic letters apart, or push them into each other.
-  noSpacing: { letterSpacing: 0 },
 });
 
 const sides = StyleSheet.create({ left: { textAlign: 'left' }, right: { textAlign: 'right' } });
@@ -24,12 +22,11 @@ const families = StyleSheet.create(
 
 /** Gives a text the look in the browser that the same style has on a phone. */
 export function useFittedText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
-  const { fontFamily, letterSpacing, textAlign } = StyleSheet.flatten(style) ?? {};
+  const { fontFamily, textAlign } = StyleSheet.flatten(style) ?? {};
   return [
     fixes.start,
     style,
     fontFamily ? families[fontFamily] : fixes.font,
-    typeof letterSpacing === 'number' && letterSpacing < 0 && fixes.noSpacing,
     textAlign === 'left' && fixes.start,
     textAlign === 'right' && fixes.end,
   ] as StyleProp<TextStyle>;

@@ -8,6 +8,7 @@ export { CheckBox } from './CheckBox';
 export { ConfirmButton } from './ConfirmButton';
 export { ContentPlaceHolder } from './ContentPlaceHolder';
 export { DatePickerContainer } from './DatePickerContainer';
+export { DirectedText } from './DirectedText';
 export { FAQBubble } from './FAQBubble';
 export { FastImageBackground } from './FastImageBackground';
 export { Glyph, type GlyphName } from './Glyph';

@@ -49,9 +49,6 @@ const styles = StyleSheet.create({
   value: letters('Bold', 20, COLORS.text.t900),
 });
 
-/** Keeps the plus before its number in Arabic. */
-const LEFT_TO_RIGHT = '\u200e';
-
 const STAGES = {
   title: { delay: 100 },
   picture: { delay: 300 },
@@ -98,7 +95,7 @@ function Content(props: FWCelebrationModalProps) {
         <Animated.View style={[styles.points, grow(values.points)]}>
           <TrivonaText
             style={styles.pointsText}
-          >{`${LEFT_TO_RIGHT}+${getIndianNumber(getActionPoints(1))} ${translate('points.text')}`}</TrivonaText>
+          >{`+${getIndianNumber(getActionPoints(1))} ${translate('points.text')}`}</TrivonaText>
         </Animated.View>
       </Animated.View>
       {missing > 0 && (

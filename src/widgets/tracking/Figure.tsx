@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber } from '../../i18n';
-import { direction } from '../../platform/direction';
-import { AppColors, letters, Responsive, TrivonaText } from '../../ui';
+import { AppColors, DirectedText, letters, Responsive, TrivonaText } from '../../ui';
 
 const styles = StyleSheet.create({
   figure: { ...letters('Bold', 32, AppColors.primaryJetBlack), textAlign: 'left' },
@@ -19,17 +18,10 @@ interface FigureProps {
 
 /** A big number with its unit, on one line as long as there is room. */
 export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureProps) => (
-  <TrivonaText
-    style={[
-      styles.figure,
-      // A browser takes "%" for left to right, and puts it before an Arabic number.
-      { fontSize: Responsive.rf(size), writingDirection: direction.isRightToLeft() ? 'rtl' : 'ltr' },
-      color !== undefined && { color },
-    ]}
-  >
+  <DirectedText style={[styles.figure, { fontSize: Responsive.rf(size) }, color !== undefined && { color }]}>
     {getIndianNumber(value)}
     {Boolean(gran) && (
       <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
     )}
-  </TrivonaText>
+  </DirectedText>
 );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import {
   COLORS,
+  DirectedText,
   PopupContainer,
   Responsive,
   TrivonaImage,
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: COLORS.primary.orange, backgroundColor: COLORS.orange.o50 },
   flag: { width: 28, height: 28 },
   name: { ...letters('SemiBold', 16, COLORS.text.t900), flex: 1, textAlign: 'left' },
-  code: { ...letters('Regular', 16, COLORS.text.t500), writingDirection: 'ltr' },
+  code: letters('Regular', 16, COLORS.text.t500),
 });
 
 interface CountryPickerProps {
@@ -55,7 +56,7 @@ export const CountryPicker = ({ chosen, onChoose, onClose }: CountryPickerProps)
         >
           <TrivonaImage source={country.flag} style={styles.flag} />
           <TrivonaText style={styles.name}>{translate(country.name)}</TrivonaText>
-          <TrivonaText style={styles.code}>{`+${country.code}`}</TrivonaText>
+          <DirectedText isLeftToRight style={styles.code}>{`+${country.code}`}</DirectedText>
         </TrivonaPressable>
       ))}
     </TrivonaView>

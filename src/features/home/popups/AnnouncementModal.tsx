@@ -6,6 +6,7 @@ import {
   ActionBtn,
   AppColors,
   COLORS,
+  DirectedText,
   letters,
   ModalContainer,
   type PictureSource,
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: rw(20) },
   content: { alignItems: 'center', padding: rw(16) },
   picture: { width: rw(35), height: rw(35) },
-  caption: { ...letters('SemiBold', 15, COLORS.text.t900), marginTop: rh(8), writingDirection: 'ltr' },
+  caption: { ...letters('SemiBold', 15, COLORS.text.t900), marginTop: rh(8) },
   bar: {
     width: rw(50),
     height: rw(7),
@@ -73,7 +74,11 @@ export const AnnouncementModal = memo((props: AnnouncementModalProps) => {
   const content = (
     <TrivonaView style={styles.content}>
       {SVGIcon ? <SVGIcon /> : image && <TrivonaImage source={image} style={styles.picture} />}
-      {Boolean(imageTitle) && <TrivonaText style={styles.caption}>{imageTitle}</TrivonaText>}
+      {Boolean(imageTitle) && (
+        <DirectedText isLeftToRight style={styles.caption}>
+          {imageTitle}
+        </DirectedText>
+      )}
       {props.shape && <TrivonaView style={styles.bar} />}
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {title}

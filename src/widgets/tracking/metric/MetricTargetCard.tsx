@@ -4,6 +4,7 @@ import { getIndianNumber, translate } from '../../../i18n';
 import {
   AppColors,
   CardContainer,
+  DirectedText,
   letters,
   Responsive,
   ThemeContext,
@@ -47,9 +48,9 @@ export function MetricTargetCard({ title, value, gran = '', onPress }: MetricTar
       <Pressing style={styles.row} onPress={onPress}>
         <TrivonaText style={styles.title}>{title}</TrivonaText>
         <TrivonaView style={styles.target}>
-          <TrivonaText style={styles.value}>
+          <DirectedText style={styles.value}>
             {value ? target : translate('GoalTracking.common.undefined')}
-          </TrivonaText>
+          </DirectedText>
           <RowChevron />
         </TrivonaView>
       </Pressing>

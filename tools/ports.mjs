@@ -1,0 +1,26 @@
+import { createServer } from 'node:net';
+
+/** Without a host: on all addresses of this machine. */
+const listen = (port, host) =>
+  new Promise((done, fail) => {
+    const server = createServer().on('error', fail);
+    server.listen({ port, host }, () => done(server));
+  });
+const close = (server) => new Promise((done) => server.close(done));
+
+/** Which of the named ports can't be had, each with the reason. Two can't be the same. */
+export async function findTaken(ports) {
+  const taken = [];
+  const held = [];
+  for (const [name, port] of Object.entries(ports)) {
+    try {
+      // On a Mac a port can be had on all addresses though another program has it on this one.
+      await close(await listen(port, '127.0.0.1'));
+      held.push(await listen(port));
+    } catch (failure) {
+      taken.push([name, failure.code === 'EADDRINUSE' ? 'it is taken' : failure.code]);
+    }
+  }
+  await Promise.all(held.map(close));
+  return taken;
+}

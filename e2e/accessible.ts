@@ -25,6 +25,8 @@ const findLooseTexts = (page: Page): Promise<string[]> =>
 const findFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async (fresh) => {
     for (const control of document.querySelectorAll(fresh)) control.setAttribute('data-heard', '');
+    // The app fits some of it to the sizes, which it learns when the page is drawn.
+    await new Promise((drawn) => new ResizeObserver(drawn).observe(document.body));
     // The colours are told. "region" is slow, and never serious.
     const { violations } = await axe.run({
       resultTypes: ['violations'],

@@ -51,6 +51,21 @@ for (const { locale, dir } of [
   });
 }
 
+test('the Tab key reaches what scrolls, also when other items take the place of its buttons', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=controls');
+  const scroller = page.getByTestId('gallery');
+  await expect(scroller.getByRole('button').first()).toBeVisible();
+  await expect(scroller).not.toHaveAttribute('tabindex');
+  await scroller.evaluate(({ firstElementChild }) => {
+    const items = firstElementChild as HTMLElement;
+    items.style.height = `${items.offsetHeight}px`;
+    items.replaceChildren();
+  });
+  await expect(scroller).toHaveAttribute('tabindex', '0');
+});
+
 test.describe('windows', () => {
   test.use({ locale: 'en-GB' });
 

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
 import { direction } from '../../platform/direction';
 import { mirrorScrollMethods, type Origin, scrollEvent } from './geometry.web';
@@ -43,7 +43,8 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
   }, [horizontal, mirrored, origin]);
 
   const hasOwnStop = props.tabIndex !== undefined;
-  useEffect(
+  // Before anybody sees it.
+  useLayoutEffect(
     () => (node.current && !hasOwnStop ? keepInKeyboardReach(node.current) : undefined),
     [hasOwnStop],
   );

@@ -12,12 +12,25 @@ export function keepInKeyboardReach(scroller: HTMLElement): () => void {
   const decide = () => {
     const isLonger =
       scroller.scrollHeight > scroller.clientHeight || scroller.scrollWidth > scroller.clientWidth;
-    if (isLonger && !hasStop(scroller)) scroller.tabIndex = 0;
+    const isStop = isLonger && !hasStop(scroller);
+    // A change is looked at again.
+    if (isStop === scroller.hasAttribute('tabindex')) return;
+    if (isStop) scroller.tabIndex = 0;
     else scroller.removeAttribute('tabindex');
   };
   // Also tells the first sizes.
-  const observer = new ResizeObserver(decide);
-  observer.observe(scroller);
-  if (scroller.firstElementChild) observer.observe(scroller.firstElementChild);
-  return () => observer.disconnect();
+  const sizes = new ResizeObserver(decide);
+  const watch = () => {
+    sizes.disconnect();
+    sizes.observe(scroller);
+    if (scroller.firstElementChild) sizes.observe(scroller.firstElementChild);
+  };
+  watch();
+  // Other items may be as large, and no stop. Watched anew, the sizes are told once the page has been laid out.
+  const items = new MutationObserver(watch);
+  items.observe(scroller, { childList: true, subtree: true, attributeFilter: ['tabindex'] });
+  return () => {
+    items.disconnect();
+    sizes.disconnect();
+  };
 }

@@ -1,4 +1,5 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import type { LoggedRequest } from '../service/types';
 import eg from '../src/i18n/built/eg.json';
 import en from '../src/i18n/built/en.json';
 import { ownService, SERVICE_OF_PAGE } from './ports';
@@ -98,11 +99,40 @@ export async function startSignedIn(page: Page, { dir }: Language, ac: string): 
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 30_000 });
 }
 
+/**
+ * A member's home notes a few things about her once it has opened, the last of them half a second later. Whoever counts
+ * what is written, or spoils the next write, waits for that.
+ */
+export const homeIsAtRest = (request: APIRequestContext) =>
+  expect
+    .poll(async () => {
+      const log: LoggedRequest[] = await (await control(request, 'log', {}, 'GET')).json();
+      const written = log.filter(({ path, status }) => path === '/api/user/info' && status);
+      const noted = written.flatMap(({ body }) => Object.keys((body as { info?: object })?.info ?? {}));
+      return ['launchCount', 'device_token', 'appTour'].filter((name) => !noted.includes(name));
+    })
+    .toEqual([]);
+
 /** The user taps a message that leads to a page of the app. */
 export const openByLink = (request: APIRequestContext, route: string) => {
   const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=${route}`;
   return control(request, 'push', { opened: true, data: { action: 'link', link } });
 };
 
-/** A touch right after a window has opened counts as the second half of a double tap, and does nothing. */
-export const doubleTapIsOver = (page: Page) => page.waitForTimeout(450);
+/**
+ * A touch right after a window has opened counts as the second half of a double tap, and does nothing. What the last
+ * touch opens is there once the page has been drawn again, which may take a while.
+ */
+export async function doubleTapIsOver(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    for (let frame = 0; frame < 2; frame++)
+      await new Promise((drawn) => new ResizeObserver(drawn).observe(document.body));
+  });
+  await page.waitForTimeout(450);
+}
+
+/** The next start finds the program on this device: its store is the last to be written, and long. */
+export const programIsSaved = (page: Page) =>
+  expect
+    .poll(() => page.evaluate(() => localStorage.getItem('SUBS_STORAGE')), 'long texts lie in the database')
+    .toBe('');

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test';
-import { chooseLanguage, LANGUAGES, resetService, serviceAddress, signIn } from './app';
+import { chooseLanguage, LANGUAGES, programIsSaved, resetService, serviceAddress, signIn } from './app';
 import { test } from './onDisk';
 
 const [, english] = LANGUAGES;
@@ -24,8 +24,7 @@ test('whatever becomes of the service, a member sees the program and somebody ne
 }) => {
   await chooseLanguage(page, english);
   await signIn(page, english);
-  // Until the program is saved.
-  await page.waitForTimeout(1500);
+  await programIsSaved(page);
   for (const [name, spoil] of Object.entries(FAULTS)) {
     await test.step(`the service ${name}`, async () => {
       await context.route(serviceAddress, spoil);

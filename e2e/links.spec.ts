@@ -1,7 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, type Request } from '@playwright/test';
 import { test } from './accessible';
-import { control, LANGUAGES, openByLink, resetService, skipMealTour, startSignedIn } from './app';
+import {
+  control,
+  homeIsAtRest,
+  LANGUAGES,
+  openByLink,
+  resetService,
+  skipMealTour,
+  startSignedIn,
+} from './app';
 
 /** The places that everything else lies on. */
 const BELOW_ALL = ['Home', 'Tabbed'];
@@ -51,6 +59,7 @@ for (const [half, language] of LANGUAGES.entries()) {
     // It would ask as the phone does, over the page.
     await control(request, 'health', { isPermitted: true }, 'PATCH');
     await startSignedIn(page, language, token);
+    await homeIsAtRest(request);
     const home = page.getByTestId('todayWorkout');
     const wayBack = page
       .getByRole('button', {

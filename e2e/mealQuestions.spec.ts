@@ -4,6 +4,7 @@ import {
   chooseLanguage,
   control,
   doubleTapIsOver,
+  homeIsAtRest,
   LANGUAGES,
   resetService,
   SERVICE,
@@ -37,6 +38,7 @@ for (const language of LANGUAGES) {
       });
       await chooseLanguage(page, language);
       await signIn(page, language);
+      await homeIsAtRest(request);
 
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
       const next = say('QuestionSystem.continueBtn');

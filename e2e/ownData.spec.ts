@@ -3,6 +3,7 @@ import { test } from './accessible';
 import {
   control,
   doubleTapIsOver,
+  homeIsAtRest,
   inArabicDigits,
   LANGUAGES,
   resetService,
@@ -53,6 +54,7 @@ test('name, birth date, picture and weight are there after the next sign-in, tho
   const me = async () => (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json();
   const before = (await me()).info;
   await startSignedIn(page, egyptian, token);
+  await homeIsAtRest(request);
   await openTab(page, 'trivona.tab.more');
   await openTab(page, 'navigation.profile');
   await press(page, 'Profile.Info.title');

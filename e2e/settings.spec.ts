@@ -3,6 +3,7 @@ import {
   chooseLanguage,
   control,
   doubleTapIsOver,
+  homeIsAtRest,
   LANGUAGES,
   type Language,
   openByLink,
@@ -31,6 +32,7 @@ test('what was set is found again after another language and another sign-in', a
   await resetService(request);
   await chooseLanguage(page, arabic);
   await signIn(page, arabic);
+  await homeIsAtRest(request);
   await openSettings(page, arabic);
 
   await test.step('a reminder, at the second try', async () => {

@@ -1,7 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 import standardArabic from '../src/i18n/built/ar.json';
-
-import { chooseLanguage, control, LANGUAGES, resetService, serviceAddress, skipMealTour } from './app';
+import {
+  chooseLanguage,
+  control,
+  LANGUAGES,
+  programIsSaved,
+  resetService,
+  serviceAddress,
+  skipMealTour,
+} from './app';
 import { test } from './onDisk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -55,6 +62,7 @@ for (const language of LANGUAGES) {
       expect(starts()).toBe(1);
       await expect(page.locator('html')).toHaveAttribute('dir', dir);
 
+      await programIsSaved(page);
       await page.route(serviceAddress, (route) => route.abort());
       await page.reload();
       await expect(workout).toHaveText(title, { timeout: 20_000 });

@@ -39,6 +39,7 @@ for (const locale of ['ar-EG', 'en-GB']) {
         const list = popup.getByTestId('list');
         const scrolled = () => list.evaluate(({ scrollTop }) => scrollTop);
         await expect(year).toHaveAttribute('aria-valuetext', '2000');
+        await doubleTapIsOver(page);
 
         await finger.pull(popup.getByRole('textbox'), 250);
         await finger.pull(year, 250);

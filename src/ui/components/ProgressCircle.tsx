@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { translate } from '../../i18n';
 import { AppColors } from '../AppColors';
 import { TrivonaView } from '../wrappers/plain';
-import { TrivonaText } from '../wrappers/TrivonaText';
 import { Arc } from './Arc';
+import { DirectedText } from './DirectedText';
 import { letters } from './letters';
 
 export interface CircleStyle {
@@ -53,7 +53,7 @@ export function ProgressCircle({ percentage, style = {}, label, text, children }
       />
       {(text !== undefined || children) && (
         <TrivonaView style={styles.middle}>
-          {text !== undefined && <TrivonaText style={[styles.text, style.textStyle]}>{text}</TrivonaText>}
+          {text !== undefined && <DirectedText style={[styles.text, style.textStyle]}>{text}</DirectedText>}
           {children}
         </TrivonaView>
       )}

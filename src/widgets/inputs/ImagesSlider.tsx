@@ -4,6 +4,7 @@ import { getIndianNumber, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import {
   AppColors,
+  DirectedText,
   Glyph,
   letters,
   offsetFromStart,
@@ -117,7 +118,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
   return (
     <TrivonaView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <TrivonaView style={styles.label}>
-        <TrivonaText style={styles.value}>{getIndianNumber(`${value} %`)}</TrivonaText>
+        <DirectedText style={styles.value}>{getIndianNumber(`${value} %`)}</DirectedText>
         <Glyph name="chevron-down" style={styles.arrow} />
       </TrivonaView>
       <TrivonaScrollView

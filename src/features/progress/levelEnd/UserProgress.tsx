@@ -11,6 +11,7 @@ import {
   ActionBtn,
   AppColors,
   ContentModalOvelay,
+  DirectedText,
   letters,
   Responsive,
   TrivonaImage,
@@ -99,7 +100,7 @@ const Card = ({ title, hint, onEdit }: CardProps) => (
 const Picker = ({ value, children }: { value: string; children: ReactNode }) => (
   <TrivonaView style={styles.picker}>
     <TrivonaView style={styles.value}>
-      <TrivonaText style={styles.valueText}>{value}</TrivonaText>
+      <DirectedText style={styles.valueText}>{value}</DirectedText>
     </TrivonaView>
     <TrivonaView style={styles.triangle} />
     {children}

@@ -5,7 +5,7 @@ import { closeWorkoutProgressSuccessCelebrationBanner } from '../../../store/glo
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, COLORS, DirectedText, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { phaseProgress } from './phaseProgress';
 import { SuccessCelebration } from './SuccessCelebration';
 
@@ -74,7 +74,7 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
       >
         <TrivonaView style={[styles.fill, { width: `${percentage}%`, backgroundColor }]} />
         <TrivonaView style={[styles.badge, { start: `${percentage * BADGE_TRAVEL}%`, backgroundColor }]}>
-          <TrivonaText style={styles.badgeText}>{`${getIndianNumber(percentage)}%`}</TrivonaText>
+          <DirectedText style={styles.badgeText}>{`${getIndianNumber(percentage)}%`}</DirectedText>
         </TrivonaView>
       </TrivonaView>
       {isComplete && !isWorkoutProgressSuccessBannerClosed && (

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, signIn } from './app';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, programIsSaved, resetService, signIn } from './app';
 import { test } from './onDisk';
 
 const [, english] = LANGUAGES;
@@ -24,8 +24,9 @@ test('a member finds the water again after the browser has ended, and the progra
   await doubleTapIsOver(page);
   await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
   await expect(page.getByText(/^250\s*\/2000/)).toBeVisible();
-  // Until the program is saved.
-  await page.waitForTimeout(1500);
+  await programIsSaved(page);
+  const measured = () => page.evaluate(() => localStorage.getItem('METRICS_STORAGE'));
+  await expect.poll(measured).toContain('"consumedWater":{"value":0.25');
 
   const evening = await restart();
   await evening.goto('/');
@@ -44,8 +45,7 @@ test('a database of the browser that never answers keeps no member from the prog
   await resetService(request);
   await chooseLanguage(page, english);
   await signIn(page, english);
-  // As above.
-  await page.waitForTimeout(1500);
+  await programIsSaved(page);
   await page.addInitScript(() => {
     // Long records lie there, too.
     localStorage.setItem('root', '');

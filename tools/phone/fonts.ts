@@ -13,6 +13,7 @@ export interface Face {
 
 const opened = new Map<string, Face>();
 const widths = new Map<string, number>();
+const reaches = new Map<string, { minY: number; maxY: number }>();
 
 function open(family: string, weight: string): Face {
   const folder = join(ROOT, 'node_modules/@expo-google-fonts', family.toLowerCase());
@@ -47,6 +48,16 @@ export function widthOf(text: string, { fontFamily, fontSize = USUAL_SIZE, lette
   const width = widths.get(key) ?? font.layout(text).advanceWidth / font.unitsPerEm;
   widths.set(key, width);
   return width * fontSize + letterSpacing * text.length;
+}
+
+/** How far the letters themselves reach above and below their base line. */
+export function reachOf(text: string, { fontFamily, fontSize = USUAL_SIZE }: FontStyle) {
+  const { font, file } = faceOf(fontFamily);
+  const key = `${file} ${text}`;
+  const { minY, maxY } = reaches.get(key) ?? font.layout(text).bbox;
+  reaches.set(key, { minY, maxY });
+  const scale = fontSize / font.unitsPerEm;
+  return { above: maxY * scale, below: -minY * scale };
 }
 
 export function measuresOf({ fontFamily, fontSize = USUAL_SIZE, lineHeight }: FontStyle) {

@@ -1,11 +1,9 @@
 // Finds texts that lie on one another or run out of the screen, which nobody wants to look for in pictures.
+import { reachOf } from './fonts';
 import { isLeaf, isScroller, isText, shownOf } from './kinds';
 import { isSideways } from './scrolling';
 import type { Area, Insets, Screen, View } from './types';
-import { linesOf, SLACK, textOf } from './words';
-
-/** What letters may stand over: their lines have air above and below. */
-const AIR = 0.3;
+import { baseOf, linesOf, SLACK, sideOf, textOf } from './words';
 
 const common = (a: Insets, b: Insets): Insets => ({
   left: Math.max(a.left, b.left),
@@ -23,70 +21,99 @@ const edgesOf = ({ x, y, width, height }: Area): Insets => ({
 
 /** Where the letters of each line stand. */
 function inkOf(view: View, { x, y, width }: Area, isRTL: boolean): Insets[] {
-  const share = { center: 0.5, right: 1 }[String(view.props.textAlign)] ?? 0;
-  let top = y + (view.box?.inner[1] ?? 0);
-  return linesOf(view, width + SLACK).lines.map((line) => {
-    const wide = Math.min(width, line.width);
-    const left = x + (width - wide) * (isRTL ? 1 - share : share);
-    const ink = {
-      left,
-      right: left + wide,
-      top: top + line.height * AIR,
-      bottom: top + line.height * (1 - AIR),
-    };
+  const [inLeft, inTop, inRight] = view.box?.inner ?? [0, 0, 0];
+  const room = width - inLeft - inRight;
+  const share = { left: 0, center: 0.5, right: 1 }[sideOf(view.props, isRTL)];
+  let top = y + inTop;
+  return linesOf(view, room + SLACK).lines.map((line) => {
+    const left = x + inLeft + (room - Math.min(room, line.width)) * share;
+    const base = top + baseOf(line);
+    const reaches = line.parts.map(({ run, text }) => reachOf(text, run));
     top += line.height;
-    return ink;
+    return {
+      left,
+      right: left + line.width,
+      top: base - Math.max(...reaches.map(({ above }) => above)),
+      bottom: base + Math.max(...reaches.map(({ below }) => below)),
+    };
   });
 }
 
 interface Seen {
   text: string;
   lines: Insets[];
+  /** What a finger can move it with. */
+  scroller?: View;
+}
+
+/** What lies around a view. */
+interface Around {
+  window: Insets;
+  isRTL: boolean;
+  /** Within a row that scrolls sideways. */
+  isAside: boolean;
+  scrollers: View[];
 }
 
 const sizeOf = ({ left, right, top, bottom }: Insets) => (right - left) * (bottom - top);
+const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
 
-export function findOverlaps(views: View[], { width, height, isRTL }: Screen): string[] {
+/** `roomOf`: how far a scroll view can still move its content. */
+export function findOverlaps(
+  views: View[],
+  { width, height, isRTL }: Screen,
+  roomOf: (scroller: View) => { down: number; up: number },
+): string[] {
   const found: string[] = [];
   let texts: Seen[] = [];
 
-  function read(view: View, at: Area, window: Insets, isRight: boolean, isAside: boolean) {
+  function read(view: View, at: Area, { window, isRTL, isAside, scrollers }: Around) {
     const text = textOf(view);
-    const ink = inkOf(view, at, isRight);
+    const ink = inkOf(view, at, isRTL);
     const lines = ink.map((line) => common(line, window)).filter((line) => !isEmpty(line));
     if (!text.trim() || !lines.length) return;
-    texts.push({ text, lines });
+    texts.push({ text, lines, scroller: scrollers.at(-1) });
     // A row that scrolls sideways goes on there, and a frame may cut its texts on purpose.
     const isFree = !isAside && window.left <= 0 && window.right >= width;
     if (isFree && ink.some(({ left, right }) => left < -1 || right > width + 1))
       found.push(`runs out of the screen: ${text}`);
   }
 
+  /** Buttons float over pages that scroll: what lies under one there can be moved away. */
+  function comesFree({ lines, scroller }: Seen, ground: Insets, { scrollers }: Around) {
+    if (!scroller || scrollers.includes(scroller)) return false;
+    const { down, up } = roomOf(scroller);
+    return lines[lines.length - 1].bottom - ground.top <= up || ground.bottom - lines[0].top <= down;
+  }
+
   /** What has a ground of its own hides what lies below it. */
-  function cover(ground: Insets) {
-    texts = texts.filter(({ text, lines }) => {
-      const hidden = lines.map((line) => common(line, ground)).filter((line) => !isEmpty(line));
+  function cover(ground: Insets, around: Around) {
+    texts = texts.filter((seen) => {
+      const hidden = seen.lines.map((line) => common(line, ground)).filter((line) => !isEmpty(line));
       if (!hidden.length) return true;
-      const share = sum(hidden.map(sizeOf)) / sum(lines.map(sizeOf));
-      if (share < 0.95 && ground.right - ground.left < width) found.push(`is partly hidden: ${text}`);
+      const isWhole = sum(hidden.map(sizeOf)) / sum(seen.lines.map(sizeOf)) >= 0.95;
+      const isPage = ground.right - ground.left >= width;
+      if (!isWhole && !isPage && !comesFree(seen, ground, around))
+        found.push(`is partly hidden: ${seen.text}`);
       return false;
     });
   }
 
-  const visit = (view: View, window: Insets, isRight: boolean, isAside: boolean) => {
+  function visit(view: View, around: Around) {
     const { props, at } = view;
     if (!at || props.opacity === 0) return;
-    const rtl = props.direction ? props.direction === 'rtl' : isRight;
-    if (isText(view)) return read(view, at, window, rtl, isAside);
+    const inner = { ...around, isRTL: props.direction ? props.direction === 'rtl' : around.isRTL };
+    if (isText(view)) return read(view, at, inner);
     const { backgroundColor: ground } = props;
-    if (typeof ground === 'number' && ground >>> 24 > 100 && at.width) cover(edgesOf(at));
+    if (typeof ground === 'number' && ground >>> 24 > 100) cover(common(edgesOf(at), around.window), around);
     if (isLeaf(view)) return;
-    const inner = isScroller(view) || props.overflow === 'hidden' ? common(window, edgesOf(at)) : window;
-    const isRow = isScroller(view) && isSideways(view);
-    for (const child of shownOf(view.children)) visit(child, inner, rtl, isAside || isRow);
-  };
-  for (const view of shownOf(views))
-    visit(view, { left: 0, right: width, top: 0, bottom: height }, isRTL, false);
+    if (isScroller(view) || props.overflow === 'hidden') inner.window = common(around.window, edgesOf(at));
+    if (isScroller(view) && isSideways(view)) inner.isAside = true;
+    else if (isScroller(view)) inner.scrollers = [...around.scrollers, view];
+    for (const child of shownOf(view.children)) visit(child, inner);
+  }
+  const window = { left: 0, right: width, top: 0, bottom: height };
+  for (const view of shownOf(views)) visit(view, { window, isRTL, isAside: false, scrollers: [] });
 
   texts.forEach((a, index) => {
     for (const b of texts.slice(index + 1))
@@ -95,5 +122,3 @@ export function findOverlaps(views: View[], { width, height, isRTL }: Screen): s
   });
   return found;
 }
-
-const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);

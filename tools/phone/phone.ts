@@ -142,7 +142,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     tapAt: finger.tap,
     drag: finger.drag,
     intervals: timers.repeating,
-    overlaps: () => findOverlaps(drawn(), screen),
+    overlaps: () => findOverlaps(drawn(), screen, scrolling.roomOf),
     pressBack: () => tell('hardwareBackPress'),
     openLink: (url) => tell('url', { url }),
     setState: (state) => tell('appStateDidChange', { app_state: state }),

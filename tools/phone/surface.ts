@@ -3,7 +3,7 @@ import { createAnimation } from './animation';
 import { createAppearing } from './appearing';
 import { createHands } from './hands';
 import { createKeyboard } from './keyboard';
-import { isLeaf } from './kinds';
+import { isLeaf, shownOf } from './kinds';
 import { loadLayout } from './layout';
 import { createScrolling } from './scrolling';
 import { createFinger, follow, touched } from './touches';
@@ -65,14 +65,22 @@ export async function createSurface(screen: Screen, { guard, later, tell, waitin
     isPlaced = true;
     layOut(views.top());
     const there = new Set<number>();
-    const visit = (view: View) => {
-      there.add(view.tag);
-      tellPlace(view);
-      greet(view);
-      if (!isLeaf(view)) view.children.forEach(visit);
+    const shown = new Set<number>();
+    const visit = (among: View[], isShown: boolean) => {
+      const inSight = new Set(isShown ? shownOf(among) : []);
+      for (const view of among) {
+        there.add(view.tag);
+        if (inSight.has(view)) shown.add(view.tag);
+        tellPlace(view);
+        greet(view);
+        if (!isLeaf(view)) visit(view.children, inSight.has(view));
+      }
     };
-    views.top().forEach(visit);
-    keyboard.leaveWith(({ tag }) => there.has(tag));
+    visit(views.top(), true);
+    keyboard.leaveWith(
+      ({ tag }) => there.has(tag),
+      ({ tag }) => shown.has(tag),
+    );
   }
   function tellPlace(view: View) {
     if (!view.props.onLayout || !view.box) return;

@@ -1,6 +1,6 @@
 // Texts as a phone sets them: where their lines break.
 import { type FontStyle, measuresOf, widthOf } from './fonts';
-import type { View } from './types';
+import type { Props, View } from './types';
 
 interface Style extends FontStyle {
   color?: number;
@@ -46,6 +46,21 @@ export const textOf = (view: View) =>
   runsOf(view)
     .map(({ text }) => text)
     .join('');
+
+export type Side = 'left' | 'center' | 'right';
+
+/** A page that goes from right to left calls the side where it begins "left". */
+export function sideOf({ textAlign }: Props, isRTL: boolean): Side {
+  if (textAlign === 'center') return 'center';
+  return (textAlign === 'right') === isRTL ? 'left' : 'right';
+}
+
+/** Where the letters of a line stand, below its upper edge. */
+export function baseOf({ parts, height }: Line): number {
+  const measures = parts.map(({ run }) => measuresOf(run));
+  const { ascent, descent } = measures.sort((a, b) => b.ascent - a.ascent)[0] ?? measuresOf({});
+  return (height - ascent - descent) / 2 + ascent;
+}
 
 /** The lines of a text that may be `most` wide. `isCut`: there are more than may show. */
 export function linesOf(view: View, most: number): { lines: Line[]; isCut: boolean } {

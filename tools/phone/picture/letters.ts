@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import { type Face, faceOf, measuresOf, USUAL_SIZE } from '../fonts';
 import type { Box, Platform, Props, View } from '../types';
-import { type Line, linesOf, SLACK } from '../words';
+import { baseOf, type Line, linesOf, type Side, SLACK, sideOf } from '../words';
 import { BLACK, colour, element, GREY, written } from './svg';
 
 const ARABIC_LETTER = /[\u0590-\u08ff]/;
@@ -36,8 +36,6 @@ function goesLeft(text: string, wanted?: string) {
   return ARABIC_LETTER.test(text.match(/\p{L}/u)?.[0] ?? '');
 }
 
-type Side = 'left' | 'center' | 'right';
-
 /** How a text is tied to the side of its box where it stands. */
 function tie(side: Side, { inner: [left, , right], width }: Box, isArabic: boolean) {
   const x = { left, center: left + (width - left - right) / 2, right: width - right }[side];
@@ -48,12 +46,6 @@ function tie(side: Side, { inner: [left, , right], width }: Box, isArabic: boole
 function fontOf({ fontFamily, fontSize = USUAL_SIZE }: Pick<Props, 'fontFamily' | 'fontSize'>) {
   const { family, weight } = faceOf(fontFamily);
   return { 'font-family': family, 'font-weight': weight, 'font-size': fontSize };
-}
-
-/** A page that goes from right to left calls the side where it begins "left". */
-export function sideOf({ textAlign }: Props, isRTL: boolean): Side {
-  if (textAlign === 'center') return 'center';
-  return (textAlign === 'right') === isRTL ? 'left' : 'right';
 }
 
 function spans({ parts }: Line, end: string) {
@@ -77,9 +69,7 @@ export function letters(view: View, box: Box, isRTL: boolean, platform: Platform
   return lines
     .map((line, index) => {
       const isArabic = goesLeft(line.parts.map(({ text }) => text).join(''), wanted);
-      const measures = line.parts.map(({ run }) => measuresOf(run));
-      const { ascent, descent } = measures.sort((a, b) => b.ascent - a.ascent)[0] ?? measuresOf({});
-      const base = y + (line.height - ascent - descent) / 2 + ascent;
+      const base = y + baseOf(line);
       y += line.height;
       const place = { ...tie(sideOf(props, isRTL), box, isArabic), y: base, 'xml:space': 'preserve' };
       return element('text', place, ...spans(line, isCut && index === lines.length - 1 ? '…' : ''));

@@ -61,7 +61,7 @@ const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
 /** `roomOf`: how far a scroll view can still move its content. */
 export function findOverlaps(
   views: View[],
-  { width, height, isRTL }: Screen,
+  { platform, width, height, insets, isRTL }: Screen,
   roomOf: (scroller: View) => { down: number; up: number },
 ): string[] {
   const found: string[] = [];
@@ -72,28 +72,39 @@ export function findOverlaps(
     const ink = inkOf(view, at, isRTL);
     const lines = ink.map((line) => common(line, window)).filter((line) => !isEmpty(line));
     if (!text.trim() || !lines.length) return;
-    texts.push({ text, lines, scroller: scrollers.at(-1) });
+    const seen = { text, lines, scroller: scrollers.at(-1) };
+    texts.push(seen);
+    const [first, last] = [ink[0], ink[ink.length - 1]];
+    const above = { ...window, top: Number.NEGATIVE_INFINITY, bottom: window.top };
+    const below = { ...window, top: window.bottom, bottom: Number.POSITIVE_INFINITY };
+    const isCut = !isEmpty(common(first, above)) || !isEmpty(common(last, below));
+    if (isCut && !canMove(seen.scroller, window.top - first.top, last.bottom - window.bottom))
+      found.push(`is cut: ${text}`);
     // A row that scrolls sideways goes on there, and a frame may cut its texts on purpose.
     const isFree = !isAside && window.left <= 0 && window.right >= width;
     if (isFree && ink.some(({ left, right }) => left < -1 || right > width + 1))
       found.push(`runs out of the screen: ${text}`);
   }
 
-  /** Buttons float over pages that scroll: what lies under one there can be moved away. */
-  function comesFree({ lines, scroller }: Seen, ground: Insets, { scrollers }: Around) {
-    if (!scroller || scrollers.includes(scroller)) return false;
-    const { down, up } = roomOf(scroller);
-    return lines[lines.length - 1].bottom - ground.top <= up || ground.bottom - lines[0].top <= down;
+  /** Whether a page can be scrolled so far, either way. */
+  function canMove(scroller: View | undefined, down: number, up: number) {
+    if (!scroller) return false;
+    const room = roomOf(scroller);
+    return (up > 0 && up <= room.up) || (down > 0 && down <= room.down);
   }
+  /** Buttons float over pages that scroll: what lies under one there can be moved away. */
+  const comesFree = ({ lines, scroller }: Seen, ground: Insets, scrollers: View[]) =>
+    !scrollers.includes(scroller!) &&
+    canMove(scroller, ground.bottom - lines[0].top, lines[lines.length - 1].bottom - ground.top);
 
   /** What has a ground of its own hides what lies below it. */
-  function cover(ground: Insets, around: Around) {
+  function cover(ground: Insets, scrollers: View[]) {
     texts = texts.filter((seen) => {
       const hidden = seen.lines.map((line) => common(line, ground)).filter((line) => !isEmpty(line));
       if (!hidden.length) return true;
       const isWhole = sum(hidden.map(sizeOf)) / sum(seen.lines.map(sizeOf)) >= 0.95;
       const isPage = ground.right - ground.left >= width;
-      if (!isWhole && !isPage && !comesFree(seen, ground, around))
+      if (!isWhole && !isPage && !comesFree(seen, ground, scrollers))
         found.push(`is partly hidden: ${seen.text}`);
       return false;
     });
@@ -105,7 +116,8 @@ export function findOverlaps(
     const inner = { ...around, isRTL: props.direction ? props.direction === 'rtl' : around.isRTL };
     if (isText(view)) return read(view, at, inner);
     const { backgroundColor: ground } = props;
-    if (typeof ground === 'number' && ground >>> 24 > 100) cover(common(edgesOf(at), around.window), around);
+    if (typeof ground === 'number' && ground >>> 24 > 100)
+      cover(common(edgesOf(at), around.window), around.scrollers);
     if (isLeaf(view)) return;
     if (isScroller(view) || props.overflow === 'hidden') inner.window = common(around.window, edgesOf(at));
     if (isScroller(view) && isSideways(view)) inner.isAside = true;
@@ -114,6 +126,14 @@ export function findOverlaps(
   }
   const window = { left: 0, right: width, top: 0, bottom: height };
   for (const view of shownOf(views)) visit(view, { window, isRTL, isAside: false, scrollers: [] });
+
+  // An iPhone draws only a thin line below.
+  const bars = [{ ...window, bottom: insets.top }];
+  if (platform === 'android') bars.push({ ...window, top: height - insets.bottom });
+  for (const { text, lines, scroller } of texts)
+    for (const bar of bars)
+      if (lines.some((line) => !isEmpty(common(line, bar))) && !comesFree({ text, lines, scroller }, bar, []))
+        found.push(`lies under the phone's own bar: ${text}`);
 
   texts.forEach((a, index) => {
     for (const b of texts.slice(index + 1))

@@ -19,8 +19,8 @@ function view(name: string, props: Props, [x, y, wide, high]: number[], children
   const box = { ...at, left: x, top: y, border: [0, 0, 0, 0], inner: [0, 0, 0, 0] } satisfies View['box'];
   return { tag: ++tag, name, props, handle: undefined, children, box, at };
 }
-const text = (words: string, y: number, x = 100) =>
-  view('RCTText', {}, [x, y, 200, 20], [view('RCTRawText', { text: words }, [0, 0, 0, 0])]);
+const text = (words: string, y: number, x = 100, high = 40) =>
+  view('RCTText', {}, [x, y, 200, high], [view('RCTRawText', { text: words }, [0, 0, 0, 0])]);
 const box = (y: number, high: number, props: Props = { backgroundColor: WHITE }, children: View[] = []) =>
   view('RCTView', props, [50, y, 250, high], children);
 const page = (...children: View[]) =>
@@ -40,6 +40,7 @@ test.each<[string, View[], string[]]>([
   ['two texts in one place', [text('Sets', 100), text('Reps', 105)], ['lie on one another: Sets / Reps']],
   ['a long word at the edge', [text('Supersets', 100, 330)], ['runs out of the screen: Supersets']],
   ['a frame that is too low', [box(100, 10, { overflow: 'hidden' }, [text('Sets', 100)])], ['is cut: Sets']],
+  ['a box that is too low for its lines', [text('Sets\nReps', 100, 100, 30)], ['is cut: Sets\nReps']],
   ["Android's three buttons", [text('Sets', height - 30)], ["lies under the phone's own bar: Sets"]],
 ])('%s', (_, views, found) => {
   expect(search(views)).toEqual(found);

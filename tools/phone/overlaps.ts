@@ -74,11 +74,14 @@ export function findOverlaps(
     if (!text.trim() || !lines.length) return;
     const seen = { text, lines, scroller: scrollers.at(-1) };
     texts.push(seen);
-    const [first, last] = [ink[0], ink[ink.length - 1]];
-    const above = { ...window, top: Number.NEGATIVE_INFINITY, bottom: window.top };
-    const below = { ...window, top: window.bottom, bottom: Number.POSITIVE_INFINITY };
-    const isCut = !isEmpty(common(first, above)) || !isEmpty(common(last, below));
-    if (isCut && !canMove(seen.scroller, window.top - first.top, last.bottom - window.bottom))
+    const [{ top }, { bottom }] = [ink[0], ink[ink.length - 1]];
+    const isSplit = (edges: Insets) =>
+      (top < edges.top - 3 && bottom > edges.top) || (bottom > edges.bottom + 3 && top < edges.bottom);
+    // No text draws beyond its own box.
+    if (
+      isSplit(edgesOf(at)) ||
+      (isSplit(window) && !canMove(seen.scroller, window.top - top, bottom - window.bottom))
+    )
       found.push(`is cut: ${text}`);
     // A row that scrolls sideways goes on there, and a frame may cut its texts on purpose.
     const isFree = !isAside && window.left <= 0 && window.right >= width;

@@ -1,0 +1,166 @@
+// Runs the bundle that phones get: the app's own code with React Native's, its layout engine, real touches, pictures.
+import type { createHands } from './hands';
+import type { Keyboard } from './keyboard';
+import { findOverlaps } from './overlaps';
+import { PHONES } from './phones';
+import { savePicture } from './picture';
+import { type Ask, createRequests } from './requests';
+import { createSurface } from './surface';
+import { createTimers } from './timers';
+import { type Finger, pause } from './touches';
+import type { Screen, Tell } from './types';
+import { createWaiting, type Waiting } from './waiting';
+import { createWorld } from './world';
+
+export type { Name } from './hands';
+export { PHONES } from './phones';
+export type { Insets, View } from './types';
+
+/** Without a size it is the small phone of its platform. */
+export interface PhoneOptions extends Partial<Screen> {
+  /** The JavaScript of an export made with `--no-bytecode`. */
+  bundle: string;
+  /** The service that the bundle was built for, and the one that answers in its place. */
+  serviceOfBundle?: string;
+  service?: string;
+  /** Carries out the requests, such as a stand-in service within this process. */
+  fetch?: Ask;
+  /** What the phone remembers; a later start can be given it again. */
+  stored?: Record<string, string>;
+  secure?: Record<string, string>;
+  files?: Map<string, string>;
+  onProblem?: (problem: unknown) => void;
+}
+
+export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'> {
+  pause(time: number): Promise<void>;
+  /** Waits until no request is on its way and nothing more is about to change. */
+  rest: Waiting['rest'];
+  /** What failed in the app's code, or was told as an error. */
+  problems: string[];
+  /** What the app wanted of the phone: to open a page, to share, to warn. */
+  asked: { what: string; details?: unknown }[];
+  stored: Record<string, string>;
+  secure: Record<string, string>;
+  /** The videos and sounds that hold memory now. */
+  players: Set<object>;
+  keyboard: Keyboard;
+  tapAt: Finger['tap'];
+  drag: Finger['drag'];
+  /** How many timers run again and again, for a look at what a page has left behind. */
+  intervals(): number;
+  /** Texts that can't be read where they stand. */
+  overlaps(): string[];
+  pressBack(): void;
+  openLink(url: string): void;
+  setState(state: 'active' | 'inactive' | 'background'): void;
+  savePicture(file: string): Promise<void>;
+  /** The phone remembers all but what was on its screen. */
+  restart(changes?: Partial<PhoneOptions>): Promise<Phone>;
+  end(): void;
+}
+
+/** What the bundles are built for when nothing else is said. */
+const SERVICE = 'http://localhost:4010';
+
+function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: PhoneOptions): Screen {
+  const { width, height, insets } = platform === 'android' ? PHONES.android : PHONES.iphone;
+  return {
+    platform,
+    scale,
+    isRTL,
+    width: own.width ?? width,
+    height: own.height ?? height,
+    insets: own.insets ?? insets,
+  };
+}
+
+export async function startPhone(options: PhoneOptions): Promise<Phone> {
+  const { serviceOfBundle = SERVICE, service = serviceOfBundle, fetch: ask } = options;
+  const { stored = {}, secure = {}, files = new Map<string, string>() } = options;
+  const screen = screenOf(options);
+  const problems: string[] = [];
+  const asked: Phone['asked'] = [];
+  const players = new Set<object>();
+  let isOver = false;
+
+  const report = (problem: unknown) => {
+    // An error of the app's world is none of this one's classes.
+    const { message } = Object(problem) as { message?: string };
+    problems.push(message ?? String(problem));
+    options.onProblem?.(problem);
+  };
+  const guard = (run: () => void) => {
+    try {
+      if (!isOver) run();
+    } catch (problem) {
+      report(problem);
+    }
+  };
+  const timers = createTimers(guard);
+  const requests = createRequests({ serviceOfBundle, service, ask, guard });
+  const waiting = createWaiting({ requests: requests.onTheirWay, shortTimers: timers.shorterThan });
+  const tell: Tell = (event, data) => guard(() => world.tell(event, data));
+  const surface = await createSurface(screen, { ...timers, guard, tell, waiting });
+  const { animation, views, keyboard, scrolling, finger, drawn } = surface;
+  const { showField: _, ...hands } = surface.hands;
+
+  const world = createWorld({
+    ...screen,
+    ...timers,
+    stored,
+    secure,
+    files,
+    players,
+    photo: `${serviceOfBundle}/cdn/badges/36.png`,
+    views: views.manager,
+    measuring: views.measuring,
+    animations: animation.module,
+    fetch: requests.send,
+    ask: (what, details) => void asked.push({ what, details }),
+    report,
+    now: () => performance.now(),
+  });
+  const end = () => {
+    isOver = true;
+    timers.stopAll();
+  };
+  world.load(options.bundle);
+  await pause(0);
+  world.start();
+
+  return {
+    ...hands,
+    pause,
+    rest: waiting.rest,
+    problems,
+    asked,
+    stored,
+    secure,
+    players,
+    keyboard,
+    tapAt: finger.tap,
+    drag: finger.drag,
+    intervals: timers.repeating,
+    overlaps: () => findOverlaps(drawn(), screen, scrolling.roomOf),
+    pressBack: () => tell('hardwareBackPress'),
+    openLink: (url) => tell('url', { url }),
+    setState: (state) => tell('appStateDidChange', { app_state: state }),
+    savePicture: (file) =>
+      savePicture(file, drawn(), screen, {
+        load: requests.load,
+        sourceOf: (address) => files.get(address.startsWith('/') ? `file://${address}` : address) ?? address,
+        stylesOf: animation.stylesOf,
+        shiftOf: scrolling.shiftOf,
+        textIn: keyboard.textIn,
+        keyboardHeight: keyboard.heightNow(),
+      }),
+    restart(changes) {
+      end();
+      const turn = asked.findLast(({ what }) => what === 'direction');
+      const isRTL = turn ? Boolean(turn.details) : screen.isRTL;
+      return startPhone({ ...options, stored, secure, files, isRTL, ...changes });
+    },
+    end,
+  };
+}

@@ -1,0 +1,4 @@
+import { join } from 'node:path';
+
+/** The checkout that this file is part of. */
+export const ROOT = join(__dirname, '../..');

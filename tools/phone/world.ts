@@ -1,0 +1,83 @@
+// The world that the app's code runs in, with what it finds there of a phone: the files in world/, in this order.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import vm from 'node:vm';
+import type { createAnimation } from './animation';
+import { ROOT } from './project';
+import type { createRequests } from './requests';
+import type { createTimers } from './timers';
+import type { Screen } from './types';
+import type { createViews } from './views';
+
+const FILES = [
+  'engine',
+  'renderer',
+  'quiet',
+  'itself',
+  'doors',
+  'reactNative',
+  'objects',
+  'requests',
+  'players',
+  'files',
+  'permissions',
+  'device',
+  'expo',
+];
+
+/** What the files in world/ know as `phone`. It lies outside of the app's world. */
+export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'later' | 'every' | 'stop'> {
+  stored: Record<string, string>;
+  secure: Record<string, string>;
+  files: Map<string, string>;
+  players: Set<object>;
+  /** The picture that a user chooses. */
+  photo: string;
+  views: ReturnType<typeof createViews>['manager'];
+  measuring: ReturnType<typeof createViews>['measuring'];
+  animations: ReturnType<typeof createAnimation>['module'];
+  fetch: ReturnType<typeof createRequests>['send'];
+  /** What the app wants of the phone. */
+  ask(what: string, details?: unknown): void;
+  report(problem: unknown): void;
+  now(): number;
+}
+
+interface Callable {
+  emit(event: string, data?: object): void;
+  runApplication(name: string, options: object): void;
+}
+
+const scripts = new Map<string, vm.Script>();
+
+/** Read and compiled once, however many phones are started. */
+function scriptOf(file: string): vm.Script {
+  const script = scripts.get(file) ?? new vm.Script(readFileSync(file, 'utf8'), { filename: file });
+  scripts.set(file, script);
+  return script;
+}
+
+/** The app compares it with its own. */
+function versionOf(name: string) {
+  const { version } = JSON.parse(readFileSync(join(ROOT, 'node_modules', name, 'package.json'), 'utf8'));
+  const [major, minor, patch] = String(version).split('.').map(Number);
+  return { major, minor, patch };
+}
+
+export function createWorld(host: Host) {
+  const context = vm.createContext({});
+  const phone = { ...host, TextEncoder, reactNativeVersion: versionOf('react-native') };
+  const kit = { modules: {}, expoModules: {} };
+  for (const file of FILES)
+    scriptOf(join(__dirname, 'world', `${file}.js`)).runInContext(context)(phone, kit);
+
+  const module = (name: string): Callable => context.calls[name]();
+  return {
+    load: (bundle: string) => void scriptOf(bundle).runInContext(context),
+    start: () => {
+      const registry: Callable = context.RN$AppRegistry ?? module('AppRegistry');
+      registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    },
+    tell: (event: string, data?: object) => module('RCTDeviceEventEmitter').emit(event, data),
+  };
+}

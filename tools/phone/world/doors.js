@@ -1,0 +1,68 @@
+// What leads out of the app: pages, shares, warnings, permissions, and what other apps have stored.
+(phone, { modules, quiet }) => {
+  const app = globalThis;
+  const links = quiet({
+    getInitialURL: async () => null,
+    canOpenURL: async () => true,
+    openURL: async (url) => {
+      phone.ask('open', url);
+      return true;
+    },
+  });
+
+  Object.assign(modules, {
+    IntentAndroid: links,
+    LinkingManager: links,
+    DialogManagerAndroid: quiet({
+      getConstants: () => ({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert: (alert) => phone.ask('alert', alert),
+    }),
+    AlertManager: quiet({ alertWithArgs: (alert) => phone.ask('alert', alert) }),
+    ShareModule: quiet({
+      share: async (content) => {
+        phone.ask('share', content);
+        return { action: 'sharedAction' };
+      },
+    }),
+    ActionSheetManager: quiet({
+      getConstants: () => ({}),
+      showShareActionSheetWithOptions: (content, _fail, done) => {
+        phone.ask('share', content);
+        done(true, null);
+      },
+    }),
+    PermissionsAndroid: quiet({
+      checkPermission: async () => true,
+      requestPermission: async () => 'granted',
+      requestMultiplePermissions: async () => ({}),
+    }),
+    DeviceEventManager: quiet({ invokeDefaultBackPressHandler: () => phone.ask('leave') }),
+    HealthConnect: quiet({
+      getSdkStatus: async () => 3,
+      initialize: async () => true,
+      getGrantedPermissions: async () => [],
+      requestPermission: async () => [],
+      readRecords: async () => ({ records: [] }),
+      aggregateRecord: async () => ({}),
+    }),
+    // Apple's health store: there, and empty.
+    NitroModules: quiet({
+      install: () => {
+        app.NitroModulesProxy = quiet({
+          version: 'unknown',
+          createHybridObject: () =>
+            quiet({ isHealthDataAvailable: () => true, isHealthDataAvailableAsync: async () => true }),
+        });
+      },
+    }),
+    RNCWebViewModule: quiet(),
+    RNViewShot: quiet({ captureRef: async () => 'file:///picture.jpg' }),
+    ToastAndroid: quiet({ getConstants: () => ({}) }),
+  });
+};

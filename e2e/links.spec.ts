@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { expect, type Page, type Request } from '@playwright/test';
 import { test } from './accessible';
 import {
@@ -10,29 +9,10 @@ import {
   skipMealTour,
   startSignedIn,
 } from './app';
-
-/** The places that everything else lies on. */
-const BELOW_ALL = ['Home', 'Tabbed'];
-
-/** What only makes sense at a start or in the middle of something: a link there does nothing. */
-const CLOSED = [
-  'AllowNotifications',
-  'Chat',
-  'Element',
-  'Intro',
-  'LoadingVideos',
-  'Prepare',
-  'ProfileDeletionConfirmation',
-  'SelectAppLanguage',
-  'WorkoutOverView',
-];
+import { CLOSED, OPEN } from './linkedPages';
 
 /** Requests that carry data to the service and change nothing of the user's, or only count what is opened. */
 const HARMLESS = /^\/(analytics|metric\/(get|muscles))\/|^\/api\/(sub\/followCount|program\/trainers)$/;
-
-const [, table] = readFileSync('src/app/navigation/routes.ts', 'utf8').split('export const rootRoutes');
-const ROUTES = [...table.matchAll(/^ {2}(\w+): /gm)].map(([, name]) => name);
-const OPEN = ROUTES.filter((name) => ![...BELOW_ALL, ...CLOSED].includes(name));
 
 /** Collects what no page may do by being opened, and the requests that are on their way. */
 function watch(page: Page) {

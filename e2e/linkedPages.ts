@@ -1,0 +1,22 @@
+import { readFileSync } from 'node:fs';
+
+/** The places that everything else lies on. */
+const BELOW_ALL = ['Home', 'Tabbed'];
+
+/** What only makes sense at a start or in the middle of something: a link there does nothing. */
+export const CLOSED = [
+  'AllowNotifications',
+  'Chat',
+  'Element',
+  'Intro',
+  'LoadingVideos',
+  'Prepare',
+  'ProfileDeletionConfirmation',
+  'SelectAppLanguage',
+  'WorkoutOverView',
+];
+
+const [, table] = readFileSync('src/app/navigation/routes.ts', 'utf8').split('export const rootRoutes');
+const ROUTES = [...table.matchAll(/^ {2}(\w+): /gm)].map(([, name]) => name);
+/** The pages that a link may open, by their names. */
+export const OPEN = ROUTES.filter((name) => ![...BELOW_ALL, ...CLOSED].includes(name));

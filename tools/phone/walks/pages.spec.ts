@@ -1,0 +1,53 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect } from '@playwright/test';
+import { OPEN } from '../../../e2e/linkedPages';
+import { attachPicture, closeTip, isThere, test, textsOf, waitUntilGone } from './walk';
+
+/** Names a folder for a picture of every page. */
+const { PICTURES } = process.env;
+
+/** They are quicker side by side. */
+const PARTS = 3;
+
+const LONG_WAY = 9999;
+
+for (const language of ['eg', 'en'] as const)
+  for (let part = 0; part < PARTS; part++)
+    test(`pages open, and show all of their texts (${language}, part ${part + 1})`, async ({
+      kind,
+      walk,
+    }) => {
+      const say = textsOf(language);
+      const phone = await walk.startMember({ language });
+      async function look(name: string) {
+        if (PICTURES) {
+          const folder = join(PICTURES, `${kind.platform}-${language}`);
+          mkdirSync(folder, { recursive: true });
+          await phone.savePicture(join(folder, `${name}.png`));
+        }
+        const faults = [...phone.overlaps(), ...phone.problems.splice(0)];
+        if (faults.length) await attachPicture(phone, name);
+        expect.soft(faults, name).toEqual([]);
+      }
+      await phone.rest();
+      for (const route of OPEN.filter((_, place) => place % PARTS === part))
+        await test.step(route, async () => {
+          phone.openLink(`trivonaapp://appaction?action=open&type=nav&link=${route}`);
+          await waitUntilGone(phone, 'todayWorkout');
+          await phone.rest();
+          await closeTip(phone, say);
+          await look(route);
+          // What lies at its end.
+          await phone.drag(kind.width / 2, kind.height * 0.6, 0, -LONG_WAY);
+          await phone.rest();
+          await look(`${route}, end`);
+          if (kind.platform === 'android') phone.pressBack();
+          else {
+            // Some pages have something else to close besides.
+            const back = say('screen.back');
+            await phone.tap(isThere(phone, back) ? back : say('screen.close'));
+          }
+          await phone.waitFor('todayWorkout');
+        });
+    });

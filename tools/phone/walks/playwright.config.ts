@@ -1,0 +1,22 @@
+import { join } from 'node:path';
+import { defineConfig } from '@playwright/test';
+import { PHONES } from '../phones';
+import type { WalkOptions } from './walk';
+
+// Phones and service live in one time zone: at midnight they would disagree about the day.
+process.env.TZ = 'Africa/Cairo';
+
+export default defineConfig<WalkOptions>({
+  testDir: '.',
+  outputDir: join(__dirname, '../../../dist/walks'),
+  fullyParallel: true,
+  workers: '100%',
+  timeout: 60_000,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+  projects: [
+    { name: 'android', use: { kind: PHONES.android, language: 'eg' } },
+    { name: 'iphone', use: { kind: PHONES.iphone, language: 'en' } },
+    { name: 'notch', use: { kind: PHONES.iphoneWithNotch, language: 'eg' }, testMatch: 'touches.spec.ts' },
+  ],
+});

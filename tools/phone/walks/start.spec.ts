@@ -1,0 +1,35 @@
+import { expect } from '@playwright/test';
+import { LANGUAGES } from '../../../e2e/app';
+import { test } from './walk';
+
+for (const { name, say } of LANGUAGES)
+  test(`a first start asks for the language, and shows what the app is for (${name})`, async ({
+    kind,
+    walk,
+  }) => {
+    const phone = await walk.startNew();
+    await phone.waitFor('Choose App Language');
+    expect(phone.overlaps()).toEqual([]);
+    await phone.tap(name);
+    await phone.tap(say('QuestionSystem.continueBtn'));
+    await phone.rest();
+    // Phones change their direction at a start only.
+    const hasToRestart = phone.asked.some(({ what }) => what === 'restart');
+    const intro = hasToRestart ? await walk.restart(phone) : phone;
+    await intro.waitFor(say('Intro.buttons.haveAccount'));
+    const forward = name === 'English' ? -kind.width : kind.width;
+    for (let slide = 1; slide <= 4; slide++) {
+      await intro.rest();
+      expect.soft(intro.overlaps(), `slide ${slide}`).toEqual([]);
+      await intro.drag(kind.width / 2, kind.height / 2, forward, 0);
+    }
+  });
+
+test('a member comes to her home, also with what the phone has kept', async ({ walk }) => {
+  const phone = await walk.startMember();
+  await phone.rest();
+  const again = await walk.restart(phone);
+  await again.waitFor('todayWorkout');
+  await again.rest();
+  expect(again.texts()).toEqual(phone.texts());
+});

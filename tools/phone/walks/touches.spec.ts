@@ -1,0 +1,113 @@
+import { expect } from '@playwright/test';
+import { closeTip, isThere, test, waitUntilGone } from './walk';
+
+interface Program {
+  range: { follow: { week: number; day: number } };
+}
+
+const UP_NEXT = /^(Chest and arms|الصدر والذراعين)$/;
+
+test('a workout, from the home to its celebration', async ({ walk }) => {
+  const { say, service } = walk;
+  const phone = await walk.startMember();
+  const before = (await service.ask<Program>('/api/sub/profile')).range.follow;
+  await phone.tap(say('Landing.TodayPanel.todayWorkout.actiontitle'));
+  await phone.waitFor(UP_NEXT);
+  const doneDays = () =>
+    phone.shown().filter(({ props }) => props.accessibilityLabel === say('workout.week.done')).length;
+  const daysBefore = doneDays();
+  await phone.tap(UP_NEXT);
+  await phone.tap(say('Workouts.buttons.startWorkout'));
+  await phone.tap(say('workout.tutorial.pointerRight.female'));
+  await phone.tap(say('workout.tutorial.pointerLeft.female'));
+  await phone.tap(say('workouts.logging.onBoardingConfirm'));
+  await phone.tap(say('WorkoutVertical.getready.btn.female'));
+
+  const end = say('Workouts.FollowBTN.buttons.endWorkout');
+  const layers = ['Main', 'Cool'].map((part) =>
+    say(`workoutVertical.clickOnScreenToStart${part}Workout.female`),
+  );
+  while (!isThere(phone, end)) {
+    const layer = layers.find((name) => isThere(phone, name));
+    // The same words stand as a title over what comes after a rest.
+    const next = phone.shown().findLast(({ props }) => props.accessibilityLabel === say('player.next'));
+    await phone.tap(layer ?? next!);
+    if (layer) await waitUntilGone(phone, layer);
+    else expect.soft(phone.overlaps(), phone.texts().join(' | ')).toEqual([]);
+  }
+  await phone.tap(end);
+  await phone.tap(say('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue'));
+  await phone.tap(say('workout.feedBack.normal'));
+  await phone.tap(say('workout.feed.back.btn.continue.text'));
+  await phone.waitFor(/Sara Ali 💪$/);
+  const { week, day } = (await service.ask<Program>('/api/sub/profile')).range.follow;
+  expect({ week, day }).toEqual({ week: before.week, day: before.day + 1 });
+
+  await phone.tap(say('screen.close'));
+  await phone.waitFor(() => doneDays() === daysBefore + 1);
+});
+
+test('a glass of water', async ({ kind, walk }) => {
+  const { digits, say, service } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('water.banner.add.btn'));
+  await phone.tap(say('water.logging.modal.add'));
+  await phone.waitFor(digits('250'));
+  // Beside the sheet, and below the news of a badge.
+  await phone.tapAt(kind.width / 2, kind.height * 0.3);
+  await waitUntilGone(phone, say('water.logging.modal.add'));
+  await phone.waitFor(new RegExp(`^${digits('250 /2000')}`));
+  await phone.rest();
+  expect(await service.metric('water_liters')).toBe(0.25);
+});
+
+test('a meal', async ({ walk }) => {
+  const { digits, say, service } = walk;
+  const phone = await walk.startMember();
+  await closeTip(phone, say);
+  await phone.tap(say('Showmeal.text.female'));
+  await phone.tap(say('Nutrition.MealDetails.finishMeal'));
+  await phone.waitFor(digits('+12 ') + say('points.text'));
+  await phone.waitFor(digits('300'));
+  await phone.rest();
+  expect(await service.metric('calories_nut')).toBe(300);
+});
+
+test('a weigh-in with plus and minus', async ({ walk }) => {
+  const { digits, say, service } = walk;
+  const phone = await walk.startMember();
+  // On Android a mark leads Arabic figures.
+  const weight = (value: string) =>
+    new RegExp(`^\u200f?${digits(value)} ${say('GoalTracking.performance.weight.granShort')}$`);
+  await phone.tap(say('trivona.tab.preformance'));
+  await phone.tap(say('goal.tracking.tabs.measurements.text'));
+  await phone.waitFor(weight('82.4'));
+  const add = say('GoalTracking.common.add.female');
+  // The first of them is the weight's.
+  await phone.tap(phone.shown().find(({ props }) => props.accessibilityLabel === add)!);
+  for (const [key, kilos] of [
+    ['more.text', '83'],
+    ['more.text', '84'],
+    ['less.text', '83'],
+  ]) {
+    await phone.tap(say(key));
+    await phone.waitFor(digits(kilos));
+  }
+  await phone.tap(say('GoalTracking.performance.weight.updateValueText'));
+  await phone.tap(say('WorkoutSetting.nutChangeConfirm.laterBtn.female'));
+  await phone.rest();
+  await phone.waitFor(weight('83.4'));
+  expect(await service.metric('current_weight')).toBe(83.4);
+});
+
+test('signing out', async ({ walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.more'));
+  await phone.tap(say('More.Settings.Button.title'));
+  await phone.tap(say('Profile.Settings.buttons.logout'));
+  await phone.waitFor(say('Intro.buttons.haveAccount'));
+  const again = await walk.restart(phone);
+  await again.waitFor(say('Intro.buttons.haveAccount'));
+  expect(again.secure).toEqual({});
+});

@@ -41,6 +41,9 @@ async function buildForPhone(platform) {
   const folder = join(root, 'dist', platform, '_expo', 'static', 'js', platform);
   if (!existsSync(folder) || !readdirSync(folder).some((file) => file.endsWith('.hbc')))
     throw new Error(`The ${platform} bundle holds no Hermes bytecode.`);
+  // The walks run it in Node.
+  const plain = ['--no-bytecode', '--output-dir', `dist/phones/${platform}`];
+  await run('expo', ['export', '--platform', platform, ...plain]);
 }
 
 let browserBuild;
@@ -54,6 +57,7 @@ const checks = {
     // The journeys wait for the browser's build, so that one goes first.
     await browserBuild;
     await Promise.all(['android', 'ios'].map(buildForPhone));
+    return run('playwright', ['test', '--config', 'tools/phone/walks']);
   },
   journeys: async () => {
     await browserBuild;

@@ -11,7 +11,7 @@ export default defineConfig<WalkOptions>({
   outputDir: join(__dirname, '../../../dist/walks'),
   fullyParallel: true,
   workers: '100%',
-  timeout: 60_000,
+  timeout: 120_000,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   projects: [

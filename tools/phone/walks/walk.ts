@@ -18,8 +18,8 @@ type Say = (key: string) => string;
 /** The texts of a language. Where a text differs by who reads it, add ".female" to its key: the member is a woman. */
 export const textsOf = (language: WalkOptions['language']): Say => LANGUAGES[language === 'eg' ? 0 : 1].say;
 
-/** What the bundles take for the service, where nobody listens. */
-const SERVICE = 'http://localhost:4010';
+/** Any address will do: nothing leaves this process. */
+const SERVICE = 'http://localhost';
 
 /** One service for each walk, within its own process. */
 function createService() {

@@ -23,7 +23,8 @@ const params = {
   setInBodyUploaded: (isUploaded: boolean) => void steps.push(`uploaded ${isUploaded}`),
 };
 const photos = () => service.log.filter(({ path }) => path === UPLOAD).map(({ body }) => body);
-const percentage = () => Number(screen.getByText(/%$/).props.children.replace('%', ''));
+/** On Android a mark leads it. */
+const percentage = () => Number(/(\d+)%$/.exec([screen.getByText(/%$/).props.children].flat().join(''))?.[1]);
 
 function open(given?: object) {
   const state = {

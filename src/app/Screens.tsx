@@ -6,8 +6,9 @@ import { MainStack } from './navigation/MainStack';
 import { navigationRef } from './navigation/navigationRef';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-/** The page keeps its own title. */
+/** The page keeps its own title and address. */
 const documentTitle = { enabled: false };
+const linking = { enabled: false, prefixes: [] };
 
 /** A page that the app doesn't have yet says so: a press is never dead. */
 function openComingPage({ type }: NavigationAction): void {
@@ -20,6 +21,7 @@ export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) 
     ref={navigationRef}
     direction={direction.isRightToLeft() ? 'rtl' : 'ltr'}
     documentTitle={documentTitle}
+    linking={linking}
     navigationInChildEnabled
     theme={theme}
     onReady={() => {

@@ -10,6 +10,9 @@ const COMMON = /\/__common-[^/]+\.js$/;
 /** What the same parts use gets a file of its own from this length on; smaller things lie together by room. */
 const WORTH_A_FILE = 12_000;
 
+/** In the names of files. The first page lists them all, some several times, and nothing packs a hash. */
+const LONG_HASH = /(-[0-9a-f]{10})[0-9a-f]{22}(?=\.js)/g;
+
 const address = ({ filename }) => `/${filename}`;
 const isLater = ({ data }) => Boolean(data.data.asyncType);
 
@@ -73,6 +76,15 @@ function createPiece(common, map, paths, lines, places) {
   ];
 }
 
+const shorten = (text) => text.replace(LONG_HASH, '$1');
+
+const withShortNames = (artifact) => ({
+  ...artifact,
+  filename: shorten(artifact.filename),
+  source: shorten(artifact.source),
+  metadata: { ...artifact.metadata, requires: artifact.metadata.requires?.map(shorten) },
+});
+
 function split(artifacts, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
   const common = scripts.find(({ filename }) => COMMON.test(filename));
@@ -106,7 +118,7 @@ function split(artifacts, graph, idOf) {
     { type: 'js', filename, originFilename: '__parts.js', metadata, source },
     ...others,
     ...pieces.flat(),
-  ];
+  ].map(withShortNames);
 }
 
 exports.withSharedCodeLater = (config) => {

@@ -7,7 +7,7 @@ import { onAppOpen, onAppUpdated } from '../services/appLifecycle';
 import { openLink } from '../services/dynamicLinks';
 import { watchNetwork } from '../services/networkStatus';
 import { store } from '../store';
-import { Flashes } from '../store/actions';
+import { Flashes } from '../store/actions/serverEvents';
 import { App } from './App';
 import { StoreGate } from './StoreGate';
 

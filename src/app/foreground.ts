@@ -1,11 +1,11 @@
 import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
+import { loadProgram, onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
 import { sendWaitingReports } from '../services/metrics';
 import { sendWaitingEfforts } from '../services/points/report';
 import { State, store } from '../store';
-import { loadSubs, resetCalendarAndNut, setAppLastActive } from '../store/actions';
+import { resetCalendarAndNut, setAppLastActive } from '../store/actions/setters';
 
 const BEFORE_NEW_DAY = 500;
 
@@ -31,7 +31,7 @@ function showNewDay(): void {
   if (!State.IsLoggedIn() || State.getCurrentScreen() === 'Element') return;
   const { appNavigation } = runtime;
   if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
-  else void store.dispatch(loadSubs(true, true));
+  else void loadProgram();
 }
 
 export function onReturn(): void {

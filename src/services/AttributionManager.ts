@@ -6,7 +6,7 @@ import { getStartLink } from '../platform/links';
 import { getAdvertisingId, trackingPermission } from '../platform/tracking';
 import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { InternalUserUpdateInfo } from '../store/actions';
+import { InternalUserUpdateInfo } from '../store/actions/userReport';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';

@@ -4,7 +4,7 @@ import { settings } from '../api/settings';
 import { device } from '../platform/device';
 import { provide } from '../runtime/services';
 import { storeRestored } from '../store';
-import { IntercomMessages } from '../store/actions';
+import { IntercomMessages } from '../store/actions/setters';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';

@@ -13,8 +13,8 @@ import { codePushHandler } from './updateCheck';
 
 jest.mock('./updateCheck', () => ({ codePushHandler: jest.fn() }));
 const mockLoad = jest.fn();
-jest.mock('../store/actions', () => ({
-  Subs:
+jest.mock('../store/actions/programLoad', () => ({
+  loadSubs:
     (...flags: unknown[]) =>
     () =>
       mockLoad(...flags),
@@ -69,6 +69,8 @@ describe('a return to the app', () => {
     onAppBackgrounded();
     jest.setSystemTime(new Date(returnAt));
     await onAppOpenFromBackground();
+    // The load's code comes first.
+    await new Promise(setImmediate);
   };
   afterEach(() => jest.useRealTimers());
 
@@ -77,7 +79,7 @@ describe('a return to the app', () => {
     ['two minutes later, on the next day', '2026-03-02T23:59', '2026-03-03T00:01', 1],
   ])('%s', async (_when, left, returned, loads) => {
     await leaveAt(left, returned);
-    expect(mockLoad.mock.calls).toEqual(Array(loads).fill([10, true, true]));
+    expect(mockLoad.mock.calls).toEqual(Array(loads).fill([true, true]));
     expect(events().map(([name]) => name)).toEqual(['Application Backgrounded', 'Application Opened']);
     expect(codePushHandler).toHaveBeenCalledWith(expect.anything(), undefined, undefined, true);
   });

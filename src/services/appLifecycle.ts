@@ -4,7 +4,6 @@ import { date } from '../platform/dates';
 import { device } from '../platform/device';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { Subs } from '../store/actions';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
 import { root } from '../store/root';
 import { State } from '../store/state';
@@ -69,6 +68,13 @@ export function onAppOpen(): void {
   report('Application Opened', { build, from_background: false, version });
 }
 
+/** Brings the program up to date. Its code isn't there before somebody has signed in. */
+export const loadProgram = (): Promise<unknown> =>
+  import('../store/actions/programLoad').then(
+    ({ loadSubs }) => root.dispatch(loadSubs(true, true)),
+    services.SentryManager.logError,
+  );
+
 export async function onAppOpenFromBackground(): Promise<void> {
   // The splash does all of this itself.
   if (!State.isAppStartupNativePopupsDone()) return;
@@ -77,7 +83,7 @@ export async function onAppOpenFromBackground(): Promise<void> {
   try {
     const lastOpen = await getDataFromLocalStorage<string>(LAST_OPEN);
     const reload = () => {
-      if (State.IsLoggedIn()) void root.dispatch(Subs(10, true, true));
+      if (State.IsLoggedIn()) void loadProgram();
     };
     if (lastOpen && DateHelper.dateDiffInDays(date(lastOpen), date()) > 0) reload();
     const expires = State.getSubsState().subs?.[0]?.nutration?.expire_date;

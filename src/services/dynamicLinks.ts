@@ -2,7 +2,7 @@ import { withoutTokens } from '../api/withoutTokens';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { storeRestored } from '../store';
-import { UpdateDynamicURLInfo } from '../store/actions';
+import { UpdateDynamicURLInfo } from '../store/actions/invitations';
 import { root } from '../store/root';
 import type { DynamicContent } from '../store/types';
 import { contentOfLink, type LinkForm } from './linkContent';

@@ -4,7 +4,7 @@ import { settings } from '../../api/settings';
 import { translate } from '../../i18n';
 import { provide, services } from '../../runtime/services';
 import { storeRestored } from '../../store';
-import { internalUserUpdateInfo } from '../../store/actions';
+import { internalUserUpdateInfo } from '../../store/actions/userReport';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { kits } from '../kits';

@@ -8,8 +8,9 @@ import type { LocalNotification, PushMessage } from '../../platform/notification
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { storeRestored } from '../../store';
-import { GetStartupData, IntercomMessages } from '../../store/actions';
 import { quietly } from '../../store/actions/protocol';
+import { IntercomMessages } from '../../store/actions/setters';
+import { GetStartupData } from '../../store/actions/startupData';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { SubRecord } from '../../store/state/program';

@@ -71,12 +71,6 @@ export const Videos = (): Deferred<Promise<boolean>> => (dispatch) =>
   });
 export const videos = Videos;
 
-/** How many conversations of the support messenger are unread. */
-export const IntercomMessages =
-  (count: number): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type: 'IntercomMessage', data: count });
-
 /** The service has no call for the talk with the coach yet, so this ends as a failed request does. */
 export const Messages = (): Deferred<Action> => (dispatch) =>
   dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } });

@@ -113,6 +113,9 @@ export const addToCart_nextWeek = put('ADD_TO_CART_NEXT_WEEK');
 export const setClassesAnnouncementPopupSeen = put('SET_CLASSES_ANNOUNCEMENT_POPUP_SEEN');
 export const setOpeniLink = put('SET_OPEN_I_LINK');
 
+/** How many conversations of the support messenger are unread. */
+export const IntercomMessages = put('IntercomMessage');
+
 // Any value
 export const refresh = tell({ type: 'Refresh' });
 export const error = put('Error');

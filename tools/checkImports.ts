@@ -24,8 +24,14 @@ const ROOMS = [
 /** Reading state is open to the rooms from i18n on. */
 const OPEN = [/^store\/root\.ts$/, /^store\/state\//];
 
-/** The whole kit and its pictures: what shows first takes single files, or `ui/basics`. */
-const NOT_AT_START = ['ui/index.ts', 'ui/components/index.ts', 'ui/windows/index.ts', 'ui/assets/IMAGES.ts'];
+/** The whole kit, its pictures and all creators: what shows first takes single files, or `ui/basics`. */
+const NOT_AT_START = [
+  'ui/index.ts',
+  'ui/components/index.ts',
+  'ui/windows/index.ts',
+  'ui/assets/IMAGES.ts',
+  'store/actions/index.ts',
+];
 
 const files = (folder: string): string[] =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
@@ -93,7 +99,8 @@ for (const file of files(SOURCE)) {
       continue;
     }
     if (to.startsWith('..')) {
-      if (!isTest(name) && !to.startsWith('../assets/')) problems.push(`${name}: reaches out of src (${to})`);
+      if (!isTest(name) && !/^\.\.\/(assets|public)\//.test(to))
+        problems.push(`${name}: reaches out of src (${to})`);
       continue;
     }
     if (!lazy) links.push(to);

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { loadLanguage } from '../i18n';
 import { restartApp } from '../platform/restart';
 import { services } from '../runtime/services';
 import { CrashPage } from './CrashPage';
@@ -16,6 +17,8 @@ export class CrashGuard extends Component<{ children: ReactNode }, State> {
 
   componentDidCatch(error: unknown): void {
     services.SentryManager.logError(error);
+    // A browser has no texts yet at the choice of a language.
+    void loadLanguage().then(() => this.forceUpdate());
   }
 
   private tryAgain = (): void => {

@@ -3,7 +3,7 @@ import { loadLanguage } from '../i18n';
 import { timely } from '../platform/timely';
 import { services } from '../runtime/services';
 import { State, store, storeRestored } from '../store';
-import { UserMe } from '../store/actions';
+import { UserMe } from '../store/actions/userRefresh';
 import { globalMigrationScript } from '../store/globalActions';
 import { firstRoute, routeAfterSplash } from './navigation/MainStack';
 import { rootRoutes } from './navigation/routes';
@@ -19,7 +19,11 @@ async function bringBack(): Promise<void> {
   rootRoutes[first].preload();
   if (first === 'Home') rootRoutes[routeAfterSplash()].preload();
   const { id } = State.getUser();
-  await Promise.all([loadLanguage(), !isProfileDue && id && globalMigrationScript(id, store.dispatch)]);
+  await Promise.all([
+    // The choice of a language brings its texts along.
+    first !== 'SelectAppLanguage' && loadLanguage(),
+    !isProfileDue && id && globalMigrationScript(id, store.dispatch),
+  ]);
 }
 
 /** Shows nothing until the state of the last run is back. */

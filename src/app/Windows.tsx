@@ -1,5 +1,6 @@
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { loadLanguage } from '../i18n';
 import { whenIdle } from '../platform/whenIdle';
 import { services } from '../runtime/services';
 import type { RootState } from '../store/types';
@@ -23,8 +24,9 @@ function useRootPopups(route?: string): typeof RootPopups | undefined {
   useEffect(() => {
     if (Popups || !isDue) return undefined;
     const load = () =>
-      void import('./RootPopups').then(
-        (code) => setPopups(() => code.RootPopups),
+      // The choice of a language has none of the app's texts yet.
+      void Promise.all([import('./RootPopups'), loadLanguage()]).then(
+        ([code]) => setPopups(() => code.RootPopups),
         services.SentryManager.logError,
       );
     if (!isAsked) return whenIdle(load);

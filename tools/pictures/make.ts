@@ -9,7 +9,7 @@ import sharp from 'sharp';
 import { withPhotos } from '../../service/content/raster';
 import { arts } from './all';
 import { type Art, svgOf } from './kit';
-import { mapOfPictures } from './map';
+import { FIRST, mapOfPictures } from './map';
 
 const ROOT = join(__dirname, '../..');
 const IMAGES = join(ROOT, 'assets/images');
@@ -27,7 +27,8 @@ async function main() {
   for (const [name, art] of Object.entries(arts)) {
     if (parts.length && !parts.some((part) => name.includes(part))) continue;
     const scale = scaleOf(art);
-    const file = join(IMAGES, `${name}.webp`);
+    const isFirst = name.endsWith(`/${FIRST}`);
+    const file = isFirst ? join(ROOT, 'public', `${FIRST}.webp`) : join(IMAGES, `${name}.webp`);
     mkdirSync(join(file, '..'), { recursive: true });
     const { size } = await sharp(Buffer.from(await withPhotos(svgOf(art, scale))), { unlimited: true })
       .webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })

@@ -13,8 +13,11 @@ const entries = (folder: string, names: string[]) =>
 
 /** The one picture that has its place in a group. */
 const OVERLAY = 'freeUserOverlay';
-/** What the first screen shows has a file of its own: it must not bring the whole map with it. */
-const FIRST = 'appScreens';
+/**
+ * What the first screen shows has a file of its own: it must not bring the whole map with it. The page of the browser
+ * shows it too, so it lies beside that.
+ */
+export const FIRST = 'appScreens';
 
 /** The source of the map; the bundler must see every path written out. */
 export function mapOfPictures(): string {

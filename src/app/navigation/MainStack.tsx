@@ -35,7 +35,9 @@ export const routeAfterSplash = (): RootRoute => (State.IsLoggedIn() ? 'Tabbed' 
 export function MainStack() {
   // Later sign-ins, sign-outs and language choices move the app themselves.
   const [first] = useState(firstRoute);
-  // Every start passes it.
-  useEffect(() => rootRoutes.Home.preload(), []);
+  // Every other start passes it at once.
+  useEffect(() => {
+    if (first !== 'SelectAppLanguage') rootRoutes.Home.preload();
+  }, [first]);
   return <RootStack first={first} />;
 }

@@ -1,5 +1,6 @@
+import { createElement } from 'react';
 import { SelectAppLanguage } from '../../features/onboarding/SelectAppLanguage';
-import type { RouteName } from '../../runtime/routes';
+import type { RouteName, ScreenProps } from '../../runtime/routes';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
@@ -15,6 +16,16 @@ const nutritionSettings = lazyScreen(
       .QuestionsListSystem,
 );
 
+/** What comes after the choice of a language sets out with the first tap: before, it would hold up the first screen. */
+function prepareIntro(): void {
+  rootRoutes.Home.preload();
+  rootRoutes.Intro.preload();
+}
+/** The tap itself shows first. */
+const onSelect = () => void setTimeout(prepareIntro);
+const LanguageChoice = (props: ScreenProps<'SelectAppLanguage'>) =>
+  createElement(SelectAppLanguage, { ...props, onSelect });
+
 /**
  * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its
  * screen's own file: by the index of a feature, the first screen would bring all of it along.
@@ -29,7 +40,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   ComingPage: lazyScreen(async () => (await import('./ComingPage')).ComingPage),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
   // A first visit begins here, so it comes along with the app.
-  SelectAppLanguage: lazyScreen(async () => SelectAppLanguage),
+  SelectAppLanguage: lazyScreen(async () => LanguageChoice),
   Intro: lazyScreen(
     async () => (await import('../../features/onboarding/intro/Intro')).Intro,
     () => rootRoutes.Wizard,

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { translate } from '../../i18n';
 import { provide, quietServices } from '../../runtime/services';
 import { State, store } from '../../store';
 import { restored } from '../../store/createStore';
@@ -40,7 +41,7 @@ function open(appState: Partial<AppState>) {
   render(
     <Provider store={store}>
       <ThemeProvider>
-        <SelectAppLanguage navigation={{ replace } as never} route={{} as never} />
+        <SelectAppLanguage navigation={{ replace } as never} />
       </ThemeProvider>
     </Provider>,
   );
@@ -65,6 +66,7 @@ it.each([
   expect(screen.getByRole('button')).toBeDisabled();
   await choose(name);
   expect(option(name)).toBeChecked();
+  expect(screen.getByRole('button', { name: translate('QuestionSystem.continueBtn') })).toBeEnabled();
   expect(State.isAlreadySelectedLang()).toBe(false);
   await goOn();
   expect(State.getAppState()).toMatchObject({

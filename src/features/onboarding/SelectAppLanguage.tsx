@@ -1,24 +1,23 @@
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFontByDirection, loadLanguage, translate } from '../../i18n';
+import { getFontByDirection, loadLanguage } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
 import type { LanguageId, RootState } from '../../store/types';
-import { appScreens } from '../../ui/assets/appScreens';
 import { FLAGS } from '../../ui/assets/FLAGS';
 import {
   COLORS,
   Responsive,
   ThemeContext,
-  TrivonaImage,
   TrivonaLoading,
   TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
 } from '../../ui/basics';
 import { chooseLanguage } from './chooseLanguage';
+import { FirstPicture, HEIGHT_BELOW } from './FirstPicture';
 import { type Option, Selector } from './Selector';
 
 const { rf, rh, rw } = Responsive;
@@ -31,14 +30,21 @@ const options = (country: unknown): Option<LanguageId>[] => [
   { id: 3, text: 'English', image: FLAGS.english },
 ];
 
-const NO_PICTURE = {};
-
 const TITLE = 'Choose App Language';
+/** As the dictionaries say it: in a browser none is there before the choice. */
+const NEXT: Record<LanguageId, string> = { 1: 'التالي', 2: 'التالي', 3: 'Next' };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.primary.white },
   picture: { flex: 1, width: '100%', backgroundColor: COLORS.primary.orange },
-  choice: { paddingHorizontal: rw(24), paddingTop: rh(24), paddingBottom: rh(32), gap: rh(28) },
+  choice: {
+    minHeight: HEIGHT_BELOW,
+    justifyContent: 'space-between',
+    paddingHorizontal: rw(24),
+    paddingTop: rh(24),
+    paddingBottom: rh(32),
+    gap: rh(28),
+  },
   title: {
     textAlign: 'center',
     fontFamily: getFontByDirection('Bold', 'Bold'),
@@ -48,12 +54,16 @@ const styles = StyleSheet.create({
   },
 });
 
+interface Props extends Pick<ScreenProps<'SelectAppLanguage'>, 'navigation'> {
+  /** Called with each choice, before the user goes on. */
+  onSelect?: () => void;
+}
+
 /** The first screen of a first start. */
-export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage'>) {
+export function SelectAppLanguage({ navigation, onSelect }: Props) {
   const country = useSelector(({ appState }: RootState) => appState.startupdata?.ipcountry);
   const { setRTL } = useContext(ThemeContext);
   const [isLeaving, setLeaving] = useState(false);
-  const [, showTexts] = useState<LanguageId>();
   const [selectedId, setSelectedId] = useState<LanguageId | undefined>(() => {
     const { alreadySelectedLanguage, selectedLanguage } = State.getAppState();
     return alreadySelectedLanguage ? selectedLanguage : undefined;
@@ -61,10 +71,11 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
 
   const select = (id: LanguageId) => {
     setSelectedId(id);
-    // The button speaks it too; the choice itself is kept when the user goes on.
+    // The choice itself is kept when the user goes on.
     runtime.selectedLanguage = id;
     // In a browser its texts have to travel: now, not when the next screen waits for them.
-    void loadLanguage(id).then(() => showTexts(id));
+    void loadLanguage(id);
+    onSelect?.();
   };
 
   const goOn = async () => {
@@ -74,16 +85,10 @@ export function SelectAppLanguage({ navigation }: ScreenProps<'SelectAppLanguage
     navigation.replace('Home');
   };
 
-  const text = translate('QuestionSystem.continueBtn');
+  const text = NEXT[selectedId ?? 2];
   return (
     <TrivonaView style={styles.screen}>
-      <TrivonaImage
-        source={appScreens}
-        // On a slow line its ground alone, until it is whole.
-        defaultSource={NO_PICTURE}
-        resizeMode="cover"
-        style={styles.picture}
-      />
+      <FirstPicture style={styles.picture} />
       <TrivonaView style={styles.choice}>
         <TrivonaView accessible accessibilityRole="header">
           <TrivonaText style={styles.title}>أختر لغة التطبيق</TrivonaText>

@@ -2,8 +2,9 @@ import { getLangFromId } from '../../helpers/texts';
 import { services } from '../../runtime/services';
 import { onAppInstalled } from '../../services/appLifecycle';
 import { store } from '../../store';
-import { changeLanguage, setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions';
+import { changeLanguage } from '../../store/actions/appLanguage';
 import { quietly } from '../../store/actions/protocol';
+import { setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions/setters';
 import { setDataToLocalStorage } from '../../store/localStorage';
 import type { LanguageId } from '../../store/types';
 

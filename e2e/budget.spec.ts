@@ -24,10 +24,10 @@ test('a first visit stays small, over the line in kB', async ({ page, request, b
 
   await page.goto('/');
   await page.getByText('Choose App Language').waitFor();
-  expect.soft(await sum('language choice')).toBeLessThan(450);
+  expect.soft(await sum('language choice')).toBeLessThan(360);
 
   await page.getByRole('radio', { name: arabic.name }).click();
   await page.getByRole('button', { name: arabic.say('QuestionSystem.continueBtn') }).click();
   await page.getByRole('button', { name: arabic.say('Intro.buttons.notHavingAccount') }).waitFor();
-  expect.soft(await sum('Arabic intro')).toBeLessThan(650);
+  expect.soft(await sum('Arabic intro')).toBeLessThan(610);
 });

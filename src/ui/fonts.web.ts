@@ -48,7 +48,7 @@ addPageStyle(
 );
 
 // Every first screen writes bold, in both scripts: its files set out while the rest of the app's code still runs.
-document.fonts?.load(`1em ${FontFamilies.CairoBold}`, 'aأ').catch(() => undefined);
+document.fonts?.load(`1em ${FontFamilies.CairoBold}`, 'a\u0623').catch(() => undefined);
 
 /** Texts show at once with the stand-in. */
 export const useFontsReady = () => true;

@@ -3,8 +3,9 @@ import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '..
 import { SECTION_IDS } from '../../api/records';
 import type { PlayerParams } from '../../features/player/routes';
 import { sampleWorkoutDay } from '../../features/quickWorkouts/sampleWorkoutDay';
-import { firstStepOf, flat } from '../../helpers/plan/steps';
+import { flat } from '../../helpers/plan/steps';
 import { randomCoachingSounds } from '../../helpers/voicePrompts';
+import { exerciseOf } from '../../store/state/entries';
 import { Row, Section, Show } from './Section';
 import { sample } from './sample';
 
@@ -78,9 +79,8 @@ const STARTS = {
 export function PlayerPart() {
   const navigation = useNavigation();
   const open = (exerciseId: number, more: Partial<PlayerParams> = {}, payload = createDay()) => {
-    const plan = flat(payload);
-    const index = Math.max(
-      ...Object.values(SECTION_IDS).map((id) => firstStepOf(plan, payload, id, exerciseId)),
+    const index = flat(payload).findIndex(
+      ({ actualItem }) => actualItem && exerciseOf(actualItem)?.id === exerciseId,
     );
     const audioCoachSounds = randomCoachingSounds('female', 'eg');
     navigation.navigate('Element', {

@@ -29,7 +29,7 @@ export function createExits(
       try {
         services.FacebookManager.event('Backtooverview');
         keepPlace(store, false);
-        params.resumeTimer?.();
+        params.resumeTimer?.(store.getState().index);
       } catch (error) {
         services.SentryManager.logError(error);
       }

@@ -26,8 +26,8 @@ export interface PlayerParams extends QuickWorkoutParams {
   currentProgress?: number;
   playing?: boolean;
   fromOverView?: boolean;
-  /** Lets the overview's stopwatch go on. */
-  resumeTimer?: () => void;
+  /** Lets the overview's stopwatch go on, and tells it at which step the player was left. */
+  resumeTimer?: (index?: number) => void;
   initialStartWorkout_homePlace?: boolean;
   trackWorkout?: boolean;
   /** "workouts": each step forward is kept, to be resumed. */

@@ -11,7 +11,7 @@ export type OverviewStartParams = Pick<
   'index' | 'currentProgress' | 'playing' | 'initialStartWorkout_homePlace'
 > & {
   fromOverView: true;
-  resumeTimer: () => void;
+  resumeTimer: (index?: number) => void;
 };
 
 export interface OverviewParams extends QuickWorkoutParams {

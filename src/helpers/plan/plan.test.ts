@@ -2,7 +2,7 @@ import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '..
 import { resetStore } from '../../store/testing';
 import { getModel, getSpecificModel, selectGenderMedia, selectViewerMedia } from './models';
 import { createWorkoutSignatures, getAllWorkoutIDS, getSectionItems, getSectionsItems } from './signatures';
-import { findSectionIndex, firstStepOf, flat, getLastNumOfWorkout } from './steps';
+import { findSectionIndex, flat, getLastNumOfWorkout, stepOfPlace } from './steps';
 
 const exercise = (id: number, rest?: string): ExerciseItem => ({
   element: { id, video: `${id}.mp4` },
@@ -55,7 +55,7 @@ it('drops exercises that nothing shows, and one rest at the end', () => {
   expect(flat({})).toEqual([]);
 });
 
-it('names every exercise of every round, and finds its step', () => {
+it('names every exercise of every round', () => {
   const warmUp = section(31, { mode: 'single', rep: 4, items: [exercise(A, '00:10')] });
   const main = section(
     32,
@@ -72,14 +72,35 @@ it('names every exercise of every round, and finds its step', () => {
     '32-3@1',
   ]);
   expect(createWorkoutSignatures(section(32, { mode: 'circuit', items: [exercise(A)] }))).toEqual([]);
-  const entry = day(warmUp, main);
-  const plan = flat(entry);
-  expect([
-    firstStepOf(plan, entry, 31, A),
-    firstStepOf(plan, entry, 32, A),
-    firstStepOf(plan, entry, 32, C),
-    firstStepOf(plan, entry, 33, A),
-  ]).toEqual([0, 8, 12, -1]);
+});
+
+// Steps: 0 A1, 1 B1, 2 rest, 3 A2, 4 B2, 5 rest, 6 A alone, 7 open-ended.
+it.each([
+  ['an exercise', '0.0.1', 0, 1],
+  ['one that came before, in its own place', '0.1.0', 0, 6],
+  ['any exercise of an open-ended round', '1.1.1', 0, 7],
+  ['what no step shows: the next one that it can', '1.0.0', 0, 7],
+  ['what no step shows, with nothing after it: the last one', '2.0.0', 0, 7],
+  ['the one that was left, in its second round', '0.0.1', 4, 4],
+  ['another than the one that was left', '0.0.0', 4, 0],
+  ['the one that comes after the rest that was left', '0.0.0', 2, 3],
+  ['the one before that rest', '0.0.1', 2, 4],
+  ['the one before the rest that was left, with no round to come', '0.0.1', 5, 1],
+])('a touch opens %s', (_, place, left, expected) => {
+  const single = (mode: ExerciseGroup['mode'], ...items: ExerciseItem[]) => ({ mode, rep: 1, items });
+  const twice = exercise(A);
+  const plan = flat(
+    day(
+      section(32, { mode: 'circuit', rep: 2, items: [twice, exercise(B, '00:30')] }, single('single', twice)),
+      section(33, single('random', exercise(C)), {
+        ...single('amrap', exercise(C), exercise(A)),
+        duration: 5,
+      }),
+      section(34, single('random', exercise(C))),
+    ),
+  );
+  const [at, item, sub_item] = place.split('.').map(Number);
+  expect(stepOfPlace(plan, { section: at, item, sub_item }, left)).toBe(expected);
 });
 
 it('lists sections, groups and exercise ids, and takes a damaged plan for an empty one', () => {

@@ -6,8 +6,7 @@ import type {
   ScheduleEntry,
   TrainingMode,
 } from '../../api/records';
-import { sameId } from '../../runtime/sameId';
-import { exerciseOf, minutesOf, setRounds } from '../../store/state/entries';
+import { exerciseOf, type ItemPlace, minutesOf, setRounds } from '../../store/state/entries';
 
 /**
  * One step of a workout: an exercise in one of its rounds, or the rest after it. `section`, `item` and `sub_item`
@@ -115,18 +114,24 @@ export const firstSectionWorkoutIndex = (plan: PlanStep[], section: number): num
 export const getLastNumOfWorkout = (plan: PlanStep[], section: number): number =>
   plan.filter((step) => step.section === section).length;
 
-/** Where the plan first shows an exercise of a section: a jump from the list of exercises lands there. */
-export function firstStepOf(
-  plan: PlanStep[],
-  day: Partial<ScheduleEntry>,
-  sectionId: number,
-  elementId: number,
-): number {
-  const isWanted = (item?: ExerciseItem) => item && sameId(exerciseOf(item)?.id, elementId);
-  return plan.findIndex(
-    ({ is_rest, section, item, sub_item, amRapItems }) =>
-      !is_rest &&
-      sameId(day.sections?.[section]?.element?.id, sectionId) &&
-      (isWanted(day.sections?.[section]?.items?.[item]?.items?.[sub_item]) || amRapItems?.some(isWanted)),
-  );
+/** An open-ended round is one step for all its exercises. */
+const isAt = (step: PlanStep | undefined, { section, item, sub_item }: ItemPlace): boolean =>
+  step?.section === section && step.item === item && (step.mode === 'amrap' || step.sub_item === sub_item);
+
+const isAfter = (step: PlanStep, { section, item, sub_item }: ItemPlace): boolean =>
+  (step.section - section || step.item - item || step.sub_item - sub_item) > 0;
+
+/**
+ * The step with which a touch on an exercise of the day begins. The exercise that was left at the step `left`, or was
+ * next during a rest, goes on in the round that it had reached; any other begins at its first. What no step shows gives
+ * way to the next exercise, or at the end of the day to the last.
+ */
+export function stepOfPlace(plan: PlanStep[], place: ItemPlace, left = 0): number {
+  const find = (from: number, isWanted: (step: PlanStep) => boolean) =>
+    plan.findIndex((step, index) => index >= from && !step.is_rest && isWanted(step));
+  const first = find(0, (step) => isAt(step, place) || isAfter(step, place));
+  const shownThen = plan[find(left, () => true)];
+  const isLeft = isAt(plan[left], place) || isAt(shownThen, place);
+  const reached = isLeft ? find(left, (step) => isAt(step, place)) : -1;
+  return [reached, first].find((index) => index >= 0) ?? plan.length - 1;
 }

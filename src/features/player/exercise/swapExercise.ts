@@ -3,7 +3,7 @@ import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
 import { copyOf } from '../../../runtime/copyOf';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import type { ItemPlace } from '../../../store/state/entries';
+import { type ItemPlace, replaceWorkoutItem } from '../../../store/state/entries';
 import type { PlayerStore } from '../contract';
 import { onChangeWorkoutBtnClick } from './toggles';
 
@@ -37,6 +37,8 @@ function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternativ
   if (!isOwnDay) {
     const { active_day = '', active_week = '' } = params;
     State.replaceWorkout(active_day, active_week, sourceId, newModel, place);
+    // The program may have been loaded anew since: then the overview's day, with which the player opens again, is another.
+    replaceWorkoutItem(params.payload, sourceId, newModel, place);
   }
   return day;
 }

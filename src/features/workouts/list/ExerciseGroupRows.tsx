@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { ExerciseGroup, PlanSection } from '../../../api/records';
+import type { ExerciseGroup, ExerciseItem, PlanSection } from '../../../api/records';
 import { hasMedia } from '../../../helpers/plan/steps';
 import { blockLabel } from '../../../helpers/trainingModes';
-import { exerciseOf } from '../../../store/state/entries';
+import { exerciseOf, type ItemPlace } from '../../../store/state/entries';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ModeChip } from '../../../widgets/workouts/ModeChip';
 import { WorkoutItem, type WorkoutItemActions } from './WorkoutItem';
@@ -20,13 +20,15 @@ const styles = StyleSheet.create({
   label: letters('SemiBold', 14, COLORS.text.t500),
 });
 
+/** With their places in the group. */
 const shownItems = (group: ExerciseGroup) =>
-  (group.items ?? []).filter((item) => {
+  (group.items ?? []).flatMap((item, place) => {
     const element = exerciseOf(item);
-    return element && hasMedia(element);
+    return element && hasMedia(element) ? [{ item, place }] : [];
   });
 
-interface ExerciseGroupRowsProps extends WorkoutItemActions {
+interface ExerciseGroupRowsProps extends Omit<WorkoutItemActions, 'onPress'> {
+  onPress: (item: ExerciseItem, place: number) => void;
   group: ExerciseGroup;
   sectionId: number;
   active_day?: number;
@@ -37,7 +39,7 @@ interface ExerciseGroupRowsProps extends WorkoutItemActions {
 }
 
 /** The exercises that are trained together, with how often and in which way. */
-function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGroupRowsProps) {
+function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: ExerciseGroupRowsProps) {
   const items = shownItems(group);
   if (!items.length) return null;
   const isSingle = group.mode === 'single';
@@ -49,7 +51,7 @@ function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGrou
           <ModeChip mode={group.mode} />
         </TrivonaView>
       )}
-      {items.map((item, position) => (
+      {items.map(({ item, place }, position) => (
         <WorkoutItem
           {...row}
           // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice, and a swap keeps the place
@@ -58,18 +60,22 @@ function ExerciseGroupRows({ group, isTourAnchor, isLast, ...row }: ExerciseGrou
           elementId={exerciseOf(item)?.id}
           isTourAnchor={isTourAnchor && position === 0}
           hasLine={position < items.length - 1 || (isSingle && !isLast)}
+          onPress={() => onPress(item, place)}
         />
       ))}
     </TrivonaView>
   );
 }
 
-interface SectionRowsProps extends Omit<ExerciseGroupRowsProps, 'group' | 'sectionId' | 'isLast'> {
+interface SectionRowsProps
+  extends Omit<ExerciseGroupRowsProps, 'group' | 'sectionId' | 'isLast' | 'onPress'> {
   part: PlanSection;
+  /** Also gets where in the section the exercise stands. */
+  onPress: (item: ExerciseItem, place: Omit<ItemPlace, 'section'>) => void;
 }
 
 /** The exercises of one part of a workout, group by group. */
-export const SectionRows = ({ part, isTourAnchor, ...row }: SectionRowsProps) =>
+export const SectionRows = ({ part, isTourAnchor, onPress, ...row }: SectionRowsProps) =>
   part.items?.map((group, position, { length }) => (
     <ExerciseGroupRows
       {...row}
@@ -79,5 +85,6 @@ export const SectionRows = ({ part, isTourAnchor, ...row }: SectionRowsProps) =>
       sectionId={part.element.id}
       isTourAnchor={isTourAnchor && position === 0}
       isLast={position === length - 1}
+      onPress={(item, sub_item) => onPress(item, { item: position, sub_item })}
     />
   ));

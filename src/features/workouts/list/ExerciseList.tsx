@@ -17,6 +17,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { DownloadControl } from './DownloadControl';
 import { SectionRows } from './ExerciseGroupRows';
 import { ExpandableSection } from './ExpandableSection';
+import { useRedrawOnReturn } from './useRedrawOnReturn';
 
 const { rh, rw } = Responsive;
 
@@ -89,6 +90,7 @@ export interface ExerciseListProps {
 export function ExerciseList(props: ExerciseListProps) {
   const { entry, active_day, active_week, workoutDay, isDemoDay, showWorkoutInfo, onItemPress, ...actions } =
     props;
+  useRedrawOnReturn();
   const sections = getSectionsItems(entry);
   // The first one reaches the end of the screen: the others come a moment later, so that the day opens at once.
   const count = useDeferredValue(sections.length, 1);

@@ -1,12 +1,12 @@
 import { type ComponentProps, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
+import type { ScheduleEntry } from '../../../api/records';
 import { sectionName } from '../../../helpers/plan/sectionName';
 import { getSectionsItems } from '../../../helpers/plan/signatures';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { titleOf } from '../../../store/state/entries';
+import { type ItemPlace, titleOf } from '../../../store/state/entries';
 import {
   COLORS,
   letters,
@@ -24,6 +24,7 @@ import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
 import { SectionRows } from '../list/ExerciseGroupRows';
 import { useExercisePopups } from '../list/useExercisePopups';
+import { useRedrawOnReturn } from '../list/useRedrawOnReturn';
 import { EndWorkout } from './EndWorkout';
 import { PauseButton } from './PauseButton';
 import { Transition } from './Transition';
@@ -57,10 +58,11 @@ type SectionsProps = Omit<
 > & {
   entry: ScheduleEntry;
   isInTour: boolean;
-  openExercise: (sectionId: number, item: ExerciseItem) => void;
+  openExercise: (place: ItemPlace) => void;
 };
 
 function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
+  useRedrawOnReturn();
   const sections = getSectionsItems(entry);
   // What lies under the screen's end comes a moment later.
   const count = useDeferredValue(sections.length, 1);
@@ -74,7 +76,7 @@ function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
         {...row}
         part={part}
         isTourAnchor={isInTour && section === 0}
-        onPress={(item) => openExercise(part.element.id, item)}
+        onPress={(_, place) => openExercise({ section: entry.sections?.indexOf(part) ?? 0, ...place })}
       />
     </TrivonaView>
   ));

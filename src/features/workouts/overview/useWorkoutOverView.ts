@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ExerciseItem } from '../../../api/records';
-import { firstStepOf, flat } from '../../../helpers/plan/steps';
+import { flat, stepOfPlace } from '../../../helpers/plan/steps';
 import { services } from '../../../runtime/services';
 import { CurrentWorkoutDetails } from '../../../store/actions';
 import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { root } from '../../../store/root';
-import { exerciseOf } from '../../../store/state/entries';
+import type { ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
 import type { OverviewParams, OverviewStartParams } from '../routes';
@@ -18,6 +17,8 @@ const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false
 export function useWorkoutOverView(params: OverviewParams) {
   const { entry, activeDay, activeWeek, isDemoDay } = params;
   const stopWatch = useRef<StopWatchHandle>(null);
+  /** The step at which the player was left. */
+  const left = useRef(0);
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
     // Done before the stopwatch is there and reads it.
@@ -25,7 +26,8 @@ export function useWorkoutOverView(params: OverviewParams) {
     return params.displayTransition ?? false;
   });
 
-  const resumeTimer = () => {
+  const resumeTimer = (step = left.current) => {
+    left.current = step;
     stopWatch.current?.resumeAfterIncreasePausedTime();
     stopWatch.current?.setPause(false);
   };
@@ -73,12 +75,11 @@ export function useWorkoutOverView(params: OverviewParams) {
       stopWatch.current?.reset();
       stopWatch.current?.setPause(false);
     },
-    /** Opens the player where it first shows the exercise. While the clock stands nothing opens. */
-    openExercise: (sectionId: number, item: ExerciseItem) => {
-      const elementId = exerciseOf(item)?.id;
-      if (elementId === undefined || stopWatch.current?.isPaused()) return;
+    /** Opens the player at the exercise in that place of the day. While the clock stands nothing opens. */
+    openExercise: (place: ItemPlace) => {
+      if (stopWatch.current?.isPaused()) return;
       services.FacebookManager.event('Checkworkout', { from: 'Overview' });
-      playAt(Math.max(firstStepOf(flat(entry), entry, sectionId, elementId), 0));
+      playAt(Math.max(stepOfPlace(flat(entry), place, left.current), 0));
     },
     /**
      * Shows how an exercise is done, without stopping the clock: the player goes on from it. Whoever has come further

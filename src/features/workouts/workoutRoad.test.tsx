@@ -143,6 +143,23 @@ it.each([
   expect(startedWith()).toMatchObject([{ index, currentProgress: index, playing: true }]);
 });
 
+it('the hint about the videos goes by a touch elsewhere, which opens nothing', async () => {
+  const { store } = await openOverview();
+  const hint = () => screen.queryByText(/دوسي على أي تمرين/);
+  const touches = [
+    () => fireEvent.press(find(PAUSE)),
+    () => fireEvent(screen.getByText('march'), 'touchEnd'),
+  ];
+  for (const touch of touches) {
+    act(() => void store.dispatch(setIsUserShowDemoVideo(false)));
+    await wait(1000);
+    expect(hint()).toBeTruthy();
+    touch();
+    await wait(1000);
+    expect([hint(), startedWith()]).toEqual([null, []]);
+  }
+});
+
 it('at the gym the clock begins after the countdown', async () => {
   await openOverview({ displayTransition: true });
   for (const text of ['0', '1', '2', '3', 'يلا!']) {

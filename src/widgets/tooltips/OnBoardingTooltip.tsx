@@ -61,6 +61,8 @@ export interface OnBoardingTooltipProps {
   /** Nothing lies over the child, so that it shows either way. */
   showChildInTooltip?: boolean;
   closeOnContentInteraction?: boolean;
+  /** In place of that: what a touch on the bubble does. */
+  onPressBubble?: () => void;
   closeOnBackgroundInteraction?: boolean;
   /** Moves the arrow: `start` counts from the edge of the screen. */
   arrowStyle?: StyleProp<ViewStyle>;
@@ -118,7 +120,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
       boxStyle={[styles.box, { width: windowSize().width - 2 * EDGE }, props.contentContainerStyle]}
       arrowStyle={props.arrowStyle}
       onClose={onClose}
-      onPressBubble={props.closeOnContentInteraction ? onClose : undefined}
+      onPressBubble={props.onPressBubble ?? (props.closeOnContentInteraction ? onClose : undefined)}
       onPressBackground={props.closeOnBackgroundInteraction ? onClose : undefined}
       content={content}
     >

@@ -88,11 +88,15 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
   const workout = useWorkoutOverView(params);
   const { popups, ...actions } = useExercisePopups(params);
   const hint = useVideoHint();
+  const isHintShown = hint.isDue && !workout.isTransition;
   const noteTourEnd = () => {
     if (params.isDemoDay) services.FacebookManager.event('finishonboardingworkout');
   };
   // The only ways out are the player and the cross.
-  useBackKey(() => true);
+  useBackKey(() => {
+    if (isHintShown) hint.finish();
+    return true;
+  });
 
   return (
     <BusyScreen
@@ -124,14 +128,15 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
           </TrivonaView>
         </WorkoutOnBoardingTooltip>
         <OnBoardingTooltip
-          isVisible={hint.isDue && !workout.isTransition}
+          allowChildInteraction
+          isVisible={isHintShown}
           placement="top"
           text={translate('workout.overview.seeVideo', true)}
           withCloseBtn={false}
           childrenWrapperStyle={{ flex: 1 }}
-          closeOnContentInteraction
           closeOnBackgroundInteraction
-          onClose={() => {
+          onClose={hint.finish}
+          onPressBubble={() => {
             hint.finish();
             workout.openFirst();
           }}
@@ -148,7 +153,14 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
           </TrivonaScrollView>
         </OnBoardingTooltip>
       </ScreenTour>
-      <PauseButton isPaused={workout.isPaused} setPause={workout.setPause} />
+      <PauseButton
+        isPaused={workout.isPaused}
+        setPause={(isPaused) => {
+          // It lies over the list, whose touches end the hint.
+          if (isHintShown) hint.finish();
+          workout.setPause(isPaused);
+        }}
+      />
       {workout.isTransition && <Transition onComplete={workout.endTransition} />}
       {popups}
     </BusyScreen>

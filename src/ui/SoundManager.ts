@@ -17,6 +17,8 @@ const SOUNDS = {
 export type SoundName = keyof typeof SOUNDS;
 
 const QUIET = 0.3;
+/** The warning at the end of a countdown: had it to be loaded for longer, it would sound in the next exercise. */
+const WARNING_MS = 1000;
 
 async function loadRemote(address: string): Promise<Sound> {
   await cacheManager.cachingFile(address);
@@ -35,12 +37,14 @@ class SoundPlayer {
   async playNotification(name: SoundName): Promise<void> {
     const entry = Object.hasOwn(SOUNDS, name) ? SOUNDS[name] : undefined;
     if (!entry) return;
+    const askedAt = Date.now();
     try {
       const isBuiltIn = 'resource' in entry;
       const sound = await (isBuiltIn
         ? loadSound(entry.resource)
         : loadRemote(`${State.getCDNUrl(false)}sounds/${entry.file}`));
-      sound.play(isBuiltIn ? 1 : QUIET);
+      if (name === 'gran_end' && Date.now() - askedAt > WARNING_MS) sound.stop();
+      else sound.play(isBuiltIn ? 1 : QUIET);
     } catch {
       // Without its file a sound is left out; the next call tries again.
     }

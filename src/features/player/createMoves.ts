@@ -113,8 +113,10 @@ export function createMoves(store: PlayerStore): PlayerMoves {
 
     displayPauseOverViewOnPress() {
       const { displayPauseOverView, pause } = getState();
-      store.stopWatch.current?.setPause(!displayPauseOverView);
-      set({ displayPauseOverView: !displayPauseOverView, pause: !pause });
+      // Both at once, whichever of them held the step: a picture has no other way to go on.
+      const isHeld = !(displayPauseOverView || pause);
+      store.stopWatch.current?.setPause(isHeld);
+      set({ displayPauseOverView: isHeld, pause: isHeld });
     },
     pauseOnPress: () => set({ pause: !getState().pause }),
     updateSecond: (timerSeconds) => set({ timerSeconds }),

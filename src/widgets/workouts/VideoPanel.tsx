@@ -86,11 +86,10 @@ function Panel(props: VideoPanelProps) {
   const isCompatible = device.platform === 'android' && State.getVideoPlayerType() === 'MediaPlayer';
   const isVideoShown = !isLoading && state !== VIDEO_STATES.THUMBNAIL && path;
   const iconSize = rf(props.playIconStyle?.fontSize ?? PLAY_ICON);
+  // A picture has nothing to play, but what its owner has paused goes on from here as well.
+  const isHeld = video ? props.paused || state === VIDEO_STATES.READY : props.paused && props.pauseOnPress;
   const hasPlayIcon =
-    !isLoading &&
-    video &&
-    (props.paused || state === VIDEO_STATES.READY) &&
-    !(props.preview || props.hidePlayIcon || props.displayPauseOverView);
+    !isLoading && isHeld && !(props.preview || props.hidePlayIcon || props.displayPauseOverView);
   return (
     <TrivonaView style={[styles.panel, { backgroundColor, borderRadius }, props.style ?? styles.whole]}>
       {isLoading && (
@@ -141,7 +140,9 @@ function Panel(props: VideoPanelProps) {
       {hasPlayIcon && (
         <TrivonaView style={[styles.middle, styles.throughOnly]}>
           <FadingButton
-            accessibilityLabel={translate('video.play')}
+            accessibilityLabel={
+              video ? translate('video.play') : translate('WorkoutOverViewEndButton.play', true)
+            }
             style={[styles.play, { width: iconSize, height: iconSize, borderRadius: iconSize / 2 }]}
             onPress={play}
           >

@@ -3,6 +3,7 @@ import { minutesText } from '../../../helpers/clock';
 import { letters, Responsive, TrivonaPressable, TrivonaText } from '../../../ui';
 import { createTimer, Ring, useReading } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { isStanding } from '../pauses';
 
 /** Below the buttons at the edge of the screen. */
 const SIZE = Math.min(Responsive.rw(150), Responsive.rh(142));
@@ -18,7 +19,7 @@ const figure = {
 /** The minute of one exercise; then the next begins. */
 export function EmomTimer() {
   const { next, displayPauseOverViewOnPress } = usePlayerObject();
-  const pause = usePlayer((state) => state.pause);
+  const pause = usePlayer(isStanding);
   const [timer] = useState(() => createTimer({ seconds: MINUTE, onEnd: next }));
   useEffect(() => timer.play(!pause), [timer, pause]);
   useEffect(() => timer.stop, [timer]);

@@ -6,6 +6,7 @@ import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../
 import { SVG } from '../../../ui/assets/SVG';
 import { GranTimer, Ring } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { isStanding } from '../pauses';
 import { useStepCountdown } from './useStepCountdown';
 
 const { rf, rh, rw } = Responsive;
@@ -51,7 +52,7 @@ interface RestRingProps {
 /** Counts a rest down; whoever needs a little more presses the button. */
 export function RestRing({ seconds, name }: RestRingProps) {
   const { getState, set, pauseOnPress } = usePlayerObject();
-  const pause = usePlayer((state) => state.pause || state.showFinishBtn);
+  const pause = usePlayer((state) => isStanding(state) || state.showFinishBtn);
   const total = usePlayer(({ addrestsec }) => seconds + addrestsec);
   // What no tick has taken yet ends with this rest.
   const [added] = useState({ seconds: 0 });

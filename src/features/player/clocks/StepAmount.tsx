@@ -4,6 +4,7 @@ import { State } from '../../../store/state';
 import { LeftToRight, TrivonaText } from '../../../ui';
 import { GranTimer } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { isStanding } from '../pauses';
 import { granStyles, PlayerGran, useFigureStyle } from './PlayerGran';
 import { useStepCountdown } from './useStepCountdown';
 
@@ -15,7 +16,7 @@ interface StepAmountProps {
 
 function ExerciseTimer({ seconds }: { seconds: number }) {
   const { displayPauseOverViewOnPress } = usePlayerObject();
-  const pause = usePlayer((state) => state.pause || state.displayPauseOverView);
+  const pause = usePlayer(isStanding);
   const look = useFigureStyle(clockText(seconds));
   return (
     <GranTimer

@@ -99,6 +99,37 @@ it('takes over the kept seconds at the same step only', async () => {
   sees('00:45');
 });
 
+it.each([
+  ['its own button', () => press('كمل التمرين')],
+  ['a touch on its time', () => press('00:20')],
+])('a picture with a time, first of all steps, begins by %s, and goes on after a pause', async (_, begin) => {
+  await open([single(exercise('Squat', '00:20'), exercise('Plank', '8'))], { playing: false });
+  await wait(10_000);
+  sees('00:20');
+  await begin();
+  await wait(3000);
+  sees('00:17');
+  await press('00:17');
+  await wait(10_000);
+  sees('00:17');
+  fireEvent.press(screen.getByText('وقفنا شوية'));
+  await wait(17_000);
+  sees('Plank');
+});
+
+it.each([
+  ['an exercise', [exercise('Jump', '00:20')], 0],
+  ['a rest', [exercise('Jump', '12', '00:20')], 1],
+])('a countdown is silent once %s was skipped at the end of its part', async (_, items, index) => {
+  const sections = [31, 32].map((id) => ({ element: { id }, items: [single(...items)] }));
+  await open([], { payload: { id: 5, day: 1, week: 1, sections } as ScheduleEntry, index });
+  await wait(FIRST);
+  await press('التمرين اللي بعده');
+  await wait(60_000);
+  sees('دوس على الشاشة علشان تبدأ');
+  expect(sound).not.toHaveBeenCalled();
+});
+
 it('gives each exercise of an EMOM its minute', async () => {
   await open([{ mode: 'emom', duration: '02:00', items: [exercise('Squat', '10'), exercise('Plank', '8')] }]);
   await wait(FIRST);

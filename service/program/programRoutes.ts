@@ -2,6 +2,7 @@ import type { UserInfo } from '../../src/api/records';
 import { PROGRAMS, updateInfo } from '../accounts/account';
 import { bodyOf, keeper, languageOf, type Routes, refuse } from '../app';
 import { createProgram, matchProgram } from './program';
+import { isProgramOver } from './schedule';
 import { createProfile, createWorkoutRecord } from './subscription';
 import { createTrainers } from './trainers';
 
@@ -21,12 +22,13 @@ export const programRoutes: Routes = (app, context) => {
 
   app.post('/api/sub/match_and_change', signedIn, (c) => {
     const { account } = c.var;
+    const wasOver = isProgramOver(account);
     updateInfo(account, bodyOf<{ info: UserInfo }>(c).info ?? {});
     const { program, user } = account;
     const before = program.programId;
     program.programId = user.info.orient_status === 'new' ? PROGRAMS.orientation : matchProgram(user.info);
-    if ([before, program.programId].includes(PROGRAMS.orientation)) {
-      // The intro week begins or ends: the other program starts at its first day.
+    if (wasOver || [before, program.programId].includes(PROGRAMS.orientation)) {
+      // The intro week begins or ends, or the whole program was done: the next one starts at its first day.
       program.follow = { week: 1, day: 1 };
       program.userInfo = { track: [], swaps: [], workout_time: [] };
     }

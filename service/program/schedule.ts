@@ -38,6 +38,13 @@ export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): 
   return chosen ? weekDays : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
 }
 
+/** Every workout of the last week is done. */
+export const isProgramOver = (account: Account): boolean => {
+  const { follow, userInfo } = account.program;
+  const isDone = (day: number) => userInfo.track.some(({ w, d }) => w === follow.week && d === day);
+  return follow.week === weeksOf(account) && trainingDays(account.user.info).every(isDone);
+};
+
 function wishes({ user: { info } }: Account, language: Language) {
   return { place: info.place ?? 'home', muscle: [info.goal].flat().includes('Build Muscle'), language };
 }

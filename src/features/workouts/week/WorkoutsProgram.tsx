@@ -18,6 +18,7 @@ import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { AnnouncementCard } from './AnnouncementCard';
 import { NextWeekPopup } from './NextWeekPopup';
 import { ProgramCard } from './ProgramCard';
+import { ProgramEnd } from './ProgramEnd';
 import { RestDaysNote } from './RestDaysNote';
 import { useNextWeek, useProgramWeek } from './useProgramWeek';
 import { useShowNext } from './useShowNext';
@@ -67,7 +68,8 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
       <TrivonaView style={styles.divider} />
       <RestDaysNote days={shown.days} />
       <WeekTabs tabs={shown.tabs} selected={shown.week} onSelect={shown.choose} />
-      {shown.isFinished && (
+      {shown.isFinished && shown.isLastWeek && <ProgramEnd />}
+      {shown.isFinished && !shown.isLastWeek && (
         <AnnouncementCard
           title={translate('workout.week.celebrationMessage', true)}
           message={translate('workout.week.celebrationMessageDes', true)}

@@ -31,6 +31,12 @@ export function weekTabs(sub: SubRecord): WeekName[] {
   ];
 }
 
+/** Nothing comes after this week. The intro week gives way to the member's own program. */
+export const isLastWeek = ({ range, workout }: SubRecord): boolean =>
+  State.isInLastWeek() &&
+  !State.isIntroProgram() &&
+  !workout?.schedule?.some(({ week }) => week > (range?.follow?.week ?? 0));
+
 /** A week of rest days only counts as finished. */
 export const isWeekFinished = (sub: SubRecord): boolean =>
   workoutsSchedule(sub).activeWeek?.every(State.isFinishedDay) ?? false;

@@ -9,7 +9,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 import { skipIntroWeek } from '../skipIntroWeek';
-import { isDemoDay, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
+import { isDemoDay, isLastWeek, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
 
 /** What the week view shows: the days of the chosen week, and which of them is due. */
 export function useProgramWeek() {
@@ -47,6 +47,7 @@ export function useProgramWeek() {
     isDone,
     next: week === 'current' ? days.find((entry) => !isDemoDay(entry) && !isDone(entry)) : undefined,
     isFinished: week === (tabs[0] ?? 'current') && isWeekFinished(sub),
+    isLastWeek: isLastWeek(sub),
   };
 }
 

@@ -72,3 +72,40 @@ it('moves on to the next week once, and stays where the service refuses', async 
   // Only new members are shown around.
   expect(screen.queryByText(DEMO)).toBeNull();
 });
+
+/** Lives through the rest of the program at the service. */
+async function finishProgram(): Promise<void> {
+  const ask = (path: string, body: object) =>
+    service.fetch(`http://service/api${path}`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${State.getAC()}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  const { schedule = [] } = State.getDefaultSub().workout ?? {};
+  const last = Math.max(...schedule.map(({ week }) => week));
+  for (let week = State.getDefaultSub().range?.follow?.week ?? 0; week < last; week++)
+    await ask('/sub/moveweek', {});
+  for (const { day, week, is_rest } of schedule)
+    if (week === last && !is_rest) await ask('/sub/follow', { day, week });
+  await act(async () => void root.dispatch(loadSubs(true, true)));
+  await wait(1000);
+}
+
+it('congratulates at the end of the program, and begins a new one with the same settings', async () => {
+  await openWeek('member');
+  await finishProgram();
+  expect(screen.queryByText('Week complete!')).toBeNull();
+  expect(screen.getByText('Program complete!')).toBeTruthy();
+  service.log.length = 0;
+  const end = service.fault({ path: '/api/sub/match_and_change', status: 400, body: { error: 'no' } });
+  await press('Start a new program', 1000);
+  expect(State.getGlobalMessage()).toBeTruthy();
+  end();
+  await press('Start a new program', 3000);
+  expect(sent().filter((path) => /moveweek|match_and_change/.test(path))).toHaveLength(2);
+  expect(service.log.find(({ path }) => path.endsWith('match_and_change'))?.body).toMatchObject({
+    info: { days: State.getUserInfo().days, place: State.getUserInfo().place },
+  });
+  expect(State.getDefaultSub().range?.follow).toEqual({ week: 1, day: 1 });
+  expect(screen.queryByText('Program complete!')).toBeNull();
+});

@@ -112,6 +112,24 @@ it('an exercise opens the player at its first step, while the workout runs', asy
   expect(State.getCurrentWorkoutDetails()).toMatchObject({ index: 0, currentDay: 4, currentWeek: 3 });
 });
 
+it('an exercise that comes twice opens in the place that was touched, whatever the list leaves out', async () => {
+  const squat = { element: element(7, 'squat'), gran: '12' };
+  const unseen = { element: { id: 9, name: 'unseen' }, gran: '12' };
+  const items = [unseen, squat, { element: element(73, 'lunge'), gran: '12' }, squat];
+  const sections = [
+    { element: { id: 31 }, items: [] },
+    { element: { id: 32 }, items: [{ mode: 'single' as const, rep: 1, items }] },
+  ];
+  await openOverview({ entry: { ...entry(), sections } });
+  await wait(1000);
+  for (const row of screen.getAllByText('squat')) fireEvent.press(row);
+  // The first touch has stopped the clock.
+  expect(startedWith()).toMatchObject([{ index: 0 }]);
+  act(() => started.mock.calls[0][0].resumeTimer());
+  fireEvent.press(screen.getAllByText('squat')[1]);
+  expect(startedWith()).toMatchObject([{ index: 0 }, { index: 2 }]);
+});
+
 it.each([
   [
     'at home',

@@ -32,6 +32,21 @@ test('named sounds play quietly from the cache, whatever the user has for a cont
   expect(celebration.play).toHaveBeenCalledWith(0.3);
 });
 
+test.each([
+  [900, 1],
+  [1100, 0],
+])('the warning of a countdown that took %i ms to load is heard %i times', async (took, times) => {
+  const warning = sound();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  mockLoad.mockImplementation(async () => {
+    now.mockReturnValue(took);
+    return warning;
+  });
+  await SoundManager.playNotification('gran_end');
+  now.mockRestore();
+  expect([warning.play.mock.calls.length, warning.stop.mock.calls.length]).toEqual([times, 1 - times]);
+});
+
 test('a new message has its built-in sound at full volume', async () => {
   const message = sound();
   mockLoad.mockResolvedValue(message);

@@ -9,7 +9,7 @@ import type { StoredSlices } from '../../store/types';
 import type { Player } from './contract';
 import { createPlayer } from './createPlayer';
 import { durationText } from './openPlayer';
-import { finishGuide } from './pauses';
+import { cover, finishGuide, uncover } from './pauses';
 import type { PlayerParams } from './routes';
 
 const exercise = (id: number, gran: string, rest?: string): ExerciseItem => ({
@@ -145,6 +145,16 @@ it('explains itself once, and lets those at home get ready first', () => {
   finishGuide(player);
   expect(player.getState()).toMatchObject({ showGuideLine: false, pause: true });
   expect(State.isVerticalWorkoutGuideHidden()).toBe(true);
+});
+
+it('stays paused behind another screen, until the user goes on himself', () => {
+  const player = open({ index: 1, payload: { ...createDay(), sections: createDay().sections?.slice(1) } });
+  player.displayPauseOverViewOnPress();
+  cover(player);
+  uncover(player);
+  expect(player.getState()).toMatchObject({ pause: true, displayPauseOverView: true });
+  player.displayPauseOverViewOnPress();
+  expect(player.getState()).toMatchObject({ pause: false, displayPauseOverView: false });
 });
 
 it('keeps the place that is being left, also through the end of a section', () => {

@@ -271,8 +271,12 @@ export interface WorkoutDetails {
   /** The step that was reached. */
   index?: number;
   currentProgress?: number;
-  /** How many exercises were reached, from 1. */
+  /** How many exercises were reached by going on from one to the next in the player; 0 for whoever trains from the list. */
   numberOfWorkouts?: number;
+  /** How long it has run. */
+  seconds?: number;
+  /** When it began, in milliseconds since 1970. */
+  startedAt?: number;
   currentDay?: number | '';
   currentWeek?: number | '';
   /** The members' demo day, whose numbers are those of a real day. */

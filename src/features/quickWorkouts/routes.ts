@@ -27,6 +27,8 @@ declare global {
             /** The user comes back from a workout. */
             showCelebrationModal?: boolean;
             challengeDayFinished?: boolean;
+            /** How long that workout took. */
+            seconds?: number;
           }
         | undefined;
     }

@@ -31,7 +31,9 @@ export interface Celebration {
   celebrationType?: 'workout' | 'fastworkout' | 'challenge' | 'liveclass';
   workoutName?: string;
   userGoal?: string;
-  /** The caller's duration, for when no stopwatch has run. */
+  /** How long it took, by the workout's own clock. */
+  seconds?: number;
+  /** The caller's own words for that, where no clock has run. */
   workoutTime?: string;
   /** How many exercises. */
   workoutGran?: string;
@@ -42,10 +44,9 @@ export interface Celebration {
 
 type Figure = [icon: IconKey, text: string | undefined];
 
-function durationOf({ celebrationType, workoutTime }: Celebration): string | undefined {
-  const { mins, secs } = State.getWorkoutTime();
-  if (celebrationType === 'liveclass' || (!mins && !secs)) return workoutTime;
-  return `${mins} ${translate('Workouts.celebrationPopup.duration.min')}`;
+function durationOf({ seconds, workoutTime }: Celebration): string | undefined {
+  if (seconds === undefined) return workoutTime;
+  return `${Math.floor(seconds / 60)} ${translate('Workouts.celebrationPopup.duration.min')}`;
 }
 
 function figuresOf(celebration: Celebration): Figure[] {

@@ -13,6 +13,8 @@ declare global {
             showCelebrationModal?: boolean;
             /** The points that the workout has brought. */
             earned?: number;
+            /** How long it took. */
+            seconds?: number;
           }
         | undefined;
     }

@@ -181,9 +181,19 @@ it.each([false, true])(
 );
 
 it.each([
-  ['single', 'WorkoutsGroup', { showCelebrationModal: true, earned: 0, type: 'single', card: { id: 1 } }, 1],
+  [
+    'single',
+    'WorkoutsGroup',
+    { showCelebrationModal: true, earned: 0, seconds: 1500, type: 'single', card: { id: 1 } },
+    1,
+  ],
   ['intro', 'Workouts', undefined, 1],
-  ['challenges', 'Singleworkouts', { showCelebrationModal: true, challengeDayFinished: true }, 0],
+  [
+    'challenges',
+    'Singleworkouts',
+    { showCelebrationModal: true, challengeDayFinished: true, seconds: 1500 },
+    0,
+  ],
 ])('a quick workout (%s) ends at %s', async (fastWorkoutType, route, params, rewards) => {
   const reward = jest.spyOn(services.ActionHandler, 'handleAction').mockClear();
   onPress.mockResolvedValueOnce(false).mockResolvedValue(true);

@@ -21,11 +21,13 @@ interface CelebrationProps {
 
 function Celebration({ position: { day, week }, workoutName, onClose }: CelebrationProps) {
   const [exercises] = useState(() => State.getInfoOfTodayWorkout(day, week).numOfWorkouts);
+  const [{ mins, secs }] = useState(State.getWorkoutTime);
   return (
     <ShareCelebrationModal
       visible
       toggle={onClose}
       workoutName={workoutName}
+      seconds={mins * 60 + secs}
       userGoal={Dict.GoalTranslate(State.getUserChoosenGoal())}
       workoutGran={`${exercises} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`}
     />

@@ -92,8 +92,9 @@ export function useFollowButton(props: FollowButtonProps) {
   function endQuickWorkout(): void {
     if (!end()) return;
     const { fastWorkoutType: type, fastWorkoutCategory, card, onEarlyExitFW } = typeProps;
+    const seconds = time.current;
     if (type === 'challenges') {
-      const params = { showCelebrationModal: true, challengeDayFinished: true };
+      const params = { showCelebrationModal: true, challengeDayFinished: true, seconds };
       navigation?.navigate('Singleworkouts', params, { pop: true });
     } else {
       const earned = services.ActionHandler.getActionPoints(WORKOUT_DONE.id);
@@ -106,7 +107,7 @@ export function useFollowButton(props: FollowButtonProps) {
       } else {
         navigation?.navigate(
           'WorkoutsGroup',
-          { showCelebrationModal: true, earned, type, card },
+          { showCelebrationModal: true, earned, seconds, type, card },
           { pop: true },
         );
       }

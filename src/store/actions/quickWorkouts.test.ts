@@ -32,17 +32,20 @@ test.each([
   ['SilentBusy', true, false],
   ['Busy', true, true],
   ['Busy', false, false],
-])('a feed that fails under "%s" leaves none, and an error', async (busy, reload, showBusy) => {
-  store = resetStore({
-    fwsState: { workoutfeed: reload ? feed : null, previewCards: [{ id: 1, items: [] }] },
-  });
-  service.fault({ path: '/api/program/*', drop: true });
+])('a feed that fails under "%s" leaves what there is, and an error', async (busy, reload, showBusy) => {
+  const stored = { workoutfeed: reload ? feed : null, previewCards: [{ id: 1, items: [] }] };
+  store = resetStore({ appState: { ac: service.tokenOf('member') }, fwsState: stored });
+  service.fault({ path: '/api/program/fws', drop: true, times: 1 });
 
   expect(await store.dispatch(getWorkoutsFeedCategories(reload, showBusy))).toBe(false);
   expect(types()).toContain(busy);
-  expect(store.getState().fwsState.workoutfeed).toEqual([]);
-  expect(store.getState().fwsState.previewCards).toHaveLength(reload ? 0 : 1);
+  expect(store.getState().fwsState).toMatchObject(stored);
   expect(appState()).toMatchObject({ busy: false, silentBusy: false, error: 'حدث خطأ!' });
+
+  // A new one comes with new days of its challenges.
+  expect(await store.dispatch(getWorkoutsFeedCategories(reload, showBusy))).toBe(true);
+  expect(State.getWorkoutsFeedCategories()).toHaveLength(3);
+  expect(State.getWorkoutsPreviewCards()).toHaveLength(reload ? 0 : 1);
 });
 
 test('a preview card is fetched once, or again at the end of the list', async () => {

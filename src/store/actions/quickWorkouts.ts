@@ -12,7 +12,10 @@ const feedAction = (feed: FastWorkoutCategory[]) => ({ type: 'SET_WORKOUTS_FEED'
 const previews = (previewCards: ChallengePreviewCard[]) =>
   ({ type: 'GET_CURRENT_CARD_PREVIEW', previewCards }) as const;
 
-/** The quick-workout feed: the stored one, unless there is none or `reload` asks for a fresh one. */
+/**
+ * The quick-workout feed: the stored one, unless there is none or `reload` asks for a fresh one. What is stored stays
+ * until that has come.
+ */
 export const getWorkoutsFeedCategories =
   (reload = false, showBusy = true): Deferred<Promise<boolean>> =>
   async (dispatch) => {
@@ -22,13 +25,12 @@ export const getWorkoutsFeedCategories =
       dispatch({ type: 'RefreshAll' });
       return true;
     }
-    dispatch(feedAction([]));
-    if (reload) dispatch(previews([]));
     return request(dispatch, {
       busy: reload && !showBusy ? 'SilentBusy' : 'Busy',
       call: () => API.GetWorkoutFeedData(),
       onSuccess: (data) => {
         dispatch({ type: 'SET_WORKOUTS_FEED', data });
+        if (reload) dispatch(previews([]));
         dispatch({ type: 'RefreshAll' });
       },
       onFailure: showError(dispatch, GENERAL_ERROR),

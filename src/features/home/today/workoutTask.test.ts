@@ -1,5 +1,6 @@
 import type { UserInfo } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
+import { root } from '../../../store/root';
 import { resetStore } from '../../../store/testing';
 import type { StoredSlices } from '../../../store/types';
 import { isDoneToday } from './isDoneToday';
@@ -15,7 +16,7 @@ const entry = (day: number, title: string) => ({
 const QUICK = { elementId: 77, name: 'HIIT', coverImage: 'hiit.png' };
 const ready = { gender: 'male', finish_wizard: true };
 
-function given(info: UserInfo, lastFollowDate: string | null = null, feed: unknown[] = [QUICK]) {
+function given(info: UserInfo, lastFollowDate: string | null = null) {
   const sub = {
     id: 1,
     range: { follow: { day: 4, week: 2 } },
@@ -25,7 +26,7 @@ function given(info: UserInfo, lastFollowDate: string | null = null, feed: unkno
   resetStore({
     appState: { user: { id: 1, info: { ...ready, ...info } }, lastFollowDate },
     subsState: { subs: [sub] },
-    fwsState: { workoutfeed: [{ type: 'noequipment', items: [{ id: 1, items: feed }] }] },
+    fwsState: { workoutfeed: [{ type: 'noequipment', items: [{ id: 1, items: [QUICK] }] }] },
   } as unknown as StoredSlices);
 }
 
@@ -69,9 +70,19 @@ test.each<[string, UserInfo, string | null, Partial<WorkoutTask>]>([
   expect(getWorkoutTask()).toMatchObject(expected);
 });
 
-test('waits for a quick workout that the feed lacks, and is away without a workout', () => {
-  given({ randomFW: { id: 77, endAt: tonight() } }, null, []);
+test('waits for the first catalogue, but not for a quick workout that it lacks', () => {
+  const program = { quick: undefined, picture: 'm4.png', isCompleted: false };
+  given({ randomFW: { id: 78, endAt: tonight() } });
+  expect(getWorkoutTask()).toMatchObject(program);
+
+  root.dispatch({ type: 'SET_WORKOUTS_FEED', data: { feed: null } });
+  root.dispatch({ type: 'SilentBusy' });
   expect(getWorkoutTask()).toBe('loading');
+  root.dispatch({ type: 'Error' });
+  expect(getWorkoutTask()).toMatchObject(program);
+});
+
+test('is away without a workout', () => {
   resetStore();
   expect(getWorkoutTask()).toBeUndefined();
 });

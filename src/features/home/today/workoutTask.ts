@@ -30,12 +30,19 @@ export interface WorkoutTask {
   lastDone?: ScheduleEntry;
 }
 
-/** What to train today: nothing when the program has no workout, "loading" while the quick workout isn't known yet. */
+/** The first catalogue of quick workouts is on its way. */
+const isFeedLoading = (): boolean =>
+  !State.getWorkoutsFeedCategories().length && Boolean(State.getSilentBusy());
+
+/**
+ * What to train today: nothing when the program has no workout, "loading" while the chosen quick workout isn't known
+ * yet. One that the catalogue doesn't have gives way to the program's.
+ */
 export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   const { randomFW, finish_wizard, finishedWorkoutsWizard = true } = State.getUserInfo();
   const isAssigned = Boolean(randomFW?.id) && isRunning(randomFW?.endAt);
   const quick = isAssigned ? State.getFastWorkoutById(randomFW?.id ?? '') : undefined;
-  if (isAssigned && !quick) return 'loading';
+  if (isAssigned && !quick && isFeedLoading()) return 'loading';
   const task = State.getTodayTasks([State.getDefaultSub()]).find(({ type }) => type === 1);
   if (!task) return undefined;
 

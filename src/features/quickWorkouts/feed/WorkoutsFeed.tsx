@@ -41,7 +41,7 @@ interface Feed {
   sessions: LiveClass[];
 }
 
-/** The stored catalogue and classes, once both are there; what is loaded anew is away until it comes. */
+/** The stored catalogue and classes, once both are there; classes that are loaded anew are away until they come. */
 function useFeed() {
   const categories = useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
   const classes = useSelector(({ liveClassesState }: RootState) => liveClassesState.classes);
@@ -55,9 +55,8 @@ function useFeed() {
     root.dispatch(getLiveClasses(true));
   }, []);
   const reload = () => {
-    setFeed({ categories: [], sessions: [] });
+    reloadClasses();
     root.dispatch(getWorkoutsFeedCategories(true));
-    root.dispatch(getLiveClasses(true));
   };
   useEffect(() => {
     root.dispatch(getWorkoutsFeedCategories());

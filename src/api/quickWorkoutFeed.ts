@@ -1,4 +1,5 @@
 import { services } from '../runtime/services';
+import { USUAL_CHALLENGE_DAYS } from '../store/state/quickWorkouts';
 import { getUserGender } from '../store/state/user';
 import type { EndPoints } from './endPoints';
 import type {
@@ -49,7 +50,7 @@ function challengesOf(challenges: QuickChallenge[]): FastWorkoutCategory {
       cardImage: pictureOf(info, 'banner'),
       coverImage: pictureOf(info, 'wall_pic'),
       type: info?.type,
-      totalValue: 30,
+      totalValue: USUAL_CHALLENGE_DAYS,
       gran: translate('Day.text'),
       tag: newTag(info?.tag),
       desc,

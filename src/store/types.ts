@@ -250,6 +250,8 @@ export interface SubsState {
 export interface FwsState {
   workoutfeed?: FastWorkoutCategory[] | null;
   previewCards?: ChallengePreviewCard[];
+  /** How many days the challenges have whose preview cards are gone. */
+  challengeDays?: Record<string, number>;
   currentChallenges?: QuickChallengeProgress[];
   lastRandomFWId?: string | number;
 }

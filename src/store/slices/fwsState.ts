@@ -1,4 +1,4 @@
-import type { QuickChallengeProgress } from '../../api/records';
+import type { ChallengePreviewCard, QuickChallengeProgress } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import type { FwsState } from '../types';
@@ -24,11 +24,17 @@ function followChallenge(state: FwsState, { data }: { data: ClosedDay }): FwsSta
   return { currentChallenges: list };
 }
 
+/** The days of a challenge go when the catalogue is loaded anew; how many there were stays. */
+function replacePreviews(state: FwsState, { previewCards }: { previewCards: ChallengePreviewCard[] }) {
+  const numbers = (state.previewCards ?? []).map(({ id, items }) => [id, items.length]);
+  return { previewCards, challengeDays: { ...state.challengeDays, ...Object.fromEntries(numbers) } };
+}
+
 const changes = {
   SET_WORKOUTS_FEED: (_state: FwsState, { data }: { data: { feed: FwsState['workoutfeed'] } }) => ({
     workoutfeed: data.feed,
   }),
-  GET_CURRENT_CARD_PREVIEW: store('previewCards'),
+  GET_CURRENT_CARD_PREVIEW: replacePreviews,
   SET_CURRENT_CHALLENGES: (_state: FwsState, { data }: { data?: QuickChallengeProgress[] }) => ({
     currentChallenges: data || [],
   }),

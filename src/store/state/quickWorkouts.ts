@@ -64,3 +64,25 @@ export function getChallengesProgress(list?: QuickChallengeProgress[]) {
     return day ? [{ id: entry.challenge_id, active_day: day + (week - 1) * 7 + 1 }] : [];
   });
 }
+
+export interface ChallengeProgress {
+  /** The user has finished a day of it. */
+  isStarted: boolean;
+  /** The day to do next, from 1; beyond the last one when the challenge is done. */
+  activeDay: number;
+  daysDone: number;
+  /** How many it has. */
+  days: number;
+}
+
+/** What the days of a challenge are taken for until its details have come. */
+export const USUAL_CHALLENGE_DAYS = 30;
+
+/** How far the user is in a challenge. */
+export function getChallengeProgress(challengeId?: Id): ChallengeProgress {
+  const progress = getChallengesProgress().find(({ id }) => sameId(id, challengeId));
+  const activeDay = progress?.active_day ?? 1;
+  const loaded = getWorkoutsPreviewCards().find(({ id }) => sameId(id, challengeId))?.items.length;
+  const days = loaded || getFwsState().challengeDays?.[String(challengeId)] || USUAL_CHALLENGE_DAYS;
+  return { isStarted: progress !== undefined, activeDay, daysDone: Math.min(activeDay - 1, days), days };
+}

@@ -1,14 +1,15 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../api/records';
 import { Dict, isSingularAfter, translate } from '../../i18n';
-import { sameId } from '../../runtime/sameId';
 import { State } from '../../store/state';
 import { Responsive, TrivonaView } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
 import { TouchableRipple } from '../basics/TouchableRipple';
 import { WorkoutsCard } from '../workouts/WorkoutsCard';
 import { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
+import { dayWord } from './dayWord';
 
 const { rw } = Responsive;
 
@@ -32,20 +33,20 @@ interface FeedCardProps {
   onPress: (card: FastWorkoutCard) => void;
 }
 
-const daysDone = (card: FastWorkoutCard): number => {
-  const progress = State.getChallengesProgress().find(({ id }) => sameId(id, card.id));
-  return progress ? Math.min(progress.active_day - 1, card.totalValue) : 0;
-};
-
-/** The catalogue names one workout, however many there are. */
-const unitOf = ({ gran, totalValue }: FastWorkoutCard, type?: string): string =>
-  type === FAST_WORKOUTS_TYPES.CHALLENGES || isSingularAfter(totalValue)
-    ? gran
-    : translate('quickWorkout.many');
+/** How much there is on a card: days of a challenge, or workouts. */
+function amountOf({ id, gran, totalValue }: FastWorkoutCard, type?: string) {
+  if (type !== FAST_WORKOUTS_TYPES.CHALLENGES) {
+    // The catalogue names one workout, however many there are.
+    return { total: totalValue, unit: isSingularAfter(totalValue) ? gran : translate('quickWorkout.many') };
+  }
+  const { days, daysDone } = State.getChallengeProgress(id);
+  return { total: days, unit: dayWord(days), done: daysDone };
+}
 
 /** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
 export const FeedCard = memo((props: FeedCardProps) => {
   const { card, type, hasProgress = false } = props;
+  const { total, unit, done } = useSelector(() => amountOf(card, type), shallowEqual);
   return (
     <TrivonaView style={[styles.frame, props.style]}>
       <TouchableRipple scale={0.2} onPress={() => props.onPress(card)}>
@@ -53,8 +54,8 @@ export const FeedCard = memo((props: FeedCardProps) => {
           currentChallenges={props.currentChallenges}
           SVGIcon={props.SVGIcon}
           tag={card.tag}
-          totalValue={card.totalValue}
-          gran={unitOf(card, type)}
+          totalValue={total}
+          gran={unit}
           title={card.title}
           desc={card.desc}
           image={card.cardImage && Dict.Image(card.cardImage)}
@@ -62,8 +63,8 @@ export const FeedCard = memo((props: FeedCardProps) => {
           freeTag={hasFreeTag(card, type)}
           itemType={type}
           hasProgress={hasProgress}
-          goal={card.totalValue}
-          userValue={hasProgress ? daysDone(card) : 0}
+          goal={total}
+          userValue={done}
           contentContainerStyle={styles.card}
         />
       </TouchableRipple>

@@ -6,14 +6,14 @@ import type { RootState } from '../../../store/types';
 import { AppColors } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
-import { CHALLENGE_DAYS, openedChallenge, startedChallenges } from './startedChallenges';
+import { dayWord } from '../../../widgets/quickWorkouts/dayWord';
+import { openedChallenge, startedChallenges } from './startedChallenges';
 import { Task } from './Task';
 
 /** The way into a thirty-day challenge, or back into those that were begun. */
 export function Challenges() {
   const navigation = useNavigation();
-  useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
-  useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
+  useSelector(({ fwsState }: RootState) => fwsState);
   const started = startedChallenges();
 
   if (!started.length) {
@@ -34,22 +34,22 @@ export function Challenges() {
       />
     );
   }
-  return started.map((challenge) => {
-    const { card, daysDone } = challenge;
-    const resume = () => navigation.navigate('Singleworkouts', openedChallenge(challenge));
+  return started.map((card) => {
+    const { days, daysDone } = State.getChallengeProgress(card.id);
+    const resume = () => navigation.navigate('Singleworkouts', openedChallenge(card));
     return (
       <Task
-        key={card.key ?? challenge.id}
+        key={card.key ?? card.id}
         type="checkchallenge"
         title={translate('Challenge.text')}
         TitleIconSVG={SVG.FlashSVG}
         image={card.coverImage}
         mainText={card.title}
-        underMainText={`${getIndianNumber(`${daysDone} / ${CHALLENGE_DAYS}`)} ${translate('Day.text')}`}
-        progress={(daysDone / CHALLENGE_DAYS) * 100}
+        underMainText={`${getIndianNumber(`${daysDone} / ${days}`)} ${dayWord(days)}`}
+        progress={(daysDone / days) * 100}
         progressColor={AppColors.pumpkinOrange}
         actionText={translate('Challenge.resume.text')}
-        isCompleted={daysDone === CHALLENGE_DAYS}
+        isCompleted={daysDone === days}
         onPress={resume}
         action={resume}
       />

@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import type { QuickChallengeProgress } from '../../../api/records';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ChallengePreviewDay, QuickChallengeProgress } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, press } from '../../../widgets/screen/testing';
 import { Active30DayWorkout } from './Active30DayWorkout';
@@ -47,5 +47,22 @@ test('a member sees those of the feed, in its order', async () => {
   const { shown } = await openCard(Active30DayWorkout, following([42, 3], [99, 2], [43, 0], [41, 1]));
   expect(daysDone()).toEqual(['1 / 30 days', '3 / 30 days']);
   fireEvent.press(screen.getByText('السكوات'));
-  expect(shown()).toMatchObject(['Singleworkouts', { type: 'challenges', card: { id: 42, active_day: 4 } }]);
+  expect(shown()).toMatchObject(['Singleworkouts', { type: 'challenges', card: { id: 42 } }]);
 });
+
+test.each([
+  ['free', Challenges],
+  ['member', Active30DayWorkout],
+] as const)(
+  'counts the days that a challenge has, also once its details are gone (%s)',
+  async (sample, Card) => {
+    const { store } = await openCard(Card, { sample, ...following([42, 2, 2]) });
+    const isShown = (text: string) => screen.queryByText(text) !== null;
+    expect(isShown('9 / 30 days')).toBe(true);
+    const items = Array.from({ length: 9 }, (_, id) => ({ id })) as ChallengePreviewDay[];
+    for (const previewCards of [[{ id: '42', items }], []]) {
+      act(() => void store.dispatch({ type: 'GET_CURRENT_CARD_PREVIEW', previewCards }));
+      expect(isShown('9 / 9 days')).toBe(true);
+    }
+  },
+);

@@ -12,6 +12,7 @@ import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebra
 import { LoadingLogo, NotLoaded } from '../../../widgets/placeholders';
 import {
   ChallengeWorkoutItem,
+  dayWord,
   FastWorkoutSummary,
   FastWorkoutsTemplate,
   granText,
@@ -20,7 +21,7 @@ import {
 } from '../../../widgets/quickWorkouts';
 import { goBack } from '../../../widgets/screen';
 import { MissingPage } from '../MissingPage';
-import { dayStatusOf } from './dayProgress';
+import { dayStatusOf } from './dayMarks';
 import { useChallengeDays } from './useChallengeDays';
 
 const { rh, rw, scwidth } = Responsive;
@@ -74,7 +75,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         celebrationType="challenge"
         workoutName={card.title}
         workoutGran={shown((chosen && amountOf(chosen)) || runtime.quickWorkoutTimeText)}
-        challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${days?.length ?? 0} ${translate('Day.text')}`)}
+        challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${progress.days} ${dayWord(progress.days)}`)}
         toggle={celebration.close}
       />
       <Loading active={isBusy} />
@@ -101,8 +102,8 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
             <FastWorkoutSummary
               title={card.title}
               description={card.subtitle}
-              value={card.totalValue}
-              gran={card.gran}
+              value={progress.days}
+              gran={dayWord(progress.days)}
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}

@@ -6,12 +6,13 @@ import { restartsAllowed } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import type { FwsState } from '../../../store/types';
 import { events, find, openOnline, press, service, wait } from '../../../widgets/screen/testing';
 import { SingleWorkout } from '../overview/SingleWorkout';
 import { ChallengeDays } from './ChallengeDays';
-import { dayStatusOf, progressIn } from './dayProgress';
+import { dayStatusOf } from './dayMarks';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 
@@ -148,7 +149,7 @@ it.each<[string, Partial<FwsState>, string[]]>([
   ['after two weeks', after(7, 2), ['finished', 'finished', 'finished']],
 ])('marks the days %s', (_, fwsState, marks) => {
   resetStore({ fwsState });
-  expect([0, 1, 2].map((position) => dayStatusOf(progressIn(41), position))).toEqual(marks);
+  expect([0, 1, 2].map((position) => dayStatusOf(State.getChallengeProgress(41), position))).toEqual(marks);
 });
 
 it('a later or finished day opens nothing, nor does a day of a challenge for members', async () => {

@@ -8,12 +8,13 @@ import { services } from '../../../runtime/services';
 import { clearChallenge, getWorkoutsPreviewCard } from '../../../store/actions';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import { tellFailure } from '../../../store/tellFailure';
 import type { Deferred, RootState } from '../../../store/types';
 import { FAST_WORKOUTS_TYPES, isLocked } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from '../overview/openPlayer';
-import { isDayOpen, progressIn } from './dayProgress';
+import { isDayOpen } from './dayMarks';
 import { useDayCelebration } from './useDayCelebration';
 
 /** The dialog stands over whatever page the user is on by then. */
@@ -48,7 +49,7 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
   const { days, hasFailed, load } = useDays(type, card.id);
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
-  const progress = progressIn(card.id);
+  const progress = State.getChallengeProgress(card.id);
   const [chosen, choose] = useState<ChallengePreviewDay>();
   const celebration = useDayCelebration(props, chosen !== undefined);
   const audioCoachSounds = useVoicePrompts();

@@ -30,9 +30,6 @@ export interface RuntimeValues {
   isDayReported?: boolean;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
-  /** When the player was last opened for a quick workout, and when that ended, in milliseconds since 1970. */
-  quickWorkoutStartedAt?: number;
-  quickWorkoutEndedAt?: number;
   /** The quick workout that was opened last. */
   currentFastWorkout?: FastWorkout;
   /** Where it was opened: from "checklist" its end marks today's task done and leads back to the home. */
@@ -41,8 +38,6 @@ export interface RuntimeValues {
   shouldShowClassFeedback?: boolean;
   /** The key of the class that was watched last. */
   classFeedbackId?: string;
-  /** The text shown after a quick workout. */
-  quickWorkoutTimeText?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */
   workoutCalenderDays?: CalendarDay[];
   /** A meal finished away from the nutrition tab, which takes it over at its next visit. */

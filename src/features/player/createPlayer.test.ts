@@ -8,7 +8,6 @@ import { resetStore } from '../../store/testing';
 import type { StoredSlices } from '../../store/types';
 import type { Player } from './contract';
 import { createPlayer } from './createPlayer';
-import { durationText } from './openPlayer';
 import { cover, finishGuide, uncover } from './pauses';
 import type { PlayerParams } from './routes';
 
@@ -209,13 +208,8 @@ describe('on the way out', () => {
     open();
     runtime.workoutTime = 90;
     State.resetStateValue('previous_screen', 'downloadvideo');
-    jest.advanceTimersByTime(65_400);
     close();
-    expect([runtime.workoutTime, runtime.quickWorkoutTimeText, State.getPreviousScreen()]).toEqual([
-      0,
-      expect.stringMatching(/^01:05 /),
-      '',
-    ]);
+    expect([runtime.workoutTime, State.getPreviousScreen()]).toEqual([0, '']);
   });
 
   it('celebrates a finished day, though the player is gone by then', () => {
@@ -263,12 +257,11 @@ describe('on the way out', () => {
   });
 });
 
-it('knows a challenge day by its week, and writes how long a workout took', () => {
+it('knows a challenge day by its week', () => {
   expect([1, 7, 8, 14].map(placeOfChallengeDay)).toEqual([
     { week: 1, day: 1 },
     { week: 1, day: 7 },
     { week: 2, day: 1 },
     { week: 2, day: 7 },
   ]);
-  expect([59_600, 610_000].map((time) => durationText(time).split(' ')[0])).toEqual(['00:59', '10:10']);
 });

@@ -1,4 +1,3 @@
-import { minutesText } from '../../helpers/clock';
 import { translate } from '../../i18n';
 import { keepAwake } from '../../platform/keepAwake';
 import { services } from '../../runtime/services';
@@ -12,13 +11,6 @@ import { keepPlace } from './resumeRecord';
 /** What the download leaves, so that an exit skips it. */
 const DOWNLOAD_MARK = 'downloadvideo';
 
-/** "10:10 min", as quick workouts show it afterwards. */
-export function durationText(milliseconds: number): string {
-  const seconds = Math.floor(milliseconds / 1000);
-  const unit = translate(seconds >= 60 ? 'VerticalWorkout.min' : 'VerticalWorkout.sec');
-  return `${minutesText(seconds)} ${unit}`;
-}
-
 function reportMissingMedia(elementIds: number[]): void {
   for (const id of elementIds) {
     const [program, day] = [State.getProgramId(), State.getToday('Workout')];
@@ -29,7 +21,6 @@ function reportMissingMedia(elementIds: number[]): void {
 /** Begins the workout as soon as its screen is there; the returned function ends it when the screen is gone. */
 export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMedia: number[]): () => void {
   const { params, getState, set } = store;
-  const startedAt = Date.now();
   const letSleep = keepAwake();
   const timers: ReturnType<typeof setTimeout>[] = [];
   const after = (milliseconds: number, change: Partial<PlayerState>) =>
@@ -57,7 +48,6 @@ export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMe
   return () => {
     timers.forEach(clearTimeout);
     letSleep();
-    runtime.quickWorkoutTimeText = durationText(Date.now() - startedAt);
     // The overview's stopwatch goes on from these seconds; after any other exit the next workout begins at 0.
     if (!getState().isLeaving) resetWorkoutStopWatchTime();
     // A later back press must not leave two screens.

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getIndianNumber, translate } from '../../i18n';
+import { getIndianNumber, isSingularAfter, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -35,7 +35,7 @@ export interface Celebration {
   seconds?: number;
   /** The caller's own words for that, where no clock has run. */
   workoutTime?: string;
-  /** How many exercises. */
+  /** How many exercises, or how much of the only one. */
   workoutGran?: string;
   challengeDays?: string;
   /** The points that it has brought already; otherwise they are booked when the celebration closes. */
@@ -46,17 +46,20 @@ type Figure = [icon: IconKey, text: string | undefined];
 
 function durationOf({ seconds, workoutTime }: Celebration): string | undefined {
   if (seconds === undefined) return workoutTime;
+  // Some days of a challenge are one short exercise.
+  if (seconds < 60)
+    return `${seconds} ${translate(isSingularAfter(seconds) ? 'VerticalWorkout.sec' : 'seconds.text')}`;
   return `${Math.floor(seconds / 60)} ${translate('Workouts.celebrationPopup.duration.min')}`;
 }
 
 function figuresOf(celebration: Celebration): Figure[] {
   const { celebrationType, challengeDays, workoutGran, userGoal } = celebration;
-  const first: Figure =
-    celebrationType === 'challenge'
-      ? ['CalendarSVG', challengeDays]
-      : ['TimeOutlineSVG', durationOf(celebration)];
-  const count: Figure = ['DumbellOutlineSVG', workoutGran];
-  return [first, count, ...(celebrationType === 'workout' ? [['ArmSVG', userGoal] as Figure] : [])];
+  return [
+    ...(celebrationType === 'challenge' ? [['CalendarSVG', challengeDays] as Figure] : []),
+    ['TimeOutlineSVG', durationOf(celebration)],
+    ['DumbellOutlineSVG', workoutGran],
+    ...(celebrationType === 'workout' ? [['ArmSVG', userGoal] as Figure] : []),
+  ];
 }
 
 /** What the workout brings, and what is missing after it. */

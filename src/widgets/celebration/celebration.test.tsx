@@ -103,7 +103,16 @@ it.each([
       userGoal: 'goal',
     });
     expect(screen.queryByText(/^رصيدك/)?.props.children ?? null).toBe(text);
-    expect(screen.queryByText('٧ دقايق') !== null).toBe(celebrationType !== 'challenge');
+    expect(screen.queryByText('اليوم ٣') !== null).toBe(celebrationType === 'challenge');
     expect(screen.queryByText('goal') !== null).toBe(celebrationType === 'workout');
   },
 );
+
+it.each([
+  [7, '٧ ثواني'],
+  [59, '٥٩ ثانية'],
+  [779, '١٢ دقيقة'],
+])('says how long %s seconds were', async (seconds, text) => {
+  await open({ celebrationType: 'challenge', seconds, workoutTime: '30 min' });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

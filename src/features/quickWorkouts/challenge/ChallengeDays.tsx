@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
 import { Dict, getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
 import { ActionBtn, Loading, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -74,7 +73,8 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         visible={celebration.isShown}
         celebrationType="challenge"
         workoutName={card.title}
-        workoutGran={shown((chosen && amountOf(chosen)) || runtime.quickWorkoutTimeText)}
+        seconds={props.route.params?.seconds}
+        workoutGran={chosen && shown(amountOf(chosen))}
         challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${progress.days} ${dayWord(progress.days)}`)}
         toggle={celebration.close}
       />

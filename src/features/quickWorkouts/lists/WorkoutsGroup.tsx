@@ -74,7 +74,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
         visible={celebration.isShown}
         celebrationType="fastworkout"
         workoutName={celebration.workoutName}
-        workoutTime={celebration.workoutTime}
+        seconds={celebration.seconds}
         workoutGran={celebration.workoutGran}
         earned={route.params?.earned}
         toggle={celebration.close}

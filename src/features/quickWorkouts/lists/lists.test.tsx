@@ -21,7 +21,7 @@ const SingleWorkout = ({ navigation, route: { params } }: ScreenProps<'SingleWor
     End
   </Text>
 );
-const done = (card?: object) => ({ showCelebrationModal: true, type: 'single', card });
+const done = (card?: object) => ({ showCelebrationModal: true, type: 'single', card, seconds: 750 });
 
 const others = ['Singleworkouts', 'Browser', 'Landing'];
 const screens = { DetailedFastWorkouts, WorkoutsGroup, SingleWorkout };
@@ -52,7 +52,7 @@ const LOCKED = 'Members only';
 
 beforeEach(() => {
   fakeTime();
-  Object.assign(runtime, { lastScreen: '', currentFastWorkout: undefined, quickWorkoutStartedAt: undefined });
+  Object.assign(runtime, { lastScreen: '', currentFastWorkout: undefined });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -109,11 +109,9 @@ describe('after a quick workout', () => {
     runtime.lastScreen = 'checklist';
     go('WorkoutsGroup', { type: 'single', card });
     await press(String(workout.name));
-    runtime.quickWorkoutStartedAt = Date.now();
-    runtime.quickWorkoutEndedAt = Date.now() + 750_000;
     await press('End', 1000);
     expect(screen.getByText(`You finished ${workout.name}`)).toBeOnTheScreen();
-    expect(screen.getByText('12.5 min')).toBeOnTheScreen();
+    expect(screen.getByText('12 min')).toBeOnTheScreen();
     await press(CLOSE, 1000);
     expect(shown()).toEqual(['WorkoutsGroup', { ...done(card), showCelebrationModal: false }]);
     expect(screen.queryByLabelText(CLOSE)).toBeNull();
@@ -127,7 +125,6 @@ describe('after a quick workout', () => {
     go('WorkoutsGroup', done(card));
     await wait(1000);
     expect(screen.getByText(`You finished ${card.items![1].name}`)).toBeOnTheScreen();
-    expect(screen.getByText('0.0 min')).toBeOnTheScreen();
     // Also if the app ends here.
     expect(State.isRandomFWFinished(99)).toBe(true);
     await press(CLOSE, 1000);

@@ -7,12 +7,6 @@ import { runtime } from '../../../runtime/values';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
-/** The minutes of the last quick workout; 0 when a restart has forgotten its begin. */
-function minutesOfWorkout(): number {
-  const { quickWorkoutStartedAt: start, quickWorkoutEndedAt: end } = runtime;
-  return start && end ? Math.max(end - start, 0) / 60_000 : 0;
-}
-
 /** If it was today's workout on the home, its place in the list there says that it is done. */
 function closeTask(): boolean {
   if (runtime.lastScreen !== 'checklist') return false;
@@ -39,12 +33,11 @@ export function useQuickCelebration(
   }, [isDue]);
 
   const workout = chosen ?? runtime.currentFastWorkout;
-  const minutes = minutesOfWorkout().toFixed(1);
   const exercises = State.getInfoOfWorkout(workout?.entry).numOfWorkouts;
   return {
     isShown,
     workoutName: workout?.name ?? '',
-    workoutTime: `${getIndianNumber(minutes)} ${translate('Workouts.celebrationPopup.duration.min')}`,
+    seconds: params?.seconds,
     workoutGran: `${getIndianNumber(exercises)} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`,
     close: () => {
       setShown(false);

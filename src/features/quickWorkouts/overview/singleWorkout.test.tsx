@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ScheduleEntry } from '../../../api/records';
-import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
 import type { AppState } from '../../../store/types';
 import { provideParts } from '../../../widgets/featureParts';
@@ -62,13 +61,11 @@ it.each<[string, object, AppState, boolean, boolean]>([
   expect(route).toBe('WorkoutOverView');
   expect(params).toMatchObject({ ...quick, displayTransition, initialStartWorkout_homePlace: atOnce });
 
-  runtime.quickWorkoutStartedAt = undefined;
   await act(async () => {
     params.startWorkoutAction({ index: 2, fromOverView: true, resumeTimer: () => undefined });
   });
   expect(shown()).toMatchObject(['Element', { ...quick, isFastWorkout: true, index: 2, fromOverView: true }]);
   expect((shown()[1] as { payload: object }).payload).toBe(own);
-  expect(runtime.quickWorkoutStartedAt).toBe(Date.now());
 });
 
 it('a swap changes the workout itself, and is recorded', async () => {

@@ -6,7 +6,6 @@ import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
 import { translate } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
-import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
 import { FAST_WORKOUTS_TYPES } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
@@ -37,10 +36,8 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
     navigation.navigate('WorkoutOverView', {
       ...quick,
       entry,
-      startWorkoutAction: (options) => {
-        openPlayer(navigation, entry, { ...quick, audioCoachSounds, ...options });
-        runtime.quickWorkoutStartedAt = Date.now();
-      },
+      startWorkoutAction: (options) =>
+        openPlayer(navigation, entry, { ...quick, audioCoachSounds, ...options }),
       sub_id: id,
       program_id,
       isDemoDay: false,

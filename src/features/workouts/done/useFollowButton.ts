@@ -118,12 +118,13 @@ export function useFollowButton(props: FollowButtonProps) {
   async function pressQuickEnd(): Promise<void> {
     forgetWorkout();
     const isInSheet = position === FASTWORKOUTS_BACKBUTTON;
-    if (!State.checkForNetwork()) {
+    const isChallenge = typeProps.fastWorkoutType === 'challenges';
+    // Other quick workouts only bring points, which wait for the line by themselves.
+    if (isChallenge && !State.checkForNetwork()) {
       if (isInSheet) typeProps.hideBackButtonModal?.(false);
       return;
     }
-    runtime.quickWorkoutEndedAt = Date.now();
-    if (typeProps.fastWorkoutType === 'challenges' && !(await sendChallenge())) return;
+    if (isChallenge && !(await sendChallenge())) return;
     if (isInSheet) endQuickWorkout();
     else askLater();
   }

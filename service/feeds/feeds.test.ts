@@ -115,3 +115,15 @@ it('ranks the member by what the metrics know of her', async () => {
   await call('POST', '/metric/metric', { metric: 'current_weight', value: 81.4 });
   expect(await mine()).toMatchObject({ value: value + 200 });
 });
+
+it('has quick workouts and thirty days of challenges that need no equipment, where it says so', async () => {
+  const { isolation, categories } = await call('GET', '/api/program/fws');
+  const { schedule } = await call('GET', '/api/program/challenge/42?data=full');
+  expect(schedule.schedule).toHaveLength(30);
+  const needed = (answer: unknown) =>
+    new Set([...JSON.stringify(answer).matchAll(/"tools":\["([^"]+)"/g)].map(([, tool]) => tool));
+  const nothing = ['No Equipment', 'Yoga mat'];
+  for (const answer of [...categories, schedule])
+    expect(nothing).toEqual(expect.arrayContaining([...needed(answer)]));
+  expect(needed(isolation)).toContain('Dumbbells');
+});

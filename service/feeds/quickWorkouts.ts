@@ -10,14 +10,14 @@ const pictures = (folder: 'c' | 'f', movement: string) => ({
 });
 
 /** Ten minutes: a warm-up and the first groups of a whole workout. */
-function quickSections(number: number, language: Language): PlanSection[] {
-  const [warmUp, main, coolDown] = workoutBuilder(number, {
-    place: 'home',
-    muscle: false,
-    language,
-  }).sections();
+function quickSections(number: number, place: 'home' | 'anywhere', language: Language): PlanSection[] {
+  const [warmUp, main, coolDown] = workoutBuilder(number, { place, muscle: false, language }).sections();
   return [warmUp, { ...main, items: main.items?.slice(0, 2) }, coolDown];
 }
+
+/** The number leads to the same exercises each time: they begin with those that warm up. */
+const stretchSections = (rounds: number, language: Language): PlanSection[] =>
+  workoutBuilder(0, { place: 'anywhere', muscle: false, language }).stretches(rounds);
 
 interface Card {
   /** The app looks cards up by these titles: they are the same in every language. */
@@ -48,29 +48,40 @@ const WORKOUTS: readonly Words[] = [
 ];
 const FIRST_WORKOUT = 601;
 
+/** The exercises of a card's workout, by its id and its place on the card. */
+type Sections = (card: Card, id: number, place: number) => PlanSection[];
+
 const createCard =
-  (language: Language, firstId: number) =>
-  ({ title, movement, subtitle, isNew }: Card, position: number) => ({
-    title,
-    ...pictures('f', movement),
-    tag: isNew ? 'NEW' : '',
-    desc: '',
-    subtitle: say(subtitle, language),
-    items: WORKOUTS.map((workout, i) => {
-      const id = firstId + position * WORKOUTS.length + i;
-      return {
-        id,
-        title: say(workout, language),
-        info: { tag: isNew && i === 0 ? ['New'] : [] },
-        is_rest: false,
-        sections: quickSections(id, language),
-      };
-    }),
-  });
+  (language: Language, firstId: number, sectionsOf: Sections) => (card: Card, position: number) => {
+    const { title, movement, subtitle, isNew } = card;
+    return {
+      title,
+      ...pictures('f', movement),
+      tag: isNew ? 'NEW' : '',
+      desc: '',
+      subtitle: say(subtitle, language),
+      items: WORKOUTS.map((workout, i) => {
+        const id = firstId + position * WORKOUTS.length + i;
+        return {
+          id,
+          title: say(workout, language),
+          info: { tag: isNew && i === 0 ? ['New'] : [] },
+          is_rest: false,
+          sections: sectionsOf(card, id, i),
+        };
+      }),
+    };
+  };
 
 export const createQuickWorkouts = (language: Language) => ({
-  isolation: ISOLATION.map(createCard(language, FIRST_WORKOUT)),
-  categories: CATEGORIES.map(createCard(language, FIRST_WORKOUT + ISOLATION.length * WORKOUTS.length)),
+  isolation: ISOLATION.map(
+    createCard(language, FIRST_WORKOUT, (_, id) => quickSections(id, 'home', language)),
+  ),
+  categories: CATEGORIES.map(
+    createCard(language, FIRST_WORKOUT + ISOLATION.length * WORKOUTS.length, ({ title }, id, place) =>
+      title === 'Stretches' ? stretchSections(place + 2, language) : quickSections(id, 'anywhere', language),
+    ),
+  ),
 });
 
 interface QuickChallenge {
@@ -98,7 +109,7 @@ const CHALLENGES: readonly QuickChallenge[] = [
     alias: 'squat',
     movement: 'squat',
     name: ['Squats', 'السكوات'],
-    about: ['Strong legs in ten days', 'أرجل قوية في عشرة أيام'],
+    about: ['Strong legs in thirty days', 'أرجل قوية في ثلاثين يومًا'],
     type: 'free',
   },
   {
@@ -125,27 +136,25 @@ export const createQuickChallenges = (language: Language) =>
     },
   }));
 
-const CHALLENGE_DAYS = 10;
-/** A day without sections: the app leaves it out of its list. */
-const EMPTY_DAY = 7;
+const CHALLENGE_DAYS = 30;
 
 /** One quick-workout challenge with its days. */
 export function createChallengeDays(id: number, language: Language) {
   const challenge = CHALLENGES.find((one) => one.id === id);
   if (!challenge) return undefined;
   const { wall_pic, wall_pic_female } = pictures('c', challenge.movement);
-  const schedule = Array.from({ length: CHALLENGE_DAYS }, (_, i): ScheduleEntry => {
-    const isEmpty = i + 1 === EMPTY_DAY;
-    return {
+  const schedule = Array.from(
+    { length: CHALLENGE_DAYS },
+    (_, i): ScheduleEntry => ({
       id: id * 100 + i + 1,
       week: Math.floor(i / 7) + 1,
       day: (i % 7) + 1,
       title: say([`Day ${i + 1}`, `اليوم ${i + 1}`], language),
-      is_rest: isEmpty,
+      is_rest: false,
       notes: '',
-      sections: isEmpty ? [] : quickSections(id + i, language),
-    };
-  });
+      sections: quickSections(id + i, 'anywhere', language),
+    }),
+  );
   return {
     program: { info: { thumb: wall_pic, thumb_female: wall_pic_female, wall_pic, wall_pic_female } },
     schedule: { schedule },

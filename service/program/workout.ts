@@ -10,6 +10,7 @@ import { type Language, say, type Words } from '../words';
 import { EXERCISES, type Exercise, type LogType } from './exercises';
 
 export interface WorkoutWishes {
+  /** "gym", "home", or "anywhere": there nothing is at hand but a mat. */
   place: string;
   muscle: boolean;
   language: Language;
@@ -56,15 +57,24 @@ export const describeExercise = (
   replaces: [],
 });
 
+const AT_HAND = ['No Equipment', 'Yoga mat'];
+
+function suits({ gym, tools }: Exercise, place: string): boolean {
+  if (place === 'anywhere') return tools.every((tool) => AT_HAND.includes(tool));
+  return place === 'gym' || !gym;
+}
+
 /**
  * The exercises of one day, always the same for the same number: each call takes the next ones of a kind, so
  * that a day repeats none.
  */
 export function workoutBuilder(number: number, { place, muscle, language }: WorkoutWishes) {
-  const suitable = EXERCISES.filter(({ gym }) => place === 'gym' || !gym);
+  const suitable = EXERCISES.filter((one) => suits(one, place));
   const taken: Partial<Record<LogType, number>> = {};
 
-  function exercise(log: LogType, rest = ''): ExerciseItem {
+  function exercise(wished: LogType, rest = ''): ExerciseItem {
+    // Where there are no weights, repetitions take their place.
+    const log = suitable.some((one) => one.log === wished) ? wished : 'reps';
     const kind = suitable.filter((one) => one.log === log);
     const position = number * 2 + (taken[log] ?? 0);
     taken[log] = (taken[log] ?? 0) + 1;
@@ -101,21 +111,38 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
   const emom = () =>
     group('emom', [exercise('reps'), exercise('reps'), exercise('reps')], { duration: '12:00' });
 
-  /** A whole workout with groups of every kind. */
-  const sections = (first: ExerciseGroup[] = []): PlanSection[] => [
-    section(SECTION_IDS.warmUp, 'تسخين', [
-      group('circuit', [exercise('none'), exercise('none')], { rep: 2 }),
-    ]),
-    section(SECTION_IDS.main, 'التمرين الرئيسي', [
-      ...first,
-      group('superset', [exercise('weight', '00:30'), exercise('reps')], { rep: 3, sets: 3, rest: '01:00' }),
-      group('single', [exercise('Time', '00:30')], { rep: 2 }),
-      group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
-      group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
-      group('single', [exercise('distance')]),
-    ]),
-    section(SECTION_IDS.coolDown, 'بعد التمرين', [group('single', [exercise('none')])]),
+  const day = (warmUp: ExerciseGroup, main: ExerciseGroup[], coolDown: ExerciseGroup): PlanSection[] => [
+    section(SECTION_IDS.warmUp, 'تسخين', [warmUp]),
+    section(SECTION_IDS.main, 'التمرين الرئيسي', main),
+    section(SECTION_IDS.coolDown, 'بعد التمرين', [coolDown]),
   ];
 
-  return { sections, emom };
+  /** A whole workout with groups of every kind. */
+  const sections = (first: ExerciseGroup[] = []): PlanSection[] =>
+    day(
+      group('circuit', [exercise('none'), exercise('none')], { rep: 2 }),
+      [
+        ...first,
+        group('superset', [exercise('weight', '00:30'), exercise('reps')], {
+          rep: 3,
+          sets: 3,
+          rest: '01:00',
+        }),
+        group('single', [exercise('Time', '00:30')], { rep: 2 }),
+        group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
+        group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
+        group('single', [exercise('distance')]),
+      ],
+      group('single', [exercise('none')]),
+    );
+
+  /** Nothing but loosening up, in so many rounds. */
+  const stretches = (rounds: number): PlanSection[] =>
+    day(
+      group('single', [exercise('none'), exercise('none')]),
+      [group('circuit', [exercise('none'), exercise('none'), exercise('none')], { rep: rounds })],
+      group('single', [exercise('none')]),
+    );
+
+  return { sections, emom, stretches };
 }

@@ -7,6 +7,7 @@ import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
 import { clearChallenge, getWorkoutsPreviewCard } from '../../../store/actions';
 import { failures } from '../../../store/failures';
+import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { tellFailure } from '../../../store/tellFailure';
@@ -61,7 +62,11 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
     const exercises = day.element.sections?.[0]?.items?.[0]?.items ?? [];
     if (exercises.length > 1)
       navigation.navigate('SingleWorkout', { ...quick, entry: day.element, card, category: type });
-    else openPlayer(navigation, day.element, { ...quick, audioCoachSounds });
+    else {
+      // Without an overview, the player's clock is the day's only one.
+      resetWorkoutStopWatchTime();
+      openPlayer(navigation, day.element, { ...quick, audioCoachSounds });
+    }
   };
 
   const press = (position: number) => {

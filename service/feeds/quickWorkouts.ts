@@ -1,5 +1,6 @@
-import type { PlanSection, ScheduleEntry } from '../../src/api/records';
-import { workoutBuilder } from '../program/workout';
+import { type ExerciseItem, type PlanSection, type ScheduleEntry, SECTION_IDS } from '../../src/api/records';
+import { EXERCISES } from '../program/exercises';
+import { describeExercise, group, section, workoutBuilder } from '../program/workout';
 import { type Language, say, type Words } from '../words';
 
 const pictures = (folder: 'c' | 'f', movement: string) => ({
@@ -92,6 +93,9 @@ interface QuickChallenge {
   about: Words;
   type: 'free' | 'premium';
   isNew?: boolean;
+  exercises: number[];
+  /** What to do of each on a day, from 1. */
+  amount: (day: number) => string;
 }
 
 const CHALLENGES: readonly QuickChallenge[] = [
@@ -103,6 +107,8 @@ const CHALLENGES: readonly QuickChallenge[] = [
     about: ['A little longer every day', 'أطول قليلًا كل يوم'],
     type: 'free',
     isNew: true,
+    exercises: [81, 82],
+    amount: (day) => `00:${20 + day}`,
   },
   {
     id: 42,
@@ -111,6 +117,8 @@ const CHALLENGES: readonly QuickChallenge[] = [
     name: ['Squats', 'السكوات'],
     about: ['Strong legs in thirty days', 'أرجل قوية في ثلاثين يومًا'],
     type: 'free',
+    exercises: [73, 74, 96],
+    amount: (day) => `${5 + day} reps`,
   },
   {
     id: 43,
@@ -119,6 +127,8 @@ const CHALLENGES: readonly QuickChallenge[] = [
     name: ['Push-ups', 'الضغط'],
     about: ['From your knees to your toes', 'من الركبة إلى أطراف القدم'],
     type: 'premium',
+    exercises: [75],
+    amount: (day) => `${3 + day} reps`,
   },
 ];
 
@@ -138,6 +148,17 @@ export const createQuickChallenges = (language: Language) =>
 
 const CHALLENGE_DAYS = 30;
 
+function challengeSections({ exercises, amount }: QuickChallenge, day: number, language: Language) {
+  const chosen = exercises.flatMap((id) => EXERCISES.filter((exercise) => exercise.id === id));
+  const items = chosen.map((exercise): ExerciseItem => {
+    // Squats need no dumbbells.
+    const log = exercise.log === 'weight' ? 'reps' : exercise.log;
+    const element = describeExercise({ ...exercise, log, tools: ['No Equipment'] }, language);
+    return { element, gran: amount(day), rest: '', type: 'normal', notes: null };
+  });
+  return [section(SECTION_IDS.main, 'التمرين الرئيسي', [group('single', items)])];
+}
+
 /** One quick-workout challenge with its days. */
 export function createChallengeDays(id: number, language: Language) {
   const challenge = CHALLENGES.find((one) => one.id === id);
@@ -152,7 +173,7 @@ export function createChallengeDays(id: number, language: Language) {
       title: say([`Day ${i + 1}`, `اليوم ${i + 1}`], language),
       is_rest: false,
       notes: '',
-      sections: quickSections(id + i, 'anywhere', language),
+      sections: challengeSections(challenge, i + 1, language),
     }),
   );
   return {

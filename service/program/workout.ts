@@ -57,6 +57,29 @@ export const describeExercise = (
   replaces: [],
 });
 
+export const group = (
+  mode: TrainingMode,
+  items: ExerciseItem[],
+  more: Partial<ExerciseGroup> = {},
+): ExerciseGroup => ({
+  mode,
+  rep: 1,
+  sets: 0,
+  option: 0,
+  addon: null,
+  duration: '',
+  rest: '',
+  items,
+  ...more,
+});
+
+export const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection => ({
+  element: { id, name },
+  guideline: '',
+  notes: '',
+  items,
+});
+
 const AT_HAND = ['No Equipment', 'Yoga mat'];
 
 function suits({ gym, tools }: Exercise, place: string): boolean {
@@ -84,29 +107,6 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
     const gran = muscle && log === 'weight' ? '8 reps' : AMOUNTS[log];
     return { element, gran, rest, type: 'normal', notes: null };
   }
-
-  const group = (
-    mode: TrainingMode,
-    items: ExerciseItem[],
-    more: Partial<ExerciseGroup> = {},
-  ): ExerciseGroup => ({
-    mode,
-    rep: 1,
-    sets: 0,
-    option: 0,
-    addon: null,
-    duration: '',
-    rest: '',
-    items,
-    ...more,
-  });
-
-  const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection => ({
-    element: { id, name },
-    guideline: '',
-    notes: '',
-    items,
-  });
 
   const emom = () =>
     group('emom', [exercise('reps'), exercise('reps'), exercise('reps')], { duration: '12:00' });

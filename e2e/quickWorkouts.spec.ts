@@ -117,7 +117,7 @@ for (const language of LANGUAGES) {
       await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);
     });
 
-    test('a member finishes a quick workout of a card', async ({ page, request }) => {
+    test('a member finishes a quick workout of a card where there is no line', async ({ page, request }) => {
       const token = await resetService(request);
       await skipWorkoutTour(request, token);
       await startSignedIn(page, language, token);
@@ -131,12 +131,15 @@ for (const language of LANGUAGES) {
       await doubleTapIsOver(page);
       await button('FastWorkouts.singleWorkout.startWorkout.button').tap();
       const end = await playToEnd();
-      const { reports, rewards } = listen(page);
+      await page.context().setOffline(true);
       await end.tap();
       await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
       await closeCelebration();
-      expect(reports).toEqual([]);
+      const { reports, rewards } = listen(page);
+      await page.context().setOffline(false);
+      await page.reload();
       await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);
+      expect(reports).toEqual([]);
     });
   });
 }

@@ -1,8 +1,9 @@
-import { type Ref, useEffect, useLayoutEffect, useRef } from 'react';
+import { type Ref, use, useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
 import { direction } from '../../platform/direction';
 import { mirrorScrollMethods, type Origin, scrollEvent } from './geometry.web';
 import { keepInKeyboardReach } from './keyboardReach.web';
+import { ScrollPortContext } from './scrollPort';
 import { watchGestures } from './watchGestures.web';
 
 export type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView>; origin?: Origin };
@@ -27,6 +28,7 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
   const latest = useRef(props);
   latest.current = props;
   const node = useRef<HTMLElement>(null);
+  const outer = use(ScrollPortContext);
 
   useEffect(() => {
     if (!node.current) return;
@@ -57,17 +59,19 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
   }
 
   return (
-    <ScrollView
-      scrollEventThrottle={16}
-      {...props}
-      ref={attach}
-      pagingEnabled={snaps}
-      style={[snaps && snapInset(props.contentContainerStyle, Boolean(horizontal)), style]}
-      onScroll={
-        onScroll && mirrored
-          ? () => node.current && onScroll(scrollEvent(node.current, mirrored, origin))
-          : onScroll
-      }
-    />
+    <ScrollPortContext value={horizontal ? outer : node}>
+      <ScrollView
+        scrollEventThrottle={16}
+        {...props}
+        ref={attach}
+        pagingEnabled={snaps}
+        style={[snaps && snapInset(props.contentContainerStyle, Boolean(horizontal)), style]}
+        onScroll={
+          onScroll && mirrored
+            ? () => node.current && onScroll(scrollEvent(node.current, mirrored, origin))
+            : onScroll
+        }
+      />
+    </ScrollPortContext>
   );
 }

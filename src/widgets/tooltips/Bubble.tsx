@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
-import { TrivonaView, useBackKey, Window } from '../../ui';
+import { TrivonaView, useBackKey, useIsInFront, Window } from '../../ui';
 import { BubbleFrame, type BubbleLook } from './BubbleFrame';
 import { useAfterTouch } from './useAfterTouch';
 import { BUBBLE, useBubbleTurn } from './useBubbleTurn';
+import { useTarget } from './useTarget';
 
 interface BubbleProps extends BubbleLook {
   isVisible: boolean;
@@ -27,19 +28,21 @@ export function Bubble({
   label,
   ...look
 }: BubbleProps) {
-  const target = useRef<View>(null);
-  const isShown = useBubbleTurn(isVisible);
+  const view = useRef<View>(null);
+  const isAskedFor = useIsInFront() && isVisible;
+  const target = useTarget(view, isAskedFor);
+  const isShown = useBubbleTurn(isAskedFor && target.isInSight);
   const { onClose } = look;
   // A window that leaves the screen in use doesn't get the back key itself.
   const takesBackKey = isShown && isTargetOpen;
-  const touches = useAfterTouch(target, takesBackKey ? () => onClose?.() : undefined);
+  const touches = useAfterTouch(view, takesBackKey ? () => onClose?.() : undefined);
   useBackKey(() => {
     if (takesBackKey) onClose?.();
     return takesBackKey;
   });
   return (
     <>
-      <TrivonaView ref={target} collapsable={false} style={wrapperStyle} {...touches}>
+      <TrivonaView ref={view} collapsable={false} style={wrapperStyle} {...touches}>
         {children}
       </TrivonaView>
       {isShown && (
@@ -51,7 +54,7 @@ export function Bubble({
           duration={160}
           onBackKey={onClose}
         >
-          <BubbleFrame {...look} target={target} isTargetOpen={isTargetOpen} />
+          <BubbleFrame {...look} target={target.box} isTargetOpen={isTargetOpen} />
         </Window>
       )}
     </>

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
 import {
   Pressable,
   type PressableProps,
@@ -14,7 +14,7 @@ import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 import { useSecondTap } from '../../ui/windows/useSecondTap';
 import { ARROW, around, type Box, type Insets, type Placement, placeBubble } from './placeBubble';
-import { type Anchor, useAnchor } from './useAnchor';
+import { boxOf } from './useTarget';
 
 const styles = StyleSheet.create({
   room: { flex: 1, pointerEvents: 'box-none' },
@@ -54,7 +54,7 @@ export interface BubbleLook {
 }
 
 /** Positions count from the edge at which a line begins. */
-const placed = ({ x, y, width, height }: Box, room: Anchor['room']): ViewStyle => ({
+const placed = ({ x, y, width, height }: Box, room: { width: number }): ViewStyle => ({
   top: y,
   start: direction.isRightToLeft() ? room.width - x - width : x,
   width,
@@ -74,7 +74,8 @@ const grown = ({ x, y, width, height }: Box, by: number): Box => ({
 });
 
 interface BubbleFrameProps extends BubbleLook {
-  target: RefObject<View | null>;
+  /** Where it lies in the window. */
+  target?: Box;
   /** Touches reach the target. */
   isTargetOpen: boolean;
 }
@@ -84,7 +85,12 @@ export function BubbleFrame(props: BubbleFrameProps) {
   const { placement = 'top', color, veil, isTargetOpen, onPressBubble, onPressBackground } = props;
   const Surface: ComponentType<PressableProps & ViewProps> = onPressBubble ? Pressable : TrivonaView;
   const roomView = useRef<View>(null);
-  const anchor = useAnchor(props.target, roomView);
+  const [frame, setFrame] = useState<Box>();
+  const measure = () => setFrame(boxOf(roomView.current));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what moves the target may move the room
+  useLayoutEffect(measure, [props.target]);
+  const target = props.target &&
+    frame && { ...props.target, x: props.target.x - frame.x, y: props.target.y - frame.y };
   const isSecondTap = useSecondTap();
   const [bubble, setBubble] = useState<{ width: number; height: number }>();
   const bars = use(SafeAreaInsetsContext);
@@ -95,15 +101,15 @@ export function BubbleFrame(props: BubbleFrameProps) {
     right: 0,
     ...props.insets,
   };
-  const room = anchor?.room ?? windowSize();
-  const whole = { x: 0, y: 0, ...room };
-  const catchers = isTargetOpen ? (anchor ? around(anchor.target, room) : []) : [whole];
-  const lit = anchor && grown(anchor.target, veil ? GLOW : 0);
+  const room = frame ?? windowSize();
+  const whole = { x: 0, y: 0, width: room.width, height: room.height };
+  const catchers = isTargetOpen ? (target ? around(target, room) : []) : [whole];
+  const lit = target && grown(target, veil ? GLOW : 0);
   const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });
   const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };
   const startOf = (x: number, width: number) => placed({ x, y: 0, width, height: 0 }, room).start;
   return (
-    <TrivonaView ref={roomView} collapsable={false} style={styles.room}>
+    <TrivonaView ref={roomView} collapsable={false} style={styles.room} onLayout={measure}>
       {veil && place && (
         <TrivonaView
           style={[

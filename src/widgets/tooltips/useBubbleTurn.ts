@@ -1,5 +1,4 @@
 import { use, useEffect, useId, useSyncExternalStore } from 'react';
-import { useIsInFront } from '../../ui';
 import { frontWindow, openWindows, watchWindows } from '../../ui/windows/openWindows';
 import { OwnerContext } from '../../ui/windows/Window';
 
@@ -23,14 +22,10 @@ function watch(listener: () => void): () => void {
   };
 }
 
-/**
- * Bubbles show one at a time, in the order in which they were asked for, and only while what they point at is
- * in sight: their screen is in front and no popup lies over it.
- */
-export function useBubbleTurn(isAskedFor: boolean): boolean {
+/** Bubbles show one at a time, in the order in which their targets came in sight, and never over a popup. */
+export function useBubbleTurn(isWaiting: boolean): boolean {
   const id = useId();
   const owner = use(OwnerContext)?.id;
-  const isWaiting = useIsInFront() && isAskedFor;
   useEffect(() => {
     if (!isWaiting) return undefined;
     change([...waiting, id]);

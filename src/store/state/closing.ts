@@ -8,7 +8,7 @@ import { getAppState } from './access';
 import { previousPosition, titleOf } from './entries';
 import { calcTodayPerSub, getDefaultSub, getSubs } from './program';
 import { getSchdEntry, isDayRest } from './schedule';
-import { getWeek } from './today';
+import { getWeek, isRestDeclined } from './today';
 
 /** Whether the day lies behind the record's position. */
 export const getDayState = (subId: unknown, day: number, week: number): boolean =>
@@ -57,7 +57,7 @@ export function isEndDayAllowed(): boolean {
 
 /** Whether to offer going on to the next workout after a closed rest day. */
 export function canSkipRestToWorkout(): boolean {
-  if (getLastFollowDate() === 'DISSMIS_REST_CASE') return false;
+  if (isRestDeclined()) return false;
   const selected = getLastSelectedDay();
   const position = calcTodayPerSub(getDefaultSub());
   return (

@@ -58,6 +58,26 @@ test('a last day of the week that was closed today stays, as the position does',
   expect(State.getTodayWorkout()).toMatchObject({ day: 6, week: 2 });
 });
 
+test.each<[string, string | null, string | undefined, boolean, boolean?]>([
+  ['nothing', null, undefined, false],
+  ['another day', '2026-02-28', '2026-02-28', false],
+  ['this phone', '2026-03-01', undefined, true],
+  ['another phone', '2026-02-28', '2026-03-01', true],
+  ['another phone since the program was changed here', 'REST_CASE', '2026-03-01', true],
+  ['the program before this one', 'REST_CASE', '2026-03-01', false, false],
+])('done today, by %s', (_name, lastFollowDate, told, isDone, hasTrained = true) => {
+  given(
+    { day: 3, week: 2 },
+    { lastFollowDate },
+    {
+      workout: { schedule, lastFollowDate: told },
+      user_info: { track: hasTrained ? [{ d: 2, w: 2 }] : [] },
+    },
+  );
+  expect(State.isDoneToday()).toBe(isDone);
+  expect(State.getTodayWorkout()).toMatchObject({ day: isDone ? 2 : 3, week: 2 });
+});
+
 test('meals go by the weekday, workouts by the program', () => {
   given({ day: 5, week: 2 }, {}, { nutration: { schedule: [{ day: 2, week: 1 }] } });
   expect(State.getTasks()?.map(({ type, entry }) => [type, entry.day])).toEqual([

@@ -10,16 +10,31 @@ import { getSchdEntry } from './schedule';
 const getWeekdayDay = (): number => ((date().day() + 1) % 7) + 1;
 
 /**
+ * Whether a workout of the program was done today: on this phone, or on another one, of which the program tells. A
+ * program that has just been replaced may still have the date of the old one, but none of its days.
+ */
+export function isDoneToday(sub: SubRecord = getDefaultSub()): boolean {
+  const told = sub.user_info?.track?.length ? sub.workout?.lastFollowDate : undefined;
+  return [getAppState().lastFollowDate, told].some(
+    // The markers of rest days, and nothing at all, are no dates.
+    (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
+  );
+}
+
+/** The user has closed a rest day and didn't want to go on to the next workout: today is over, too. */
+export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'DISSMIS_REST_CASE';
+
+/**
  * The position moves on as soon as a day is marked done, yet for the rest of that date the workout just done
  * stays today's. Only after day 7 the position itself stays, until the user goes on to the next week.
  */
 function getTodayPosition(sub: SubRecord): Partial<Position> {
   const position = calcTodayPerSub(sub);
-  const { lastFollowDate } = getAppState();
-  const isDoneToday = lastFollowDate === dayOf() || lastFollowDate === 'DISSMIS_REST_CASE';
   const isWeekDone =
     position.day == 7 && sub.user_info?.track?.some(({ d, w }) => d == 7 && w == position.week);
-  return isDoneToday && !isWeekDone ? previousPosition(position as Position) : position;
+  return (isDoneToday(sub) || isRestDeclined()) && !isWeekDone
+    ? previousPosition(position as Position)
+    : position;
 }
 
 /** Each record's workout and meals of today. */

@@ -19,9 +19,17 @@ interface WorkoutProps {
   hideProgressBar?: boolean;
 }
 
-function mainTextOf({ isGuarded, title }: WorkoutTask): string {
+function mainTextOf({ isGuarded, isRest, title }: WorkoutTask): string {
   if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.customized');
+  if (isRest) return translate('GoalTracking.common.todayIsRestDay');
   return title || translate('Landing.TodayPanel.todayWorkout.maintitle', true);
+}
+
+function actionTextOf({ isGuarded, isRest }: WorkoutTask): string {
+  if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.prepare');
+  return translate(
+    isRest ? 'Landing.TodayPanel.buttons.showNow' : 'Landing.TodayPanel.todayWorkout.actiontitle',
+  );
 }
 
 function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: WorkoutTask }) {
@@ -59,11 +67,7 @@ function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: 
       type={!isMember && State.getFreeVersion() === 'v2' ? 'Premiumworkouts' : 'Workout'}
       title={translate(task.quick ? 'Fast.workout.text' : 'Landing.TodayPanel.todayWorkout')}
       mainText={mainTextOf(task)}
-      actionText={translate(
-        task.isGuarded
-          ? 'Landing.TodayPanel.todayWorkout.prepare'
-          : 'Landing.TodayPanel.todayWorkout.actiontitle',
-      )}
+      actionText={actionTextOf(task)}
       image={task.picture || IMAGES.WorkoutDaySample}
       isCompleted={task.isCompleted}
       showClose={Boolean(task.quick)}

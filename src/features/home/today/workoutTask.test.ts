@@ -3,7 +3,6 @@ import { dayOf } from '../../../platform/dates';
 import { root } from '../../../store/root';
 import { resetStore } from '../../../store/testing';
 import type { StoredSlices } from '../../../store/types';
-import { isDoneToday } from './isDoneToday';
 import { getWorkoutTask, type WorkoutTask } from './workoutTask';
 
 const entry = (day: number, title: string) => ({
@@ -33,19 +32,6 @@ function given(info: UserInfo, lastFollowDate: string | null = null) {
 const today = () => dayOf();
 const tonight = () => `${today()} 23:59:59`;
 
-test.each<[unknown, boolean]>([
-  [null, false],
-  [undefined, false],
-  ['', false],
-  ['REST_CASE', false],
-  ['DISSMIS_REST_CASE', false],
-  ['2020-01-01', false],
-  [today(), true],
-])('a day done on %s was done today: %s', (date, isDone) => {
-  resetStore();
-  expect(isDoneToday(date)).toBe(isDone);
-});
-
 test.each<[string, UserInfo, string | null, Partial<WorkoutTask>]>([
   ['the next day', {}, null, { title: '', picture: 'm4.png', isCompleted: false, isGuarded: false }],
   ['another gender', { gender: 'female' }, null, { picture: 'f4.png' }],
@@ -68,6 +54,18 @@ test.each<[string, UserInfo, string | null, Partial<WorkoutTask>]>([
 ])('shows %s', (_what, info, lastFollowDate, expected) => {
   given(info, lastFollowDate);
   expect(getWorkoutTask()).toMatchObject(expected);
+});
+
+test('a rest day says that it is one until something else takes its place', () => {
+  const onRestDay = (lastFollowDate: string | null, info: UserInfo = {}) => {
+    given(info, lastFollowDate);
+    const [sub] = root.state.subsState.subs ?? [];
+    sub.workout = { schedule: [entry(3, 'Legs'), { ...entry(4, 'Rest'), is_rest: true }] };
+    return getWorkoutTask();
+  };
+  expect(onRestDay(null)).toMatchObject({ isRest: true, isCompleted: false });
+  expect(onRestDay(today())).toMatchObject({ isRest: false, title: 'Legs', isCompleted: true });
+  expect(onRestDay(null, { randomFW: { id: '77', endAt: tonight() } })).toMatchObject({ isRest: false });
 });
 
 test('waits for the first catalogue, but not for a quick workout that it lacks', () => {

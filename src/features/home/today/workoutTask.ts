@@ -1,6 +1,6 @@
 import type { ContentPath, FastWorkout, ScheduleEntry } from '../../../api/records';
 import { State } from '../../../store/state';
-import { isDoneToday } from './isDoneToday';
+import { titleOf } from '../../../store/state/entries';
 
 /** An assignment lasts until the end of its day, "2026-03-10 23:59:59". A phone's engine wants a T in there. */
 const isRunning = (endAt?: string): boolean =>
@@ -15,9 +15,6 @@ function lastDoneEntry(): ScheduleEntry | undefined {
   );
 }
 
-const titleOf = (entry?: ScheduleEntry): string =>
-  (typeof entry?.title === 'string' ? entry.title : entry?.title?.name) ?? '';
-
 export interface WorkoutTask {
   /** The workout part of the questionnaire is still to do. */
   isGuarded: boolean;
@@ -27,6 +24,8 @@ export interface WorkoutTask {
   title: string;
   picture?: ContentPath;
   isCompleted: boolean;
+  /** The program rests today, and nothing takes its place. */
+  isRest: boolean;
   lastDone?: ScheduleEntry;
 }
 
@@ -46,7 +45,7 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   const task = State.getTodayTasks([State.getDefaultSub()]).find(({ type }) => type === 1);
   if (!task) return undefined;
 
-  const isDone = isDoneToday();
+  const isDone = State.isDoneToday();
   const lastDone = lastDoneEntry();
   const shown = isDone ? lastDone : (task.entry as ScheduleEntry);
   const { image, image_female } = shown?.element ?? {};
@@ -55,9 +54,8 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
     quick,
     title: quick?.name ?? (isDone ? titleOf(shown) : ''),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
-    isCompleted: quick
-      ? State.isRandomFWFinished(quick.elementId)
-      : isDone || State.getLastFollowDate() === 'DISSMIS_REST_CASE',
+    isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : isDone || State.isRestDeclined(),
+    isRest: !quick && !isDone && shown?.is_rest === true,
     lastDone,
   };
 }

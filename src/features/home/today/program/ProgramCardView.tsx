@@ -130,7 +130,8 @@ function Day({ card, onOpen, onDetails }: Omit<ProgramCardViewProps, 'onPrepare'
         numberOfLines={2}
         style={[styles.title, windowSize().width < NARROW && styles.narrowTitle]}
       >
-        {card.title || translate('Landing.TodayPanel.todayNutrPlan')}
+        {card.title ||
+          translate(card.isRest ? 'GoalTracking.common.todayIsRestDay' : 'Landing.TodayPanel.todayNutrPlan')}
       </TrivonaText>
       {device.isTablet && <TrivonaView style={styles.tabletGap} />}
       {card.isDone ? (

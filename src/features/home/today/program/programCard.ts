@@ -1,7 +1,7 @@
 import type { DayElement, ScheduleEntry } from '../../../../api/records';
 import { Dict } from '../../../../i18n';
 import { State } from '../../../../store/state';
-import { isDoneToday } from '../isDoneToday';
+import { titleOf } from '../../../../store/state/entries';
 
 /** Where the card stands at the top of the quick workouts. */
 export const FEED = 'feed';
@@ -25,9 +25,6 @@ export interface ProgramCard {
   isRest?: boolean;
   isDone?: boolean;
 }
-
-const titleOf = ({ title }: ScheduleEntry): string | undefined =>
-  typeof title === 'string' ? title : title?.name;
 
 /** The dishes of days without a picture: seven of them. */
 export const anyDish = (): number => 1 + Math.floor(Math.random() * 7);
@@ -64,6 +61,6 @@ export function getProgramCard(place: string, dish: number): ProgramCard | undef
     day: entry.day,
     week: entry.week,
     isRest: entry.is_rest === true,
-    isDone: isDoneToday() || State.getLastFollowDate() === 'DISSMIS_REST_CASE',
+    isDone: State.isDoneToday() || State.isRestDeclined(),
   };
 }

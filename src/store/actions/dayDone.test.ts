@@ -95,16 +95,33 @@ it.each([
   expect(store.actions).toContainEqual({ type: 'ShowRate', data: asks });
 });
 
-it('replaces the intro week by the real program', async () => {
+it.each([
+  ['its last workout', 4, 1],
+  ['a rest day behind that', 7, 2],
+])('replaces the intro week by the real program with %s', async (_, day, dayType) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow(7, 203, 7, 1, 1, undefined, null, 2));
+  await store.dispatch(subFollow(7, 203, day, 1, 1, undefined, null, dayType));
   expect(store.getState().appState.orientationWeekEnd).toBe(true);
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   const match = calls.find(({ name }) => name === 'POST /sub/match_and_change');
   expect(match?.body).toMatchObject({ info: { orient_status: 'finished', weekDays: [1, 2, 3, 4] } });
   expect(namesOf(calls)).not.toContain('GET /workout_program');
+});
+
+it.each([
+  ['before its last workout', 3, {}],
+  ['while the service refuses the real program', 4, { 'POST /sub/match_and_change': { status: 500 } }],
+])('the intro week goes on %s', async (_, day, match) => {
+  const store = given({ type: 'orientation' });
+  const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload, ...match });
+  await store.dispatch(subFollow(7, 203, day, 1, 1));
+  await jest.advanceTimersByTimeAsync(20_000);
+  await settle();
+  expect(store.getState().appState.orientationWeekEnd ?? false).toBe(false);
+  expect(store.getState().appState.endedDays).toMatchObject([{ day }]);
+  expect(namesOf(calls)).toContain('GET /workout_program');
 });
 
 it('a challenge day moves only the challenge on', async () => {

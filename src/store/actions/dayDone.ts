@@ -5,6 +5,7 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { resetWorkoutStopWatchTime } from '../globalActions';
 import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred, Dispatch } from '../types';
 import { SubMatchAndChange } from './matching';
 import { noteProgramChange } from './programChanges';
@@ -73,7 +74,7 @@ function followUp(
   answer: FollowAnswer,
   { day, week, restCase }: { day: number; week: number; restCase: boolean },
 ): void {
-  const endsIntroWeek = day === 7 && week === 1;
+  const endsIntroWeek = week === 1 && State.isEndOfWeek({ day, week });
   // Members are asked for a rating after any day, others after every second one.
   const asksNow = State.isPremiumUser() || day % 2 === 0;
   dispatch({ type: 'ShowRate', data: State.canUserRate() && asksNow });
@@ -90,12 +91,14 @@ function followUp(
     ? { type: 'LastFollowDate', lastFollowDate: 'REST_CASE' }
     : { type: 'ENDED_DAYS', date: State.getLastSelectedDay().date, day, week };
   dispatch(SubUpdateInfo({ nextRestDays: State.getRestDaysCountAfterDay(day, week) }));
-  later(500, () => {
-    if (endsIntroWeek && State.isIntroProgram() && State.getUserInfo().orient_status === 'new') {
+  later(500, async () => {
+    if (endsIntroWeek && State.isIntroProgram()) {
+      const isSameUser = rememberUser();
       const inputs = { ...State.getWorkoutInfoFromUserInfo(), orient_status: 'finished' as const };
-      dispatch(SubMatchAndChange(inputs, true, false));
-    } else {
-      dispatch(GetWorkouts(3, closeDay));
+      if ((await dispatch(SubMatchAndChange(inputs, true, false))) || !isSameUser()) return;
+      // There is no own program to celebrate yet: the finished week offers it again.
+      dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }
+    dispatch(GetWorkouts(3, closeDay));
   });
 }

@@ -20,6 +20,10 @@ export function previousPosition({ day, week }: Position): Position {
   return week > 1 ? { day: 7, week: week - 1 } : { day, week };
 }
 
+/** The days of a week on which the program trains. The demo day is none of them. */
+export const trainingDaysOf = (schedule: ScheduleEntry[] = [], week?: number | string): ScheduleEntry[] =>
+  schedule.filter((entry) => entry.week == week && !entry.is_rest);
+
 /** A title comes as a text or as a record with a name. */
 export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): string =>
   (typeof entry?.title === 'object' ? entry.title?.name : entry?.title) ?? '';

@@ -62,6 +62,9 @@ test('counts workout days and the rest days that follow a day', () => {
   givenSub({ workout: { schedule } });
   expect(State.getNumOfWorkoutDays(1)).toBe(2);
   expect(State.getExactNumOfWorkoutDay(4, 1)).toBe(1);
+  // A week without any workout has seven days.
+  const ends = [4, 5, 6].map((one) => State.isEndOfWeek({ day: one, week: 1 }));
+  expect([ends, State.isEndOfWeek({ day: 6, week: 3 })]).toEqual([[false, true, true], false]);
   expect(State.getRestDaysCountAfterDay(5, 1)).toBe(2);
   expect(State.getRestDaysCountAfterDay(4, 1)).toBe(0);
   expect(State.getRestDaysCountAfterDay(1, 2)).toBe(1);

@@ -9,7 +9,7 @@ import type {
 } from '../../api/records';
 import { writeInPlace } from '../root';
 import { getAppState } from './access';
-import { type ItemPlace, nextPosition, replaceWorkoutItem } from './entries';
+import { type ItemPlace, nextPosition, replaceWorkoutItem, trainingDaysOf } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { isPremiumUser } from './userType';
 
@@ -103,16 +103,18 @@ export function findWorkoutAfter(position: Position): { entry: ScheduleEntry; da
 export const getNextWorkoutInfo = (): Partial<ScheduleEntry> =>
   findWorkoutAfter(calcTodayPerSub(getDefaultSub()) as Position)?.entry ?? {};
 
-export const getNumOfWorkoutDays = (week: Day): number => getExactNumOfWorkoutDay(7, week);
+const getTrainingDays = (week: Day) => trainingDaysOf(getDefaultSub().workout?.schedule, week);
+
+export const getNumOfWorkoutDays = (week: Day): number => getTrainingDays(week).length;
 
 /** Workout days of the week up to that day. */
-export function getExactNumOfWorkoutDay(day: Day, week: Day): number {
-  const sub = getDefaultSub();
-  let count = 0;
-  for (let one = 1; one <= Math.min(Number(day), 7); one++) {
-    if (getSchdEntry(sub, one, week, 'Workout')?.sections?.length) count++;
-  }
-  return count;
+export const getExactNumOfWorkoutDay = (day: Day, week: Day): number =>
+  getTrainingDays(week).filter((entry) => entry.day <= Number(day)).length;
+
+/** Whether nothing is left to train in a week after this day: what follows are rest days. */
+export function isEndOfWeek({ day, week }: Position): boolean {
+  const days = getTrainingDays(week);
+  return day >= (days.length ? Math.max(...days.map((entry) => entry.day)) : 7);
 }
 
 /** How many rest days follow that day directly. */

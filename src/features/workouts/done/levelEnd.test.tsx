@@ -16,16 +16,24 @@ function Day({ navigation }: { navigation: ScreenNavigation }) {
 beforeEach(() => void fakeTime());
 afterEach(() => jest.useRealTimers());
 
-it.each([
+const training = (days: number[]) => ({
+  subsState: {
+    subs: [{ id: 5, program_id: 1, workout: { schedule: days.map((day) => ({ id: day, day, week: 4 })) } }],
+  },
+});
+
+it.each<[number, number, string | undefined, number[]?]>([
   [7, 4, 'Level 1'],
+  [5, 4, 'Level 1', [1, 3, 5]],
+  [3, 4, undefined, [1, 3, 5]],
   [7, 12, 'Level 3'],
   [6, 4, undefined],
   [7, 3, undefined],
   [7, 0, undefined],
-])('day %p of week %p ends %p', async (day, week, level) => {
+])('day %p of week %p ends %p', async (day, week, level, days = []) => {
   const { stack, shown } = await openOnline(Day, {
     others: ['UserProgress'],
-    state: { appState: { selectedLanguage: 3 } },
+    state: { appState: { selectedLanguage: 3 }, ...training(days) },
   });
   noteLevelEnd({ day, week, sub_id: 5 });
   await press('Close', 1000);

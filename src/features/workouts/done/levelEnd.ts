@@ -3,7 +3,6 @@ import type { Routes } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import type { FollowButtonProps } from '../../../widgets/featureParts';
 
-const LAST_DAY = 7;
 /** A level of the program. */
 const WEEKS = 4;
 
@@ -12,7 +11,7 @@ let ended: Routes['UserProgress'];
 /** Remembers until the celebration is over whether this day, which the user has rated, was the last one of a level. */
 export function noteLevelEnd(day?: FollowButtonProps['currentWorkoutMetaData']): void {
   const week = Number(day?.week);
-  const isEnd = Number(day?.day) === LAST_DAY && week > 0 && week % WEEKS === 0;
+  const isEnd = week > 0 && week % WEEKS === 0 && State.isEndOfWeek({ day: Number(day?.day), week });
   ended = isEnd
     ? {
         level: translate(dynamicKey(`level.${week / WEEKS}`)),

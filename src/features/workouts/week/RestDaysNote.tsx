@@ -7,6 +7,7 @@ import { State } from '../../../store/state';
 import { COLORS, letters, Responsive } from '../../../ui';
 import { InfoTooltip } from '../../../widgets/tooltips';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
+import { isDemoDay } from './programWeek';
 
 const styles = StyleSheet.create({
   note: { marginBottom: Responsive.rh(12), borderRadius: 12, backgroundColor: '#eff4ff' },
@@ -28,7 +29,7 @@ export function RestDaysNote({ days }: { days: ScheduleEntry[] }) {
 
   if (isDismissed || !State.isPremiumUser()) return null;
   if (!isWorkoutTooltipsFinished && !isWorkoutTooltipsDismissed) return null;
-  const workouts = days.filter(({ element }) => element).length;
+  const workouts = days.filter((day) => !isDemoDay(day)).length;
   const text = [
     translate('workout.tooltip.have'),
     getIndianNumber(workouts),

@@ -1,5 +1,6 @@
 import type { ScheduleEntry } from '../../../api/records';
 import { State } from '../../../store/state';
+import { trainingDaysOf } from '../../../store/state/entries';
 import type { SubRecord } from '../../../store/state/program';
 
 export type WeekName = 'current' | 'next';
@@ -7,8 +8,7 @@ export type WeekName = 'current' | 'next';
 /** The workout days of the program's current week and of the one after it; absent without a schedule. */
 export function workoutsSchedule({ range, workout }: SubRecord) {
   const week = range?.follow?.week;
-  const daysOf = (wanted?: number) =>
-    workout?.schedule?.filter((entry) => entry.week === wanted && !entry.is_rest);
+  const daysOf = (wanted?: number) => workout?.schedule && trainingDaysOf(workout.schedule, wanted);
   return { activeWeek: daysOf(week), nextWeek: daysOf(week === undefined ? week : week + 1) };
 }
 

@@ -42,6 +42,8 @@ afterEach(() => jest.useRealTimers());
 
 it('opens the days of this week to be done, those of the next to be read', async () => {
   const { shown, go } = await openWeek('member');
+  // The demo day is none of them.
+  screen.getByText(/^Workout days: 4 · rest days: 3 /);
   await press('Up next');
   expect(shown()).toEqual(['WorkoutsDayScreen', { day: 4, week: 3, isAllowedDay: true, isDemoDay: false }]);
   go('Tested');

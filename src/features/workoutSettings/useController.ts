@@ -1,6 +1,4 @@
 import { useRef, useState } from 'react';
-import { failures } from '../../store/failures';
-import { tellFailure } from '../../store/tellFailure';
 import { useWorkoutNotifier } from '../workouts';
 import type { WorkoutSettingsRecord } from './record';
 import { type CollectInfo, type Draft, draftOf, type SettingsField } from './rules';
@@ -31,13 +29,11 @@ export function useController({ from, read, collect, onCollect }: Controlled) {
     onCollect?.(latest.current);
   };
 
-  /** Resolves whether the reminder is as the user wants it, and says so where it isn't. */
+  /** Resolves whether the reminder is as the user wants it. */
   async function setORDisableWorkoutReminder(): Promise<boolean> {
     const { next_workout } = draft.info;
     if (next_workout === undefined) return true;
-    const isKept = await (next_workout ? setWorkoutNotifier(next_workout) : disableWorkoutNotifier());
-    if (!isKept) tellFailure(failures.general);
-    return isKept;
+    return next_workout ? setWorkoutNotifier(next_workout) : disableWorkoutNotifier();
   }
 
   return {

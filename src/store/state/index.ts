@@ -29,6 +29,7 @@ import * as tours from './tours';
 import * as user from './user';
 import * as userType from './userType';
 import * as workoutFigures from './workoutFigures';
+import * as workoutReminder from './workoutReminder';
 
 /** Everything that the app asks of its shared state. Each call reads the store anew. */
 export const State = {
@@ -63,4 +64,5 @@ export const State = {
   ...user,
   ...userType,
   ...workoutFigures,
+  ...workoutReminder,
 };

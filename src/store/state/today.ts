@@ -78,5 +78,3 @@ export function getTodayWorkout(): Partial<ScheduleEntry> {
 }
 
 export const isTodayRest = () => getTodayWorkout().is_rest;
-
-export const getTodayWorkoutInfo = () => getSchdEntry(getDefaultSub(), getToday(), getWeek(), 'Workout');

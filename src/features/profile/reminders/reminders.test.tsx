@@ -97,17 +97,17 @@ describe('notifications', () => {
     expect(events).toContainEqual(['workoutreminder', { from: 'notifications', date: '', time: '' }]);
   });
 
-  test('the time of a past workout gives way to the earliest one that can still come', async () => {
+  test('a reminder that has passed is none, and the next training day is offered at its time', async () => {
     await open(NotificationsSettings, {
       next_workout: { schedule: '2027-01-02T18:00:00', schedule_type: 'date' },
     });
+    screen.getByLabelText('Next workout: Not set');
     await press('Next workout', 500);
     await press('Done', 500);
     await press('Save', 100);
     const [{ next_workout }] = saved();
-    expect(Date.parse(String(next_workout?.schedule))).toBeGreaterThan(
-      new Date(2027, 0, 5, 10, 30).getTime(),
-    );
+    // Today's workout is still due.
+    expect(new Date(String(next_workout?.schedule))).toEqual(new Date(2027, 0, 5, 18));
   });
 
   test('the reminders of meals outlast a save before the plan has loaded', async () => {

@@ -5,7 +5,6 @@ import { date as dateOf, dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { saveReminders } from '../../../store/actions';
 import { State } from '../../../store/state';
-import { titleOf } from '../../../store/state/entries';
 import { useWheelValue } from '../../../ui';
 import { useSaving } from '../useSaving';
 import { askToRemind } from './askToRemind';
@@ -21,12 +20,6 @@ interface Picking {
   max: Date;
 }
 
-function storedWorkoutDate(): Date | undefined {
-  const schedule = State.getNotificationSystem()?.next_workout?.schedule;
-  const stored = schedule ? dateOf(schedule) : undefined;
-  return stored?.isValid() ? stored.toDate() : undefined;
-}
-
 /** On today's date. */
 export const timeOfMeal = ({ schedule }: MealReminder): Date =>
   dateOf(`${dayOf()} ${schedule ?? '00:00:00'}`).toDate();
@@ -35,7 +28,7 @@ export const timeOfMeal = ({ schedule }: MealReminder): Date =>
 export function useReminders() {
   const [meals, setMeals] = useState(mealRemindersOfToday);
   const [isPlanKnown] = useState(() => Boolean(State.getTasks()));
-  const [workoutDate, setWorkoutDate] = useState(storedWorkoutDate);
+  const [workoutDate, setWorkoutDate] = useState(State.getWorkoutReminder);
   const [picking, setPicking] = useState<Picking>();
   const wheels = useWheelValue<Date | undefined>(undefined);
   const { save, screen } = useSaving();
@@ -67,7 +60,7 @@ export function useReminders() {
 
     pickWorkoutTime: () =>
       open(
-        () => workoutDate ?? new Date(),
+        () => workoutDate ?? State.offerReminder(new Date()),
         () => ({ min: new Date(), max: dateOf().add(DAYS_AHEAD, 'day').endOf('day').toDate() }),
       ),
 
@@ -92,8 +85,10 @@ export function useReminders() {
     },
 
     save(): void {
-      const title = titleOf(State.getTodayWorkoutInfo()) || translate('workout.text');
-      const next_workout = { schedule_type: 'date', schedule: workoutDate ?? null, title } as const;
+      const title = State.getReminderTitle(workoutDate ?? new Date()) || translate('workout.text');
+      // A past one stays: the next proposal takes its time of day.
+      const past = State.getNotificationSystem()?.next_workout?.schedule;
+      const next_workout = { schedule_type: 'date', schedule: workoutDate ?? past ?? null, title } as const;
       // A plan that hasn't loaded shows no meals: their reminders stay as they are.
       void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));
       const chosen = workoutDate && dateOf(workoutDate);

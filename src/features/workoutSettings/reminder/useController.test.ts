@@ -13,7 +13,7 @@ jest.mock('../../../platform/appState', () => ({
 }));
 
 const status = jest.spyOn(notifications, 'getStatus');
-const SCHEDULE = '2027-01-05T18:00:00.000Z';
+const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
 function openRow(schedule?: string) {
   const next_workout = schedule && { schedule, schedule_type: 'date' as const };
@@ -50,10 +50,21 @@ it('turns on after the way to the system settings, and never by itself', async (
 });
 
 it('turns off when the phone may no longer remind', async () => {
-  const { result, reports, comeBack } = openRow(SCHEDULE);
-  expect([result.current.isActive, result.current.date]).toEqual([true, new Date(SCHEDULE)]);
+  const schedule = inDays(2);
+  const { result, reports, comeBack } = openRow(schedule);
+  expect([result.current.isActive, result.current.date]).toEqual([true, new Date(schedule)]);
   await comeBack('blocked');
   expect([result.current.isActive, reports]).toEqual([false, [null]]);
+});
+
+it('a reminder that has passed is off, and comes back at its time of day', async () => {
+  const past = new Date(inDays(-3));
+  const { result, press } = openRow(past.toISOString());
+  expect(result.current.isActive).toBe(false);
+  await press('granted');
+  const { date } = result.current;
+  expect([date.getHours(), date.getMinutes()]).toEqual([past.getHours(), past.getMinutes()]);
+  expect(date.getTime()).toBeGreaterThan(Date.now());
 });
 
 it('takes two quick presses for one', async () => {

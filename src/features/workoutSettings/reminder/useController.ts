@@ -5,13 +5,7 @@ import { openAppSettings } from '../../../platform/systemSettings';
 import { localNotificationsManagerInstance as notifications } from '../../../services/messaging/LocalNotificationsManager';
 import { State } from '../../../store/state';
 
-const storedSchedule = () => State.getNotificationSystem()?.next_workout?.schedule;
-
-/** The stored time, else the same time tomorrow. */
-function proposedDate(): Date {
-  const stored = storedSchedule();
-  return stored ? new Date(stored) : dateOf().add(1, 'day').toDate();
-}
+const proposedDate = (): Date => State.offerReminder(dateOf().add(1, 'day').toDate());
 
 export interface ReminderReports {
   onChange: (date: Date) => void;
@@ -20,7 +14,7 @@ export interface ReminderReports {
 
 /** The switch and the time of the reminder row, as far as the phone may remind at all. */
 export function useController({ onChange, onDisable }: ReminderReports) {
-  const [isActive, setActive] = useState(() => Boolean(storedSchedule()));
+  const [isActive, setActive] = useState(() => State.getWorkoutReminder() !== undefined);
   const [date, setDate] = useState(proposedDate);
   const wasSentToSettings = useRef(false);
 

@@ -105,6 +105,7 @@ export function FollowButton(props: FollowButtonProps) {
     <>
       <WorkoutFeedback
         modalVisible={ending.question === 'feedback'}
+        done={{ day, week }}
         onPressClose={ending.closeFeedback}
         onPressSend={ending.sendFeedback}
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Position } from '../../../api/records';
 import { translate } from '../../../i18n';
 import type { DayFeedback } from '../../../store/actions/dayDone';
 import { State } from '../../../store/state';
@@ -57,25 +58,26 @@ function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) 
 
 interface WorkoutFeedbackProps {
   modalVisible: boolean;
+  /** The program day that ends here. */
+  done?: Position;
   onPressClose: () => void;
   onPressSend: (feedback: DayFeedback) => void;
 }
 
 /** The sheet after a workout: how hard it was, and when to remind of the next one. Its host hides it. */
-export function WorkoutFeedback({ modalVisible, onPressClose, onPressSend }: WorkoutFeedbackProps) {
-  const { getNextWorkoutTime, setWorkoutNotifier } = useWorkoutNotifier();
+export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend }: WorkoutFeedbackProps) {
+  const { setWorkoutNotifier } = useWorkoutNotifier();
   // Both stay while the sheet is away: a refused day is tried again with them.
   const [difficulty, setDifficulty] = useState(0);
-  const [reminder, setReminder] = useState(() => {
-    const stored = new Date(getNextWorkoutTime() ?? Number.NaN);
-    return Number.isNaN(stored.getTime()) ? usualReminder() : stored;
-  });
-  if (!modalVisible) return null;
+  const [reminder, setReminder] = useState<Date>();
+  // Only now: the stored one may have passed during the workout.
+  if (modalVisible && !reminder) setReminder(State.offerReminder(usualReminder(), done));
+  if (!modalVisible || !reminder) return null;
 
   const send = () => {
     forgetWorkout();
     onPressSend({ dailyworkoutevaluation: difficulty, level: State.getUserInfo().level || 1 });
-    setWorkoutNotifier(reminder);
+    setWorkoutNotifier(State.renewReminder(reminder, done), done);
   };
   return (
     <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>

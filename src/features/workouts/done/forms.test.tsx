@@ -1,11 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ScheduleEntry } from '../../../api/records';
+import { provide } from '../../../runtime/services';
+import { serve } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import { openScreen } from '../../../widgets/screen/testing';
 import { FeedbackModal } from './FeedbackModal';
 import { proposeNextWorkout } from './proposeNextWorkout';
 import { ScheduleWorkout } from './ScheduleWorkout';
+import { WorkoutFeedback } from './WorkoutFeedback';
 
 const NOW = new Date(2027, 0, 30, 21, 15);
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
@@ -53,6 +56,50 @@ test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminde
     next_workout: { schedule_type: 'date', schedule: at(31), title: '' },
   });
   expect(State.getNotficationSetsStatus()).toBe(true);
+});
+
+test('after a workout the next training day is offered at the time of the last reminder, and a refusal is told', async () => {
+  const schedule = [entry(1, 1, 'Legs'), entry(1, 2), entry(1, 3, 'Back')];
+  const next_workout = { schedule: new Date(2027, 0, 28, 18, 30).toISOString(), schedule_type: 'date' };
+  const alert = jest.fn();
+  openScreen(
+    () => (
+      <WorkoutFeedback
+        modalVisible
+        done={{ day: 1, week: 1 }}
+        onPressClose={jest.fn()}
+        onPressSend={async () => false}
+      />
+    ),
+    {
+      state: {
+        ...withSchedule(schedule),
+        appState: {
+          ac: 'T',
+          selectedLanguage: 3,
+          user: { id: 5, info: { notification_system: { next_workout } } },
+        },
+      } as never,
+    },
+  );
+  provide({ alert });
+  const calls = serve({ 'PATCH /user/info': { status: 500 } });
+  screen.getByText('Monday 01 February');
+  screen.getByText('06:30 PM');
+  fireEvent.press(screen.getByRole('radio', { name: 'Easy' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(calls[0].body).toMatchObject({
+    info: {
+      notification_system: {
+        next_workout: { schedule: new Date(2027, 1, 1, 18, 30).toISOString(), title: 'Back' },
+      },
+    },
+  });
+  expect(alert).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.stringMatching(/^Your workout reminder wasn't saved/),
+  );
 });
 
 test('the feedback leaves once both questions are answered; closing passes nothing', () => {

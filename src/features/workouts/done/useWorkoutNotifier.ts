@@ -1,11 +1,11 @@
-import type { NotificationSystem } from '../../../api/records';
+import type { NotificationSystem, Position } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { services } from '../../../runtime/services';
 import { saveReminders, updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { titleOf } from '../../../store/state/entries';
+import { rememberUser } from '../../../store/state/rememberUser';
 
 /** In the reader's language and digits. */
 const partOf = (date: Date, options: Intl.DateTimeFormatOptions) =>
@@ -27,18 +27,24 @@ export function shortTextOf(date: Date): string {
   return `${partOf(date, { weekday: 'short' })}${comma} ${day} - ${time}`;
 }
 
-const save = (next_workout: NotificationSystem['next_workout']) =>
-  root.dispatch(saveReminders({ next_workout }, updateUserInfo));
+/** Resolves whether it is saved, and says so where it isn't. */
+async function save(next_workout: NotificationSystem['next_workout']): Promise<boolean> {
+  const isSameUser = rememberUser();
+  const isSaved = await root.dispatch(saveReminders({ next_workout }, updateUserInfo));
+  if (!isSaved && isSameUser())
+    services.alert(translate('failure.error'), translate('failure.workoutReminder'));
+  return isSaved;
+}
 
 /** Keeps the reminder beside all others. Resolves whether it is kept. */
 export const keepWorkoutReminder = (schedule: Date, title: string): Promise<boolean> =>
   save({ schedule, schedule_type: 'date', title });
 
-/** Reads and keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
+/** Keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
-  getNextWorkoutTime: () => State.getNotificationSystem()?.next_workout?.schedule,
-  setWorkoutNotifier: (schedule: Date): Promise<boolean> => {
-    const title = titleOf(State.getNextWorkoutInfo()) || translate('workout.text');
+  /** `done` is the program day that the user is ending now. */
+  setWorkoutNotifier: (schedule: Date, done?: Position): Promise<boolean> => {
+    const title = State.getReminderTitle(schedule, done) || translate('workout.text');
     const isSaved = keepWorkoutReminder(schedule, title);
     services.FacebookManager.event('workoutreminder', {
       from: eventName,

@@ -9,11 +9,12 @@ const later = () => void root.dispatch(setShowNewWorkoutModesModal(false));
 
 /** Offers members with an older program to have it rebuilt. */
 export function NewModes({ navigation }: Pick<ScreenProps<'WorkoutsDayScreen'>, 'navigation'>) {
-  const confirm = () => {
+  const confirm = async () => {
+    resetTo(navigation, 'Tabbed');
+    // Who was refused has been told why, and keeps the offer.
+    if (!(await root.dispatch(rematch(State.getUserInfo())))) return;
     later();
     root.dispatch(setShowNewWorkoutModesTooltip(false));
-    resetTo(navigation, 'Tabbed');
-    void root.dispatch(rematch(State.getUserInfo()));
   };
   return <NewModesModal onConfirm={confirm} onLater={later} onDismiss={later} />;
 }

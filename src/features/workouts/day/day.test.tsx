@@ -132,6 +132,21 @@ it('offers the new program once; later leaves a note', async () => {
   expect(events).toContainEqual(['Newprogramspopup', { migrationstatus: 'Willchangelater' }]);
 });
 
+it.each([
+  ['stays when the service refuses it', 500],
+  ['is over with the new program', undefined],
+])('the offer of the new program %s', async (_, status) => {
+  const { shown } = await openDay('oldProgram');
+  if (status) service.fault({ path: '/api/sub/match_and_change', status });
+  await press('Change my program now', 1000);
+  expect(shown()[0]).toBe('Tabbed');
+  const { showNewWorkoutModesModal, showNewWorkoutModesTooltip } = root.state.appState;
+  const isOffered = showNewWorkoutModesModal && showNewWorkoutModesTooltip;
+  expect([isOffered, State.getGlobalMessage()?.body]).toEqual(
+    status ? [true, failures.outOfOrder] : [false, undefined],
+  );
+});
+
 it('celebrates the intro week on the next day that is opened', async () => {
   const finished = 'You finished your intro week!';
   await openDay('member');

@@ -31,6 +31,7 @@ const open = (params: object = {}, subscriptionsChallenges: ReturnType<typeof ch
     params,
     state: {
       appState: { ac: service.tokenOf('member'), user: { id: 1, info: { name: 'Omar', gender: 'male' } } },
+      subsState: { subs: [{ id: 5, program_id: 1, range: { days: 9 } }] },
       challengesState: { subscriptionsChallenges },
     },
   });
@@ -64,6 +65,18 @@ it('a picture that fails leaves everything as it was', async () => {
   await press(SHARE, 100);
   expect(share).not.toHaveBeenCalled();
   screen.getByText(ADD_PHOTO);
+});
+
+it.each([
+  ['listed', undefined, true],
+  ['uploaded, but not listed', '/api/user/info', false],
+  ['refused', '/api/user_progress', false],
+])('adding to the progress counts for a photo that is %s', async (_, path, isAdded) => {
+  if (path) service.fault({ path, status: 500 });
+  await open();
+  await press('احفظها في صور تقدمي', 2000);
+  expect(events.some(([name]) => name === 'Uploadphoto')).toBe(isAdded);
+  service.reset();
 });
 
 it.each([

@@ -32,15 +32,13 @@ export function usePhoto() {
     services.FacebookManager.event('addtomyprogress');
     setUpload('started');
     const data = photo ?? (await import('../../../assets/images/celebrationPhoto.json')).default.png;
-    const done = () => {
-      services.FacebookManager.event('Uploadphoto', FROM);
-      setUpload('done');
-    };
     // The service keeps photos in this form, which is not what a picture can be shown from.
     const address = `data:png;base64,${data}`;
-    void root.dispatch(
-      progressImages(address, date().format('YYYY-M-D'), State.getUserWeight(), 'workout', done),
-    );
+    const request = progressImages(address, date().format('YYYY-M-D'), State.getUserWeight(), 'workout');
+    // A photo that no list names is lost.
+    if (!(await root.dispatch(request))) return;
+    services.FacebookManager.event('Uploadphoto', FROM);
+    setUpload('done');
   }
 
   return {

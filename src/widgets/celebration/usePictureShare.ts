@@ -6,9 +6,8 @@ import { services } from '../../runtime/services';
 import { addToActiveChallenges } from '../../store/actions';
 import { Responsive } from '../../ui';
 
-const { rh, rw } = Responsive;
-
-const SIZE = { width: rw(230), height: rh(410) };
+/** Of the picture. */
+const WIDTH = Responsive.rw(230);
 
 /**
  * Turns a part of a celebration into a picture, for other apps or for the challenges that the user takes part in.
@@ -34,7 +33,7 @@ export function usePictureShare(delay: number) {
     try {
       await new Promise((resolve) => setTimeout(resolve, delay));
       if (!isOpen.current) return;
-      await use(await captureView(picture, SIZE));
+      await use(await captureView(picture, WIDTH));
     } catch (error) {
       // There is no picture, or nobody took it: the user can try again.
       services.SentryManager.logError(error);

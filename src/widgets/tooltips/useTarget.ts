@@ -13,10 +13,12 @@ export const boxOf = (view: Placed | null | undefined): Box | undefined => {
 const isSame = (one: Box | undefined, other: Box | undefined) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-/** Whether the middle of the target shows. */
-export function isInSight(target: Box, port: { y: number; height: number }): boolean {
-  const middle = target.y + target.height / 2;
-  return middle >= port.y && middle <= port.y + port.height;
+/** So much of a large target has to show, and all of a smaller one but for a hair. */
+const ENOUGH = 60;
+
+function isInSight(target: Box, port: Box): boolean {
+  const shown = Math.min(target.y + target.height, port.y + port.height) - Math.max(target.y, port.y);
+  return shown >= Math.min(target.height - 1, ENOUGH);
 }
 
 export interface Target {

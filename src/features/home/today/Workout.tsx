@@ -19,6 +19,13 @@ interface WorkoutProps {
   hideProgressBar?: boolean;
 }
 
+/** A round picture, whose colour fills the frame. */
+const REST_LOOK = {
+  image: IMAGES.autoRest,
+  imageResizeMode: 'contain',
+  imageBackground: '#e9f1fc',
+} as const;
+
 function mainTextOf({ isGuarded, isRest, title }: WorkoutTask): string {
   if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.customized');
   if (isRest) return translate('GoalTracking.common.todayIsRestDay');
@@ -69,6 +76,7 @@ function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: 
       mainText={mainTextOf(task)}
       actionText={actionTextOf(task)}
       image={task.picture || IMAGES.WorkoutDaySample}
+      {...(task.isRest && !task.picture && REST_LOOK)}
       isCompleted={task.isCompleted}
       showClose={Boolean(task.quick)}
       onCloseTask={() => assignRandomFW?.('reset', '', '')}

@@ -51,7 +51,10 @@ export function useWeightLoggingEntryPointHook() {
   };
 }
 
-/** Leads members who have logged sets to what they have achieved. The bubble waits while others show. */
+/**
+ * Leads members who have logged sets to what they have achieved. The bubble waits while others show, and goes with any
+ * touch.
+ */
 export function WeightLoggingEntryPoint({ isBubbleDue = true }: { isBubbleDue?: boolean }) {
   const { isWeightLoggingEntryPointHidden, isUserHasRecords, onDismissTooltip, onPress } =
     useWeightLoggingEntryPointHook();
@@ -63,6 +66,8 @@ export function WeightLoggingEntryPoint({ isBubbleDue = true }: { isBubbleDue?: 
       text={translate('weightLoggingEntryPoint.tooltip.text', true)}
       contentContainerStyle={styles.bubble}
       arrowStyle={styles.arrow}
+      closeOnContentInteraction
+      closeOnBackgroundInteraction
       onCloseBtnPress={onDismissTooltip}
       onClose={onDismissTooltip}
     >

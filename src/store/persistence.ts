@@ -131,7 +131,8 @@ export function persist(store: AppStore): Persistor {
       unread.add(name);
       report(`The saved ${name} can't be read`);
     }
-    const known = unread.has('appState') ? stateOfSession(session) : undefined;
+    const isLost = unread.has('appState') || answers.get('appState') === null;
+    const known = isLost ? stateOfSession(session) : undefined;
     if (unread.has('appState') && !known) {
       // Nothing else tells whose the others are.
       for (const name of answers.keys()) unread.add(name);

@@ -44,20 +44,21 @@ export const OWNER = '@user';
 
 export type Copy = Record<string, unknown>;
 
-/** What the phone has answered; undefined where it holds nothing of use. An entry that it couldn't read is missing. */
-export type Answers = Map<SavedEntry, Copy | undefined>;
+/** What the phone has answered: null is a spoilt entry, undefined none. One that it couldn't read is missing. */
+export type Answers = Map<SavedEntry, Copy | null | undefined>;
 
 /** The error itself may quote what was stored. */
 export const report = (what: string): undefined => {
   services.SentryManager.logError(new Error(what));
 };
 
-function parse(name: SavedEntry, text: string | null): Copy | undefined {
+function parse(name: SavedEntry, text: string | null): Copy | null | undefined {
   try {
     const copy = JSON.parse(text || 'null');
     return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
   } catch {
-    return report(`The saved ${name} is spoilt`);
+    report(`The saved ${name} is spoilt`);
+    return null;
   }
 }
 

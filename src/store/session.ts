@@ -26,7 +26,12 @@ export async function loadSession(): Promise<Session | null> {
   stored = '';
   const text = await protectedStore.get(KEY);
   stored = text ?? '';
-  return text ? JSON.parse(text) : null;
+  try {
+    return JSON.parse(text || 'null');
+  } catch {
+    // A spoilt one never tells again.
+    return null;
+  }
 }
 
 /**

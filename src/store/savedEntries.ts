@@ -35,7 +35,7 @@ export const ENTRIES: SavedEntry[] = [
   ...SAVED.filter((name) => name !== 'appState'),
 ];
 
-const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
+export const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
 export const sliceOf = (name: SavedEntry): SavedSlice => (isApart(name) ? APART[name].slice : name);
 export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
 

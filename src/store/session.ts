@@ -34,6 +34,13 @@ export async function loadSession(): Promise<Session | null> {
   }
 }
 
+/** Whether somebody has signed in or out in another page of this browser. */
+export const isReplaced = (): Promise<boolean> =>
+  protectedStore.get(KEY).then(
+    (text) => (text ?? '') !== stored,
+    () => false,
+  );
+
 /**
  * What to start with when nothing else tells who is signed in: enough for the home, as it is for most. The service tells
  * the rest.

@@ -1,5 +1,13 @@
 import { expect, type Page } from '@playwright/test';
-import { chooseLanguage, doubleTapIsOver, LANGUAGES, programIsSaved, resetService, signIn } from './app';
+import {
+  chooseLanguage,
+  doubleTapIsOver,
+  LANGUAGES,
+  programIsSaved,
+  resetService,
+  signIn,
+  signOut,
+} from './app';
 import { test } from './onDisk';
 
 const [, english] = LANGUAGES;
@@ -54,4 +62,35 @@ test('a database of the browser that never answers keeps no member from the prog
   await page.reload();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 20_000 });
   await expect(page.getByText(/Sara/)).toBeVisible();
+});
+
+test('whoever signs out or in does so on every open page, and none keeps a newer one from the database', async ({
+  page,
+  request,
+}) => {
+  await resetService(request);
+  await chooseLanguage(page, english);
+  await signIn(page, english);
+  await programIsSaved(page);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expect(other.getByText(/Sara/)).toBeVisible();
+  const isChanged = other.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const deletion = indexedDB.deleteDatabase('trivona');
+        deletion.onsuccess = () => resolve(true);
+        deletion.onblocked = () => resolve(false);
+      }),
+  );
+  expect(await isChanged).toBe(true);
+
+  await signOut(other, english);
+  await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
+  await expect(page.getByText(/Sara/)).toBeHidden();
+  await signIn(page, english, 'lite');
+  await expect(other.getByTestId('todayWorkout')).toHaveText(/.+/);
+  await programIsSaved(page);
+  await other.reload();
+  await expect(other.getByTestId('todayWorkout')).toHaveText(/.+/);
 });

@@ -12,8 +12,8 @@ function open(): Promise<IDBDatabase> {
     request.onerror = () => reject(request.error);
   }).then(
     (database) => {
-      // The browser may end it while the page sleeps.
-      database.onclose = forget;
+      // The browser may end it while the page sleeps. An old page mustn't keep a newer one from changing it.
+      database.onclose = database.onversionchange = forget;
       return database;
     },
     (error) => {
@@ -33,11 +33,11 @@ function forget(): void {
   opened = undefined;
 }
 
-async function transact<Result>(
+function transact<Result>(
+  database: IDBDatabase,
   mode: IDBTransactionMode,
   ask: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  const database = await open();
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(STORE, mode);
     const request = ask(transaction.objectStore(STORE));
@@ -48,12 +48,20 @@ async function transact<Result>(
   });
 }
 
-async function run<Result>(...asked: Parameters<typeof transact<Result>>): Promise<Result> {
+async function run<Result>(
+  mode: IDBTransactionMode,
+  ask: (store: IDBObjectStore) => IDBRequest<Result>,
+): Promise<Result> {
+  let isOpen = false;
+  const answer = open().then((database) => {
+    isOpen = true;
+    return transact(database, mode, ask);
+  });
   try {
-    return await timely(transact(...asked));
+    return await timely(answer);
   } catch (error) {
-    // A connection that is stuck stays so.
-    forget();
+    // A connection that is stuck stays so. One that opens late serves the next call: another would wait behind it.
+    if (isOpen) forget();
     throw error;
   }
 }

@@ -209,6 +209,25 @@ describe('the access token', () => {
     expect(await protectedStore.get('session')).toBeNull();
   });
 
+  test('tells whose a spoilt record was; a spoilt one itself signs out', async () => {
+    const first = await start();
+    first.store.dispatch(signIn(1));
+    first.store.dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203 }] } });
+    await first.flush();
+    await keyValueStore.set('root', (await keyValueStore.get('root'))?.slice(0, 99) ?? '');
+    const { store, flush } = await start();
+    expect(store.getState()).toMatchObject({
+      appState: { ac: 'T1', user: { id: 1 }, isProfileDue: true },
+      subsState: { subs: [{ id: 7 }] },
+    });
+    store.dispatch({ type: 'WaterCup', count: 3 });
+    await flush();
+    expect(await entry('root')).toMatchObject({ count: 3, user: { id: 1 } });
+
+    await protectedStore.set('session', '{"userId":1,');
+    expect((await start()).store.getState().appState).toMatchObject({ prevID: 1, user: { info: {} } });
+  });
+
   test('is missing on a new phone that got the rest from a backup: the user has left, and may come back', async () => {
     const first = await start();
     first.store.dispatch({ ...signIn(1), data: { ac: 'T1', user: { id: 1, info: { mobile: '20100' } } } });

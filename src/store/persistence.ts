@@ -1,6 +1,8 @@
 import { restoreUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
+import { onChangeElsewhere } from '../platform/otherPages';
+import { restartApp } from '../platform/restart';
 import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
 import { type AppStore, restored } from './createStore';
@@ -10,6 +12,7 @@ import {
   apartIn,
   type Copy,
   ENTRIES,
+  keyOf,
   readEntries,
   report,
   type SavedEntry,
@@ -17,7 +20,7 @@ import {
   sliceOf,
   writeEntry,
 } from './savedEntries';
-import { loadSession, type Session, saveSession, stateOfSession } from './session';
+import { isReplaced, loadSession, type Session, saveSession, stateOfSession } from './session';
 import { takeCopies } from './takeCopies';
 import type { RootState } from './types';
 
@@ -116,6 +119,14 @@ export function persist(store: AppStore): Persistor {
   beforeRestart.add(flush);
   onBackground(flush);
 
+  /** Whoever signs in or out does so in all pages of the browser: nothing of this one may go over the new records. */
+  async function followOtherPages(): Promise<void> {
+    if (!saved || !(await isReplaced())) return;
+    saved = undefined;
+    await restartApp();
+  }
+  onChangeElsewhere(keyOf('appState'), followOtherPages);
+
   /** A backup brings the user to a new phone without the token: the next one to sign in may be somebody else. */
   function leaveWithoutToken(session?: Session | null): void {
     const { ac, user } = store.getState().appState;
@@ -131,7 +142,8 @@ export function persist(store: AppStore): Persistor {
       unread.add(name);
       report(`The saved ${name} can't be read`);
     }
-    const known = unread.has('appState') ? stateOfSession(session) : undefined;
+    const isLost = unread.has('appState') || answers.get('appState') === null;
+    const known = isLost ? stateOfSession(session) : undefined;
     if (unread.has('appState') && !known) {
       // Nothing else tells whose the others are.
       for (const name of answers.keys()) unread.add(name);

@@ -35,7 +35,7 @@ export const ENTRIES: SavedEntry[] = [
   ...SAVED.filter((name) => name !== 'appState'),
 ];
 
-const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
+export const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
 export const sliceOf = (name: SavedEntry): SavedSlice => (isApart(name) ? APART[name].slice : name);
 export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
 
@@ -44,20 +44,21 @@ export const OWNER = '@user';
 
 export type Copy = Record<string, unknown>;
 
-/** What the phone has answered; undefined where it holds nothing of use. An entry that it couldn't read is missing. */
-export type Answers = Map<SavedEntry, Copy | undefined>;
+/** What the phone has answered: null is a spoilt entry, undefined none. One that it couldn't read is missing. */
+export type Answers = Map<SavedEntry, Copy | null | undefined>;
 
 /** The error itself may quote what was stored. */
 export const report = (what: string): undefined => {
   services.SentryManager.logError(new Error(what));
 };
 
-function parse(name: SavedEntry, text: string | null): Copy | undefined {
+function parse(name: SavedEntry, text: string | null): Copy | null | undefined {
   try {
     const copy = JSON.parse(text || 'null');
     return typeof copy === 'object' && copy !== null && !Array.isArray(copy) ? copy : undefined;
   } catch {
-    return report(`The saved ${name} is spoilt`);
+    report(`The saved ${name} is spoilt`);
+    return null;
   }
 }
 

@@ -26,8 +26,20 @@ export async function loadSession(): Promise<Session | null> {
   stored = '';
   const text = await protectedStore.get(KEY);
   stored = text ?? '';
-  return text ? JSON.parse(text) : null;
+  try {
+    return JSON.parse(text || 'null');
+  } catch {
+    // A spoilt one never tells again.
+    return null;
+  }
 }
+
+/** Whether somebody has signed in or out in another page of this browser. */
+export const isReplaced = (): Promise<boolean> =>
+  protectedStore.get(KEY).then(
+    (text) => (text ?? '') !== stored,
+    () => false,
+  );
 
 /**
  * What to start with when nothing else tells who is signed in: enough for the home, as it is for most. The service tells

@@ -4,7 +4,7 @@ import { HttpClient } from '../platform/http';
 import { services } from '../runtime/services';
 import { isFeatureEnabled } from '../store/state/features';
 import { getAppLang } from '../store/state/language';
-import { getWorkoutTime } from '../store/state/runningWorkout';
+import { getStopWatchTime } from '../store/state/runningWorkout';
 import { getAC } from '../store/state/signIn';
 import { AnalyticsEndPoints } from './AnalyticsEndPoints';
 import { Cache } from './Cache';
@@ -156,7 +156,7 @@ class BackendClient {
     type = 1,
     feedback: unknown = null,
     dayType = 1,
-    workoutTime = getWorkoutTime().totalTime || 0,
+    workoutTime = getStopWatchTime().totalTime,
   ) => this.endPoints.SubFollow(subId, programId, day, week, type, feedback, dayType, workoutTime);
   moveToNextWeek = this.main('moveToNextWeek');
   SubUpdateInfo = this.main('SubUpdateInfo');

@@ -6,6 +6,7 @@ import { sendWaitingReports } from '../services/metrics';
 import { sendWaitingEfforts } from '../services/points/report';
 import { State, store } from '../store';
 import { resetCalendarAndNut, setAppLastActive } from '../store/actions/setters';
+import { isWaiting, readDoneDays } from '../store/doneDays';
 
 const BEFORE_NEW_DAY = 500;
 
@@ -20,10 +21,18 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
   }
 }
 
+/** The code for it comes only with a day that waits. */
+async function sendDoneDays(): Promise<void> {
+  const { id } = State.getUser();
+  if (id === undefined || !(await readDoneDays(id)).some(isWaiting)) return;
+  await (await import('../services/doneDay')).settleDoneDays();
+}
+
 /** What the service hasn't taken yet goes again. */
 export function sendWaiting(): void {
   void sendWaitingReports();
   void sendWaitingEfforts();
+  void sendDoneDays();
 }
 
 /** Starts the tabs anew, so that they show the new day, but never interrupts a workout. */

@@ -137,6 +137,8 @@ export interface Services {
 export interface MetricExtra {
   /** The body weight before this one, since callers change the profile first. */
   old_weight?: number | string;
+  /** ISO time of an earlier moment at which it was measured. */
+  at?: string;
   [field: string]: unknown;
 }
 

@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
 import type { FastWorkout, MealSection } from '../api/records';
+import type { DoneDay } from '../store/doneDays';
 import type { DynamicContent } from '../store/types';
 import type { Routes } from './routes';
 
@@ -20,14 +21,10 @@ export interface RuntimeValues {
   currentSubId?: number;
   /** The seconds of the running workout's stopwatch. */
   workoutTime: number;
-  /** A second copy of the same time, reset on its own. */
-  workoutTime2?: number;
-  stopWatchWorkoutTime: StopWatchTime;
-  stopWatchWorkoutTime2?: StopWatchTime;
-  /** How many exercises the running workout has reached, from 1; 0 or nothing while there is none. */
+  /** How many exercises the user has reached by going on in the player; 0 or nothing while he trains from the list. */
   numberOfWorkouts?: number;
-  /** A day of the program was reported as done, with all that follows from it. */
-  isDayReported?: boolean;
+  /** The day whose workout was ended last, until its user is rewarded: what this run of the app has begun, it also ends. */
+  endingDay?: DoneDay;
   /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
   smartMessagesIndex: Record<string, number>;
   /** The quick workout that was opened last. */
@@ -88,7 +85,6 @@ export interface CalendarDay {
 
 export const initialRuntimeValues = (): RuntimeValues => ({
   workoutTime: 0,
-  stopWatchWorkoutTime: { mins: 0, secs: 0, totalTime: 0 },
   smartMessagesIndex: {},
   appIsInForeground: false,
   lastStepsReadValue: 0,

@@ -10,7 +10,7 @@ beforeEach(() => resetStore({ appState: { user: { id: 7 } } }));
 afterEach(() => provide(quietServices()));
 
 test('names and properties are brought into one form', () => {
-  runtime.workoutTime2 = 185;
+  runtime.workoutTime = 185;
   expect(cleanEvent('steps  progress', { a: 1 })).toEqual(['steps__progress', { a: 1, ...VERSION }]);
   expect(cleanEvent('link', { url: 'https://a.b/c?u=SECRET&d=1' })).toEqual([
     'link',

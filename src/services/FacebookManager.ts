@@ -23,7 +23,7 @@ export function cleanEvent(name: string, params: Properties): [string, Propertie
   const event = name.replace(/\s/g, '_');
   const properties = { ...blankTokens(params), trivona_app_version: Cache.version() };
   if (event !== 'finishworkout') return [event, properties];
-  return [event, { ...properties, duration: State.getWorkoutTime().mins }];
+  return [event, { ...properties, duration: State.getStopWatchTime().mins }];
 }
 
 /**

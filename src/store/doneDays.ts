@@ -1,4 +1,16 @@
-import type { Position, Sub } from '../api/records';
+import type {
+  NotificationSystem,
+  Position,
+  ProfileAnswer,
+  QuickChallengeProgress,
+  Sub,
+} from '../api/records';
+import { dayOf } from '../platform/dates';
+import { sameId } from '../runtime/sameId';
+import { runtime } from '../runtime/values';
+import { daysBefore } from './actions/programRecord';
+import { keptForUser, type UserId } from './keptForUser';
+import { getUser } from './state/user';
 import type { WorkoutDetails } from './types';
 
 export interface DayFeedback {
@@ -6,36 +18,131 @@ export interface DayFeedback {
   level: number;
 }
 
-/** What the user did of a day: measured once, at the press that ended it. */
+/** What the user did of a program day, as it counts and as it is celebrated. */
 export interface DoneWorkout {
-  seconds: number;
-  /** As they count in the metrics: the cool-down's don't. */
+  /** The cool-down's don't count in the metrics. */
   exercises: number;
   calories: number;
-  /** What the celebration calls the day, and how many exercises it counts, the cool-down's too. */
   title: string;
+  /** All of the day, with the cool-down's. */
   dayExercises: number;
 }
 
-/** A day from the end of its workout to its reward. */
+/** A day from the end of its workout to its reward. All about it was measured once: at the press that ended it. */
 export interface DoneDay extends Position {
-  /** When its workout began: tells it from another one of the same day. */
+  /** When its workout began, in milliseconds since 1970: tells it from another one of the same day. */
   startedAt: number;
-  /** The local day on which it ended. */
+  user: UserId;
+  seconds: number;
+  /** ISO time, and the local day that it was then. */
+  endedAt: string;
   date: string;
-  subId?: Sub['id'] | null;
+  subId: Sub['id'] | null;
   /** For the day of a quick-workout challenge: the challenge. */
-  programId?: number;
+  programId: number;
   isChallenge?: boolean;
-  workout: DoneWorkout;
+  /** Until it is recorded; a challenge day records nothing. */
+  workout?: DoneWorkout;
+  /** From here a refused day goes on. */
+  place?: WorkoutDetails | null;
   feedback?: DayFeedback | null;
-  /** For the next workout: kept with a day that has to wait for the line. */
-  reminder?: string;
-  /** From which a refused day goes on. */
-  place?: WorkoutDetails;
-  /** The user is being asked how it was, or the request is on its way: as long as that process lives, it sends the day. */
+  /** The reminder of the next workout, kept with a day that waits for the line. */
+  reminder?: NotificationSystem['next_workout'];
+  /** The user is asked how it was, or the request is on its way: while that process lives, nobody else sends it. */
   isAsked?: boolean;
-  isReported?: boolean;
-  isRecorded?: boolean;
+  /** The local day on which the service has taken it. */
+  reportedOn?: string;
   isRewarded?: boolean;
+}
+
+const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);
+
+export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { startedAt?: number } | null) =>
+  one?.startedAt !== undefined && one.startedAt === other?.startedAt;
+
+/** Oldest first. */
+export const readDoneDays = async (user: UserId): Promise<DoneDay[]> => (await kept.read(user)) ?? [];
+
+/** What is over, and closed under its own date. A day that arrived late is known until its date no longer matters. */
+const isOver = ({ reportedOn, isRewarded, date }: DoneDay): boolean =>
+  Boolean(isRewarded && reportedOn) && (reportedOn === date || reportedOn !== dayOf());
+
+export async function changeDoneDays(user: UserId, changed: (days: DoneDay[]) => DoneDay[]): Promise<void> {
+  await kept.change(user, (days = []) => {
+    const left = changed(days).filter((day) => !isOver(day));
+    return left.length ? left : undefined;
+  });
+}
+
+/** Whoever ended it is still at it, in this very run of the app. */
+export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtime.endingDay);
+
+/** The service lacks it, and nobody is about to send it. */
+export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
+
+const isBefore = (one: Position, other: Position) => one.week * 7 + one.day < other.week * 7 + other.day;
+/** The user may have another program by now, in which the day means another one. */
+export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
+  sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
+
+/** As the service counts a day: it stands in the track, and the program moves on to the next one. */
+function closeDay(sub: Sub, { day, week, seconds }: DoneDay): void {
+  const { track = [], workout_time = [], ...info } = sub.user_info ?? {};
+  if (!track.some(({ d, w }) => d === day && w === week)) {
+    sub.user_info = {
+      ...info,
+      track: [...track, { d: day, w: week }],
+      workout_time: [...workout_time, { d: day, w: week, time: seconds }],
+    };
+  }
+  const follow = sub.range?.follow;
+  if (!follow || isBefore({ day, week }, follow)) return;
+  // Day 7 stays the current one until the user moves on to the next week.
+  sub.range = { ...sub.range, follow: { ...follow, week, day: Math.min(day + 1, 7) } };
+  sub.follow = daysBefore(sub.range.follow);
+}
+
+/** The service names the day on which it heard of a late one. */
+function dateBack(sub: Sub, late: DoneDay[]): void {
+  const last = sub.user_info?.track?.at(-1);
+  const day = late.find((one) => one.day === last?.d && one.week === last?.w);
+  if (day?.reportedOn && sub.workout?.lastFollowDate?.startsWith(day.reportedOn)) {
+    sub.workout = { ...sub.workout, lastFollowDate: day.date };
+  }
+}
+
+function followChallenge(challenges: QuickChallengeProgress[], { programId, day, week }: DoneDay) {
+  const running = challenges.find(({ challenge_id }) => sameId(challenge_id, programId));
+  const follow = running?.progress?.follow;
+  if (follow && !isBefore(follow, { day, week })) return challenges;
+  const progress = { ...running?.progress, follow: { ...follow, day, week } };
+  const moved = { sub_id: null, challenge_id: programId, ...running, progress };
+  return [...challenges.filter((one) => one !== running), moved];
+}
+
+/** Puts the days into a program that comes from the service, in place, which the service hasn't heard of yet. */
+export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challenges'>): Promise<DoneDay[]> {
+  const { id } = getUser();
+  const days = id === undefined ? [] : await readDoneDays(id);
+  const waiting = days.filter(isWaiting);
+  const late = days.filter(({ reportedOn, date }) => reportedOn && reportedOn !== date);
+  for (const sub of profile.subs ?? []) {
+    for (const day of waiting) if (!day.isChallenge && isOfProgram(day, sub)) closeDay(sub, day);
+    dateBack(sub, late);
+  }
+  for (const day of waiting) {
+    if (day.isChallenge) profile.challenges = followChallenge(profile.challenges ?? [], day);
+  }
+  return waiting;
+}
+
+/** Whether the service has it: its answer alone may have been lost. */
+export function hasArrived(day: DoneDay, { subs = [], challenges = [] }: ProfileAnswer): boolean {
+  if (day.isChallenge) {
+    const follow = challenges.find(({ challenge_id }) => sameId(challenge_id, day.programId))?.progress
+      ?.follow;
+    return follow !== undefined && !isBefore(follow, day);
+  }
+  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track;
+  return track?.some(({ d, w }) => d === day.day && w === day.week) ?? false;
 }

@@ -1,14 +1,10 @@
 import { keyValueStore } from '../platform/keyValueStore';
-import { initialRuntimeValues, runtime } from '../runtime/values';
 import {
   globalMigrationScript,
   resetOnBoardingTooltips,
-  resetWorkoutStopWatchTime,
-  resetWorkoutTime,
   setIsDemoDayFinished,
   setIsWorkoutTooltipsFinished,
   setSuccessMessageInfo,
-  setWorkoutStopWatchTime,
 } from './globalActions';
 import { getDataFromLocalStorage, removeDataFromLocalStorage, setDataToLocalStorage } from './localStorage';
 import { GLOBAL_ACTION_TYPES } from './slices/globalState';
@@ -60,16 +56,6 @@ test('a replay of the tour resets its flags and their copies, no others', async 
     isWorkoutTooltipsFinished: false,
     isDemoDayFinished: true,
   });
-});
-
-test('the two workout times are set together and reset apart', () => {
-  setWorkoutStopWatchTime(75);
-  resetWorkoutStopWatchTime();
-  expect(runtime).toMatchObject({ workoutTime: 0, workoutTime2: 75 });
-  setWorkoutStopWatchTime(75);
-  resetWorkoutTime();
-  expect(runtime).toMatchObject({ workoutTime: 75, workoutTime2: 0 });
-  Object.assign(runtime, initialRuntimeValues());
 });
 
 test('single values: null clears, removing what is not there works, a failing store is told apart', async () => {

@@ -99,14 +99,6 @@ export async function globalMigrationScript(userId: string | number, dispatch: D
 /** Called once a second by the running stopwatch. */
 export function setWorkoutStopWatchTime(seconds: number): void {
   runtime.workoutTime = seconds;
-  runtime.workoutTime2 = seconds;
 }
 
-export function resetWorkoutStopWatchTime(): void {
-  runtime.workoutTime = 0;
-}
-
-export function resetWorkoutTime(): void {
-  runtime.workoutTime2 = 0;
-  runtime.stopWatchWorkoutTime2 = undefined;
-}
+export const resetWorkoutStopWatchTime = (): void => setWorkoutStopWatchTime(0);

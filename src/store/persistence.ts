@@ -116,6 +116,7 @@ export function persist(store: AppStore): Persistor {
     if (dueIn(store.getState(), saved).length) timer = setTimeout(() => whenIdle(flush), PAUSE);
   }
   store.subscribe(onChange);
+  root.flush = flush;
   beforeRestart.add(flush);
   onBackground(flush);
 

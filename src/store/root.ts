@@ -10,6 +10,8 @@ interface Root {
   dispatch: Dispatch;
   /** Calls back after each action, inside its dispatch. Returns the end of it. */
   subscribe(listener: () => void): () => void;
+  /** Saves at once what is due. */
+  flush(): Promise<void>;
   /** What was written in place since it was last saved: slices, and fields that are saved apart from theirs. */
   touched: Set<SliceName | ApartField>;
 }
@@ -22,6 +24,7 @@ export const root: Root = {
   state: {} as RootState,
   dispatch: missing,
   subscribe: missing,
+  flush: async () => undefined,
   touched: new Set(),
 };
 
@@ -44,7 +47,7 @@ export const UNSAVED_FIELDS = [
  * Fields that are saved apart from their slice, since they change far more often, or far less, than what lies beside
  * them: a glass of water earns points, and must not have the whole program written.
  */
-export const APART_FIELDS = ['gameInfo', 'nextWeekNutrition'] as const;
+export const APART_FIELDS = ['gameInfo', 'nextWeekNutrition', 'workoutDetails'] as const;
 export type ApartField = (typeof APART_FIELDS)[number];
 
 export const isApart = (name: PropertyKey): name is ApartField =>

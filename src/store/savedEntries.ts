@@ -22,6 +22,7 @@ export const SAVED = Object.keys(KEYS) as SavedSlice[];
 const APART = {
   gameInfo: { slice: 'subsState', key: 'GAME_INFO' },
   nextWeekNutrition: { slice: 'appState', key: 'NEXT_WEEK_NUTRITION' },
+  workoutDetails: { slice: 'appState', key: 'RUNNING_WORKOUT' },
 } as const satisfies Record<ApartField, { slice: SavedSlice; key: string }>;
 
 export type SavedEntry = SavedSlice | ApartField;

@@ -1,4 +1,6 @@
+import { dayOf } from '../platform/dates';
 import { type AppStore, createAppStore, restored } from './createStore';
+import type { DoneDay } from './doneDays';
 import { root } from './root';
 import type { Action, StoredSlices } from './types';
 
@@ -17,3 +19,18 @@ export function resetStore(state: StoredSlices = {}): AppStore & { actions: Acti
   root.touched.clear();
   return Object.assign(store, { actions });
 }
+
+/** For tests: day 4 of week 3, whose workout has just ended. */
+export const doneDay = (more: Partial<DoneDay> = {}): DoneDay => ({
+  day: 4,
+  week: 3,
+  startedAt: 1,
+  user: '',
+  seconds: 1500,
+  endedAt: new Date().toISOString(),
+  date: dayOf(),
+  subId: null,
+  programId: 0,
+  workout: { exercises: 12, calories: 90, title: 'Legs', dayExercises: 14 },
+  ...more,
+});

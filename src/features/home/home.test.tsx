@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { dayOf } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
 import { fakeTime } from '../../store/actions/testing';
+import { changeDoneDays, readDoneDays } from '../../store/doneDays';
 import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
-import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../store/localStorage';
+import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
+import { doneDay } from '../../store/testing';
 import { events, press, service, wait } from '../../widgets/screen/testing';
 import { openHome } from './testing';
 
@@ -67,14 +70,13 @@ test('a program that could not be loaded is asked for again, with what shows bes
   endFault?.();
   const before = asked().length;
   // An earlier run has ended before its reward.
-  const finished = userKey('doneDay', 200);
-  await setDataToLocalStorage(finished, { day: 1, week: 1, subId: 1200 });
+  await changeDoneDays(200, () => [doneDay({ user: 200, reportedOn: dayOf() })]);
   await press('Try again', 1000);
   expect(todayWorkout()).toBe('Your workout is waiting');
   expect(asked().slice(before)).toEqual(
     expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
   );
-  expect(await getDataFromLocalStorage(finished)).toBeNull();
+  expect(await readDoneDays(200)).toEqual([]);
 });
 
 test('a load leaves the list alive behind the placeholders', async () => {

@@ -2,7 +2,7 @@ import { updateWorkoutLogsState } from '../../api/setLogSync';
 import { allowRestarts } from '../../platform/restartBlock';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { settleDoneDay } from '../../services/doneDay';
+import { isInterrupted, settleDoneDays } from '../../services/doneDay';
 import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
 import {
   appTourSkipping,
@@ -43,7 +43,7 @@ export async function loadProgram(): Promise<boolean> {
   const source = runtime.comingFrom ? '' : 'home';
   runtime.comingFrom = undefined;
   const isLoaded = await root.dispatch(loadSubs(true, false, source));
-  if (isLoaded) void settleDoneDay();
+  if (isLoaded) void settleDoneDays();
   return isLoaded;
 }
 
@@ -154,7 +154,7 @@ export function startHome(
   if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
   if (State.displayChallenges()) void root.dispatch(getAllChallenges());
   updateWorkoutLogsState();
-  if (Object.keys(State.getCurrentWorkoutDetails() ?? {}).length) home.setFlag('resumeWorkoutPopup', true);
+  void isInterrupted().then((isDue) => isDue && home.setFlag('resumeWorkoutPopup', true));
   void root.dispatch(inviteMylist());
   allowRestarts();
   if (State.getFacebookBannerStatus() === 'openned') home.setFlag('facebookBannerPopup', true);

@@ -1,6 +1,6 @@
 import { sleep } from '../../helpers/asyncSteps';
-import { sendChallengeDay } from '../../helpers/challengeDay';
 import { services } from '../../runtime/services';
+import { sendChallengeDay } from '../../services/challengeDay';
 import { goBack, type ScreenNavigation } from '../../widgets/screen';
 import type { PlayerExits, PlayerMoves, PlayerStore } from './contract';
 import { keepPlace } from './resumeRecord';

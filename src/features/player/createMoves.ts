@@ -14,6 +14,15 @@ const FRESH_STEP = {
 
 const SECTION_ENDS = { showWarmupFinishedPopup: false, showMainFinishedPopup: false };
 
+/** Whoever goes on from one exercise to the next has done two. */
+function countOn(): void {
+  runtime.numberOfWorkouts = (runtime.numberOfWorkouts || 1) + 1;
+}
+
+function countBack(): void {
+  if (runtime.numberOfWorkouts) runtime.numberOfWorkouts = Math.max(runtime.numberOfWorkouts - 1, 1);
+}
+
 /** How the player gets from step to step. */
 export function createMoves(store: PlayerStore): PlayerMoves {
   const { params, getState, set } = store;
@@ -43,7 +52,7 @@ export function createMoves(store: PlayerStore): PlayerMoves {
       set({ ...ready, ...end });
       return;
     }
-    if (!plan[index + 1].is_rest) runtime.numberOfWorkouts = (runtime.numberOfWorkouts ?? 0) + 1;
+    if (!plan[index + 1].is_rest) countOn();
     set({ ...ready, ...SECTION_ENDS, index: index + 1, currentProgress: currentProgress + 1 });
   }
 
@@ -52,7 +61,7 @@ export function createMoves(store: PlayerStore): PlayerMoves {
     if (isLeaving) return false;
     State.setSeconds(0);
     if (index === 0) return false;
-    if (!plan[index - 1].is_rest) runtime.numberOfWorkouts = Math.max((runtime.numberOfWorkouts ?? 0) - 1, 1);
+    if (!plan[index - 1].is_rest) countBack();
     set({
       ...FRESH_STEP,
       index: index - 1,

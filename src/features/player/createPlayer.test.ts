@@ -1,7 +1,7 @@
 import type { ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
-import { placeOfChallengeDay } from '../../helpers/challengeDay';
 import { provide, quietServices } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { placeOfChallengeDay } from '../../services/challengeDay';
 import { fakeTime, namesOf, serve, settle } from '../../store/actions/testing';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
@@ -88,19 +88,19 @@ function place({ getState }: Player): string {
 }
 
 it.each([
-  ['from the first step nobody goes back', 0, ['left'], '0 #1'],
-  ['the warm-up ends by itself, and again and again', 0, ['end', 'end', 'end'], '0 warm-up done #1'],
+  ['from the first step nobody goes back', 0, ['left'], '0 #0'],
+  ['the warm-up ends by itself, and again and again', 0, ['end', 'end', 'end'], '0 warm-up done #0'],
   ['a touch begins the main workout', 0, ['end', 'main'], '1 #2'],
-  ['the end of the warm-up can be left alone', 0, ['right', 'stay'], '0 #1'],
-  ['a rest counts nothing', 1, ['right'], '2 #1'],
+  ['the end of the warm-up can be left alone', 0, ['right', 'stay'], '0 #0'],
+  ['a rest counts nothing', 1, ['right'], '2 #0'],
   ['a rest ends by itself', 1, ['right', 'end'], '3 #2'],
-  ['what has no time never ends by itself', 1, ['end'], '1 #1'],
+  ['what has no time never ends by itself', 1, ['end'], '1 #0'],
   ['a countdown that is gone ends nothing', 1, ['right', 'right', 'old end'], '3 #2'],
   ['steps back count down', 1, ['right', 'right', 'left', 'left'], '1 #1'],
   ['back over a border, and it shows again', 0, ['right', 'main', 'left', 'right'], '0 warm-up done #1'],
   ['the cool-down may follow', 3, ['end', 'cool'], '4 #2'],
-  ['the end stands still', 4, ['right', 'right'], '4 finish paused #1'],
-  ['a step back from the end stays paused', 4, ['right', 'left'], '3 paused #1'],
+  ['the end stands still', 4, ['right', 'right'], '4 finish paused #0'],
+  ['a step back from the end stays paused', 4, ['right', 'left'], '3 paused #0'],
 ])('%s', (_, index, moves, expected) => {
   const player = open({ index });
   for (const move of moves) MOVES[move](player);
@@ -113,7 +113,7 @@ it('offers the finish when the last countdown ends, without stopping anything', 
   const player = open({ payload, index: 3 });
   player.onWorkoutTimerEnd();
   player.onWorkoutTimerEnd();
-  expect(place(player)).toBe('3 finish #1');
+  expect(place(player)).toBe('3 finish #0');
   expect(player.getState().currentProgress).toBe(1);
 });
 
@@ -157,17 +157,26 @@ it('stays paused behind another screen, until the user goes on himself', () => {
 });
 
 it('keeps the place that is being left, also through the end of a section', () => {
+  runtime.workoutTime = 12;
   const player = open({ ...TRACKED, index: 0, isDemoDay: true });
-  const kept = { currentDay: 2, currentWeek: 3, isVideoPlayer: true, isDemoDay: true };
+  const kept = {
+    currentDay: 2,
+    currentWeek: 3,
+    isVideoPlayer: true,
+    isDemoDay: true,
+    seconds: 12,
+    startedAt: Date.now(),
+  };
+  jest.advanceTimersByTime(1000);
   expect(State.getCurrentWorkoutDetails()).toEqual({
     ...kept,
     index: 0,
     currentProgress: 0,
-    numberOfWorkouts: 1,
+    numberOfWorkouts: 0,
   });
   player.next();
   player.next(true);
-  expect(State.getCurrentWorkoutDetails()).toMatchObject({ ...kept, index: 0, numberOfWorkouts: 1 });
+  expect(State.getCurrentWorkoutDetails()).toMatchObject({ ...kept, index: 0, numberOfWorkouts: 0 });
   player.next();
   expect(State.getCurrentWorkoutDetails()).toMatchObject({ index: 1, numberOfWorkouts: 2 });
 });
@@ -218,11 +227,11 @@ describe('on the way out', () => {
     const player = open({ index: 3, onFollowBtnPress, setWorkoutEndTime });
     player.next();
     player.onFollowBtnPress(true);
-    expect(place(player)).toBe('3 main done #1');
+    expect(place(player)).toBe('3 main done #0');
     player.onFollowBtnPress();
     close();
     expect([place(player), setWorkoutEndTime.mock.calls.length, onFollowBtnPress.mock.calls.length]).toEqual([
-      '3 #1',
+      '3 #0',
       1,
       0,
     ]);

@@ -1,7 +1,6 @@
 import { translate } from '../../i18n';
 import { keepAwake } from '../../platform/keepAwake';
 import { services } from '../../runtime/services';
-import { runtime } from '../../runtime/values';
 import { resetWorkoutStopWatchTime } from '../../store/globalActions';
 import { getDataFromLocalStorage } from '../../store/localStorage';
 import { State } from '../../store/state';
@@ -28,7 +27,6 @@ export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMe
 
   reportMissingMedia(missingMedia);
   if (getState().plan.length) {
-    runtime.numberOfWorkouts ||= 1;
     keepPlace(store, true);
     if (!State.isVerticalWorkoutGuideHidden()) after(100, { showGuideLine: true, pause: true });
     if (params.initialStartWorkout_homePlace) after(150, { showGetReady: true, pause: true });
@@ -43,7 +41,6 @@ export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMe
     // Unreadable marks only show a hint again.
     () => undefined,
   );
-  params.setWorkoutStartTime?.();
 
   return () => {
     timers.forEach(clearTimeout);

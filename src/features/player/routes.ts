@@ -38,7 +38,6 @@ export interface PlayerParams extends QuickWorkoutParams {
   isDemoDay?: boolean;
   /** The program day was accepted as done. */
   onFollowBtnPress?: () => void;
-  setWorkoutStartTime?: () => void;
   setWorkoutEndTime?: () => void;
   /** The voice prompts of this workout. */
   audioCoachSounds?: VoicePromptSet | null;

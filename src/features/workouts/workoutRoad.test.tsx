@@ -1,13 +1,16 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Fault, spoil } from '../../api/faults';
 import type { ScheduleEntry } from '../../api/records';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { settleDoneDay } from '../../services/doneDay';
+import { isInterrupted, settleDoneDays } from '../../services/doneDay';
 import { Login, loadSubs } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsUserShowDemoVideo, setIsWorkoutTooltipsFinished } from '../../store/globalActions';
+import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
+import type { WorkoutDetails } from '../../store/types';
 import { provideParts } from '../../widgets/featureParts';
 import { find, openOnline, press, service, wait } from '../../widgets/screen/testing';
 import { WorkoutsDayScreen } from './day/WorkoutsDayScreen';
@@ -57,7 +60,9 @@ async function signIn(dispatch: (action: never) => unknown): Promise<void> {
   service.log.length = 0;
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  runtime.endingDay = undefined;
   fakeTime();
   service.reset();
   provideParts({ FollowButton });
@@ -66,7 +71,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const started = jest.fn();
-async function openOverview(params = {}) {
+async function openOverview(
+  params = {},
+  workoutDetails: WorkoutDetails = { index: 5, currentDay: 4, currentWeek: 3 },
+) {
   started.mockClear();
   const opened = await openOnline(WorkoutOverView, {
     params: {
@@ -80,7 +88,7 @@ async function openOverview(params = {}) {
     state: {
       appState: {
         user: { id: 1, info: { gender: 'female' } },
-        workoutDetails: { index: 5, currentDay: 4, currentWeek: 3 },
+        workoutDetails,
       },
       globalState: { isUserShowDemoVideo: true },
     },
@@ -128,6 +136,14 @@ it('an exercise that comes twice opens in the place that was touched, whatever t
   act(() => started.mock.calls[0][0].resumeTimer());
   fireEvent.press(screen.getAllByText('squat')[1]);
   expect(startedWith()).toMatchObject([{ index: 0 }, { index: 2 }]);
+});
+
+it('goes on with the time that it had when the app ended', async () => {
+  const kept = { currentDay: 4, currentWeek: 3, startedAt: 1, seconds: 125, numberOfWorkouts: 8 };
+  await openOverview({}, kept);
+  await wait(5000);
+  expect(clock()).toBe('02:10');
+  expect(State.getCurrentWorkoutDetails()).toMatchObject({ ...kept, seconds: 130 });
 });
 
 it.each([
@@ -227,35 +243,57 @@ async function trainMinute() {
   await press('خروج من التمرين');
 }
 
-it.each<[string, Fault | undefined, number]>([
+it.each<[string, Fault | 'offline' | undefined, number]>([
+  ['while its user is asked how it was', undefined, 1],
   ['while the day is celebrated', undefined, 1],
+  ['while a day without a line is celebrated', 'offline', 1],
   ['before the day was answered', 'carried out, never answered', 1],
   ['after the day was refused', 'refused', 0],
-])('an app that ends %s makes up for it at its next start', async (_, fault, count) => {
+])('an app that ends %s makes up for it at its next start', async (when, fault, count) => {
   const { store, reward, record } = await openDay();
+  const connect = (isConnected: boolean) => act(() => void store.dispatch(connectionChanged(isConnected)));
   await trainMinute();
-  if (fault) spoil(service, FOLLOW, fault);
-  await press(DONE);
-  await press('إغلاق', 3000);
+  if (fault === 'offline') connect(false);
+  else if (fault) spoil(service, FOLLOW, fault);
+  await press(DONE, 600);
+  if (!/asked/.test(when)) await press('إغلاق', 3000);
   expect(reward).not.toHaveBeenCalled();
 
+  connect(true);
   for (let starts = 0; starts < 2; starts++) {
-    runtime.isDayReported = undefined;
+    runtime.endingDay = undefined;
     await act(async () => {
       await store.dispatch(loadSubs());
-      await settleDoneDay();
+      await settleDoneDays();
     });
-    await wait(100);
+    await wait(1000);
   }
   expect(reward).toHaveBeenCalledTimes(count);
+  const total = State.getInfoOfWorkout(
+    State.getSchdEntry(State.getDefaultSub(), 4, 3, 'Workout'),
+  ).numOfWorkouts;
   expect(record.mock.calls.map(([, values]) => values)).toEqual(
-    Array(count).fill([1, 1, expect.any(Number), 1]),
+    Array(count).fill([1, total, expect.any(Number), 1]),
   );
+  expect([State.isFinishedDay(DAY), await isInterrupted()]).toEqual([count > 0, count === 0]);
   // The run before gives up in vain.
   await wait(31_000);
 });
 
-it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'out of order'])(
+it('a day without a line is celebrated with a word about that', async () => {
+  const { store, reward, record } = await openDay();
+  await trainMinute();
+  act(() => void store.dispatch(connectionChanged(false)));
+  await press(DONE);
+  await press('إغلاق', 3000);
+  screen.getByText(/عاش يا/);
+  screen.getByText(/أول ما النت يرجع/);
+  expect(State.isFinishedDay(DAY)).toBe(true);
+  await press('إغلاق', 1000);
+  expect([reward.mock.calls.length, record.mock.calls.length]).toEqual([1, 1]);
+});
+
+it.each<Fault | undefined>([undefined, 'refused', 'out of order'])(
   'a day is recorded, celebrated and rewarded once (first attempt: %s)',
   async (fault) => {
     const { shown, stack, reward, record } = await openDay();
@@ -288,6 +326,8 @@ it.each<Fault | undefined>([undefined, 'refused', 'carried out, answer lost', 'o
       [
         ['workout_time', 'workout_count', 'calories_workout', 'workout_days'],
         [1, total, expect.any(Number), 1],
+        true,
+        { at: expect.any(String) },
       ],
     ]);
     expect(State.getCurrentWorkoutDetails()).toBeNull();

@@ -45,12 +45,17 @@ function settle(user: string | number, report: Report): Promise<unknown> {
 
 /**
  * Reports values of now. Rejects when the service didn't take them; then they go again later, with their own time, but
- * for those of the body: there the user is told, or their entry sends them again.
+ * for those of the body: there the user is told, or their entry sends them again. Those of an earlier moment, `at`, may
+ * have been reported already: they wait until that is known.
  */
-export async function report(ids: MetricId[], values: unknown[]): Promise<void> {
-  const now = { ids, values, at: momentOfItsOwn() };
+export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
+  const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
   if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) return send(now);
+  if (at) {
+    await keepReport(user, now);
+    return sendWaitingReports();
+  }
   // The app may end before the answer comes.
   void keepReport(user, now);
   await send(now);

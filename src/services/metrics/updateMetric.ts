@@ -1,4 +1,5 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import { dayOf } from '../../platform/dates';
 import { type MetricExtra, services } from '../../runtime/services';
 import { root } from '../../store/root';
 import { updateChallengeMetric } from './challengePoints';
@@ -6,14 +7,14 @@ import { isSent, updateLocalMetrics } from './localValues';
 import { report } from './reports';
 
 /** Reports values as far as the service keeps them for this user. */
-async function updateMetrics(ids: MetricId[], values: unknown[]): Promise<void> {
+async function updateMetrics(at: string | undefined, ids: MetricId[], values: unknown[]): Promise<void> {
   const areSteps = ids.includes(METRIC_IDS.STEP_COUNT) || ids.includes(METRIC_IDS.STEP_DISTANCE);
   const notify = (data: boolean) => areSteps && root.dispatch({ type: 'SET_UPDATE_STEPS_BUSY', data });
   const sentIds = ids.filter(isSent);
   const sentValues = values.filter((_, position) => isSent(ids[position]));
   notify(true);
   try {
-    if (sentIds.length) await report(sentIds, sentValues);
+    if (sentIds.length) await report(sentIds, sentValues, at);
   } finally {
     notify(false);
   }
@@ -28,8 +29,8 @@ export async function updateMetric(
 ): Promise<void> {
   const ids = [id].flat();
   const values = [value].flat();
-  updateLocalMetrics(ids, values);
-  await updateMetrics(...updateChallengeMetric(ids, values, extra));
+  if (!extra.at || dayOf(extra.at) === dayOf()) updateLocalMetrics(ids, values);
+  await updateMetrics(extra.at, ...updateChallengeMetric(ids, values, extra));
   try {
     services.CloudMessagingManager.analyticsIdentify();
   } catch (error) {

@@ -34,7 +34,7 @@ export const readReports = async (user: UserId): Promise<Report[]> => (await rep
 export const keepReport = (user: UserId, report: Report) =>
   change(user, (kept) => {
     const isOutdated = ({ ids, at }: Report) =>
-      isCount(ids[0]) && ids[0] === report.ids[0] && dayOf(at) === dayOf(report.at);
+      at === report.at || (isCount(ids[0]) && ids[0] === report.ids[0] && dayOf(at) === dayOf(report.at));
     return [...kept.filter((other) => !isOutdated(other)), report];
   });
 

@@ -1,7 +1,6 @@
 import { quietServices, services } from '../../runtime/services';
-import { runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
-import { async_subFollow, MealFeedback, progressLog, subFollow } from './index';
+import { MealFeedback, progressLog, SubFollow } from './index';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
 const TODAY = '2026-03-04';
@@ -30,6 +29,8 @@ function given({ member = true, type = 'normal' } = {}) {
   });
 }
 
+const DAY = { program_id: 203, day: 3, week: 1 };
+const CHALLENGE_DAY = { program_id: 41, day: 2, week: 1, type: 8 };
 const follow = 'POST /sub/follow';
 const reload = { 'GET /workout_program': { body: program('normal') } };
 const noReload = { 'GET /get_profile': { status: 500 } };
@@ -37,7 +38,6 @@ const noReload = { 'GET /get_profile': { status: 500 } };
 beforeEach(() => {
   Object.assign(services, quietServices());
   fakeTime(new Date(2026, 2, 4, 9));
-  runtime.workoutTime = 1500;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,7 +47,7 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
   const calls = serve({ [follow]: { body: { day: 3, week: 1, workout_streak: 1 } }, ...reload, ...noReload });
   const feedback = { dailyworkoutevaluation: 2, level: 1 };
 
-  expect(await store.dispatch(async_subFollow(null, 203, 3, 1, 1, undefined, feedback))).toBe(true);
+  expect(await store.dispatch(SubFollow({ ...DAY, feedback, workout_time: 1500 }))).toBe('accepted');
   await settle();
 
   expect(calls[0].body).toEqual({
@@ -60,7 +60,6 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
     day_type: 1,
     workout_time: 1500,
   });
-  expect(runtime.workoutTime).toBe(0);
   expect(points.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
   expect(calls[1]).toMatchObject({ name: 'PUT /sub/info', body: { sub_id: 7, info: { nextRestDays: 0 } } });
   expect(store.getState().appState.endedDays ?? []).toEqual([]);
@@ -78,7 +77,7 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
 it("closes yesterday's workout without an ended day", async () => {
   const store = given();
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow(7, 203, 3, 1, 1, undefined, null, 1, true));
+  await store.dispatch(SubFollow({ ...DAY, sub_id: 7, restCase: true }));
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
@@ -91,7 +90,7 @@ it.each([
 ])('member %s, day %s: asks for a rating: %s', async (member, day, asks) => {
   const store = given({ member });
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow(7, 203, day, 1, 1));
+  await store.dispatch(SubFollow({ ...DAY, day }));
   expect(store.actions).toContainEqual({ type: 'ShowRate', data: asks });
 });
 
@@ -101,7 +100,7 @@ it.each([
 ])('replaces the intro week by the real program with %s', async (_, day, dayType) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow(7, 203, day, 1, 1, undefined, null, dayType));
+  await store.dispatch(SubFollow({ ...DAY, day, day_type: dayType }));
   expect(store.getState().appState.orientationWeekEnd).toBe(true);
   await jest.advanceTimersByTimeAsync(500);
   await settle();
@@ -116,7 +115,7 @@ it.each([
 ])('the intro week goes on %s', async (_, day, match) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload, ...match });
-  await store.dispatch(subFollow(7, 203, day, 1, 1));
+  await store.dispatch(SubFollow({ ...DAY, day }));
   await jest.advanceTimersByTimeAsync(20_000);
   await settle();
   expect(store.getState().appState.orientationWeekEnd ?? false).toBe(false);
@@ -128,7 +127,7 @@ it('a challenge day moves only the challenge on', async () => {
   const store = given();
   store.dispatch({ type: 'SET_CURRENT_CHALLENGES', data: [{ sub_id: null, challenge_id: 41 }] });
   const calls = serve({ [follow]: { body: { sub_id: null, program_id: 41, day: 3, week: 1 } } });
-  expect(await store.dispatch(subFollow(null, 41, 2, 1, 8))).toBe(true);
+  expect(await store.dispatch(SubFollow(CHALLENGE_DAY))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   expect(calls.map(({ body }) => body)).toMatchObject([{ sub_id: null, program_id: 41, type: 8 }]);
   expect(store.getState().fwsState.currentChallenges).toMatchObject([
@@ -145,7 +144,7 @@ it('uploads the sets of the workout', async () => {
     data: { 73: [{ signature: 's', set_number: 1, new: true }] },
   });
   const calls = serve({ [follow]: { body: {} } });
-  await store.dispatch(subFollow(null, 41, 2, 1, 8));
+  await store.dispatch(SubFollow(CHALLENGE_DAY));
   await settle();
   expect(calls.at(-1)).toMatchObject({
     name: 'POST /metric/save/user/set/metric',
@@ -153,19 +152,18 @@ it('uploads the sets of the workout', async () => {
   });
 });
 
-it('shows why a day was refused, and keeps its time for the next attempt', async () => {
+it('shows why a day was refused', async () => {
   const store = given();
   const calls = serve({
     [follow]: { status: 400, body: { error: 'x', error_description: 'Closed already' } },
   });
-  expect(await store.dispatch(async_subFollow(7, 203, 3, 1, 1))).toBe(false);
+  expect(await store.dispatch(SubFollow(DAY))).toBe('refused');
   await jest.advanceTimersByTimeAsync(500);
   expect(store.getState().appState).toMatchObject({
     busy: false,
     global_message: { body: 'Closed already' },
   });
   expect(calls).toHaveLength(1);
-  expect(runtime.workoutTime).toBe(1500);
 });
 
 it('rewards a streak of meals, once', async () => {

@@ -3,7 +3,7 @@ import { SAMPLE_PASSWORD } from '../../../service/accounts/samples';
 import { replaceFetch } from '../../platform/http';
 import { State } from '../state';
 import { resetStore } from '../testing';
-import { async_subFollow, Login, loadSubs } from './index';
+import { Login, loadSubs, SubFollow } from './index';
 import { fakeTime, settle } from './testing';
 
 const service = createService();
@@ -28,7 +28,7 @@ it('a member signs in, sees the program and finishes a day', async () => {
     State.getSchdEntry(State.getDefaultSub(), today.day, today.week, 'Workout')?.sections?.length,
   ).toBeGreaterThan(0);
 
-  expect(await store.dispatch(async_subFollow(id, program_id, today.day, today.week, 1))).toBe(true);
+  expect(await store.dispatch(SubFollow({ program_id, ...today }))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(State.getDefaultSub().range?.follow).toEqual({ ...today, day: today.day + 1 });

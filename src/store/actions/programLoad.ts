@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import { recordOf } from '../../api/endPoints/answers';
 import { date, dayOf } from '../../platform/dates';
+import { addDoneDays } from '../doneDays';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
@@ -60,6 +61,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       // By the long-running road the profile comes wrapped.
       const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
       profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
+      await addDoneDays(profile);
       return profile;
     },
     onSuccess: (profile) => {

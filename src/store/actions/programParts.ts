@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import type { Sub } from '../../api/records';
 import { services } from '../../runtime/services';
+import { addDoneDays } from '../doneDays';
 import { State } from '../state';
 import type { SubRecord } from '../state/program';
 import type { Action, Deferred, Dispatch } from '../types';
@@ -24,7 +25,11 @@ export const GetWorkouts =
       busy: 'Busy2',
       retries,
       pause: 1000,
-      call: () => fetchCurrent(() => API.GetWorkouts()),
+      call: async () => {
+        const answer = await fetchCurrent(() => API.GetWorkouts());
+        await addDoneDays({ subs: [answer] });
+        return answer;
+      },
       onSuccess: (answer) => {
         const record = State.getDefaultSub();
         const { id } = record;

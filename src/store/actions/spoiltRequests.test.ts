@@ -13,7 +13,7 @@ import {
   InternalUserUpdateInfo,
   loadSubs,
   login,
-  subFollow,
+  SubFollow,
   updateUserInfo,
 } from '.';
 import { fakeTime } from './testing';
@@ -38,6 +38,9 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
     () => false,
   );
 
+const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
+  (await dispatch(SubFollow({ program_id: 2, day: 1, week: 1 }))) === 'accepted';
+
 /** Some roads can take one of the answers for what they wanted. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['a sign-in', '/api/oauth/token', signIn],
@@ -47,7 +50,7 @@ const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['the program', '/api/get_profile', loadSubs()],
   ['a saved setting', '/api/user/info', updateUserInfo({ weight: 70 })],
   ['a report of the app', '/api/user/info', report, ['nothing', 'null']],
-  ['a closed day', '/api/sub/follow', subFollow(1, 2, 1, 1, 1), ['wrong types']],
+  ['a closed day', '/api/sub/follow', closeDay, ['wrong types']],
   ['a timeline', '/social/api/v1/social/post/t-1/index', getChallengePosts('t-1')],
   ['metric values', '/metric/getCurrentMetricsValues', readMetrics, ['a list', 'wrong types']],
 ];

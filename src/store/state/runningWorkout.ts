@@ -13,16 +13,8 @@ export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({
   totalTime: seconds,
 });
 
-export function getStopWatchTime(): StopWatchTime {
-  runtime.stopWatchWorkoutTime = getMinsAndSecs(runtime.workoutTime);
-  return runtime.stopWatchWorkoutTime;
-}
-
-/** Minutes and seconds of the second counter; the total is the first one's. */
-export function getWorkoutTime(): StopWatchTime {
-  runtime.stopWatchWorkoutTime2 = { ...getMinsAndSecs(runtime.workoutTime2), totalTime: runtime.workoutTime };
-  return runtime.stopWatchWorkoutTime2;
-}
+/** How long the running workout has taken. */
+export const getStopWatchTime = (): StopWatchTime => getMinsAndSecs(runtime.workoutTime);
 
 /** Where a countdown goes on. One that names its place in a workout takes only what was kept there. */
 export function getSeconds(place?: string): number {

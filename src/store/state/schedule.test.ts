@@ -1,5 +1,4 @@
 import type { ExerciseGroup, ScheduleEntry, Sub } from '../../api/records';
-import { runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
 import type { SubsState } from '../types';
 import { State } from './index';
@@ -192,14 +191,6 @@ test('tells analytics where the user stands', () => {
     wp_cur_day_type: 'workout',
     wp_next_day_type: 'rest',
   });
-});
-
-test('the stopwatch has two counters and one total', () => {
-  Object.assign(runtime, { workoutTime: 125, workoutTime2: 61 });
-  expect(State.getStopWatchTime()).toEqual({ mins: 2, secs: 5, totalTime: 125 });
-  expect(State.getWorkoutTime()).toEqual({ mins: 1, secs: 1, totalTime: 125 });
-  runtime.workoutTime2 = undefined;
-  expect(State.getWorkoutTime()).toEqual({ mins: 0, secs: 0, totalTime: 125 });
 });
 
 test('a day saved for offline use is listed once, the last one last', () => {

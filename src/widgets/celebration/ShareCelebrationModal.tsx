@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
-import { resetWorkoutTime } from '../../store/globalActions';
 import {
   letters,
   Responsive,
@@ -69,12 +68,25 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   icon: { width: rw(24), height: rw(24), tintColor: '#fff' },
+  waiting: {
+    ...letters('SemiBold', 13, '#fff'),
+    textAlign: 'center',
+    marginTop: rh(8),
+    marginHorizontal: rw(24),
+    paddingVertical: rh(8),
+    paddingHorizontal: rw(12),
+    borderRadius: rw(8),
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, .6)',
+  },
   share: { paddingHorizontal: rw(16) },
   posted: { top: 50 },
 });
 
 export interface ShareCelebrationModalProps extends Celebration {
   visible?: boolean;
+  /** The service hears of the day only when the line is back. */
+  isWaiting?: boolean;
   /** The user has closed it. */
   toggle: () => void;
 }
@@ -93,13 +105,11 @@ function Controls({ children }: { children: ReactNode }) {
   );
 }
 
-function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'visible'>) {
+function Shown({ toggle, isWaiting, ...celebration }: Omit<ShareCelebrationModalProps, 'visible'>) {
   const { celebrationType: type = 'workout' } = celebration;
   const photo = usePhoto();
   const sharing = usePictureShare(CAPTURE_DELAY);
   const isCapturing = sharing.capturing !== undefined;
-  // The next celebration must not show this workout's time.
-  useEffect(() => resetWorkoutTime, []);
 
   const share = () => {
     if (!isCapturing)
@@ -127,30 +137,33 @@ function Shown({ toggle, ...celebration }: Omit<ShareCelebrationModalProps, 'vis
       <LinearGradient colors={['#000', 'transparent']} style={styles.shade} />
       <Confetti />
       <Controls>
-        <TrivonaView style={[styles.header, isCapturing && styles.hidden]}>
-          <TrivonaPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('screen.close')}
-            style={styles.button}
-            onPress={toggle}
-          >
-            <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
-          </TrivonaPressable>
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {translate('share.celebration.header.text', true)}
-          </TrivonaText>
-          {photo.source && !isCapturing ? (
+        <TrivonaView style={isCapturing && styles.hidden}>
+          <TrivonaView style={styles.header}>
             <TrivonaPressable
               accessibilityRole="button"
-              accessibilityLabel={translate('share.celebration.removePhoto')}
+              accessibilityLabel={translate('screen.close')}
               style={styles.button}
-              onPress={photo.remove}
+              onPress={toggle}
             >
-              <SVG.Trash width={rw(24)} height={rw(24)} fill="#fff" />
+              <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
             </TrivonaPressable>
-          ) : (
-            <TrivonaView style={styles.button} />
-          )}
+            <TrivonaText accessibilityRole="header" style={styles.title}>
+              {translate('share.celebration.header.text', true)}
+            </TrivonaText>
+            {photo.source && !isCapturing ? (
+              <TrivonaPressable
+                accessibilityRole="button"
+                accessibilityLabel={translate('share.celebration.removePhoto')}
+                style={styles.button}
+                onPress={photo.remove}
+              >
+                <SVG.Trash width={rw(24)} height={rw(24)} fill="#fff" />
+              </TrivonaPressable>
+            ) : (
+              <TrivonaView style={styles.button} />
+            )}
+          </TrivonaView>
+          {isWaiting && <TrivonaText style={styles.waiting}>{translate('celebration.waits')}</TrivonaText>}
         </TrivonaView>
         <TrivonaView style={styles.share}>
           <ShareOptionsBtns friends_shareAction={share} post_shareAction={() => void sharing.post()} />

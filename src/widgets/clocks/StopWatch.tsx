@@ -7,6 +7,8 @@ import { type Reading, useReading } from './reading';
 
 interface StopWatchProps {
   ref?: Ref<StopWatchHandle>;
+  /** The workout can be resumed when the app has ended: with its time. */
+  isSaved?: boolean;
   /** It counts on unseen. */
   hideUI?: boolean;
   textStyle?: StyleProp<TextStyle>;
@@ -19,8 +21,8 @@ function Figures({ seconds, textStyle }: { seconds: Reading<number>; textStyle?:
 }
 
 /** How long the workout has run. It begins when it is mounted. */
-export const StopWatch = memo(({ ref, hideUI, textStyle }: StopWatchProps) => {
-  const [stopWatch] = useState(createStopWatch);
+export const StopWatch = memo(({ ref, isSaved, hideUI, textStyle }: StopWatchProps) => {
+  const [stopWatch] = useState(() => createStopWatch(isSaved));
   useImperativeHandle(ref, () => stopWatch, [stopWatch]);
   useEffect(() => {
     stopWatch.setPause(false);

@@ -194,7 +194,7 @@ describe('a stopwatch', () => {
     setPause(false);
     expect(seconds.get()).toBe(0);
     wait(1);
-    expect([seconds.get(), runtime.workoutTime, runtime.workoutTime2]).toEqual([126, 126, 126]);
+    expect([seconds.get(), runtime.workoutTime]).toEqual([126, 126]);
   });
 
   test('counts on in the background', () => {

@@ -1,4 +1,5 @@
 import { setWorkoutStopWatchTime } from '../../store/globalActions';
+import { keepWorkoutTime } from '../../store/runningWorkout';
 import { State } from '../../store/state';
 import { createTicker } from './createTicker';
 import { createReading, type Reading } from './reading';
@@ -23,9 +24,10 @@ const keptSeconds = () => State.getStopWatchTime().totalTime || 0;
 
 /**
  * How long a workout has run. The device's clock measures it, and ticks only refresh what is shown: a sleeping phone
- * and a busy one lose nothing. It goes on from what the app has kept, and keeps every second that it shows.
+ * and a busy one lose nothing. It goes on from what the app has kept, and keeps every second that it shows; `isSaved`:
+ * also for an app that ends.
  */
-export function createStopWatch(): StopWatch {
+export function createStopWatch(isSaved = false): StopWatch {
   const seconds = createReading(0);
   const offset = keptSeconds();
   let isPaused = false;
@@ -45,6 +47,7 @@ export function createStopWatch(): StopWatch {
     elapsed = now - startedAt;
     const shown = Math.floor(elapsed / SECOND);
     setWorkoutStopWatchTime(shown);
+    if (isSaved) keepWorkoutTime();
     seconds.set(shown);
   });
 

@@ -114,7 +114,6 @@ const PLAYER: BackButtonProps = {
 it('in the player of a program day shows the time and lets the user go on later', () => {
   const { store, stack } = open(PLAYER, { state: { appState: { workoutDetails: { day: 2 } as never } } });
   runtime.workoutTime = 307;
-  runtime.workoutTime2 = 307;
   touch();
   expect(screen.getByText('05:07')).toBeTruthy();
   expect(follow).toMatchObject({

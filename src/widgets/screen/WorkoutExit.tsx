@@ -53,14 +53,14 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
   const hideBackButtonModal = (isOver: boolean) => (isOver ? close() : onClose());
 
   const trainLater = () => {
+    services.FacebookManager.event('finishworkout', { type });
     forgetWorkout();
     leaveEarly();
-    services.FacebookManager.event('finishworkout', { type });
   };
 
   const trainLaterQuickly = () => {
-    resetWorkoutStopWatchTime();
     services.FacebookManager.event('finishworkout', { type, category: fastWorkoutType });
+    resetWorkoutStopWatchTime();
     forgetWorkout();
     close();
     workout.onExitWorkout?.();

@@ -59,7 +59,7 @@ const AudioCoachSwitch = memo(() => {
 
 /** How long the workout has run, what part of it this is, and the way out. */
 export function TopBar() {
-  const { stopWatch } = usePlayerObject();
+  const { stopWatch, params } = usePlayerObject();
   const shown = useStep();
   const isLast = usePlayer(({ plan, index }) => index === plan.length - 1);
   const isGettingReady = usePlayer((state) => state.showGetReady);
@@ -73,7 +73,7 @@ export function TopBar() {
         <AudioCoachSwitch />
       </TrivonaView>
       <LeftToRight style={styles.middle}>
-        {!isGettingReady && <StopWatch ref={stopWatch} hideUI={step.is_rest} />}
+        {!isGettingReady && <StopWatch ref={stopWatch} isSaved={params.trackWorkout} hideUI={step.is_rest} />}
         {!isLast && (
           <TrivonaText numberOfLines={1} style={styles.title}>
             {title}

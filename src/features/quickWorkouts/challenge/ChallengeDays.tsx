@@ -74,6 +74,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         celebrationType="challenge"
         workoutName={card.title}
         seconds={props.route.params?.seconds}
+        isWaiting={celebration.isWaiting}
         workoutGran={chosen && shown(amountOf(chosen))}
         challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${progress.days} ${dayWord(progress.days)}`)}
         toggle={celebration.close}

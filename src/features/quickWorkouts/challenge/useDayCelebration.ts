@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
-import { services } from '../../../runtime/services';
+import { runtime } from '../../../runtime/values';
+import { rewardDone } from '../../../services/doneDay';
 
 /** Until the screen stands. */
 const DELAY = 500;
-const WORKOUT_DONE = { id: 1, quantity: 1 };
 
 /**
  * The celebration of a day that the user comes back from, and its reward: once, when he closes the celebration or is
@@ -22,7 +22,7 @@ export function useDayCelebration({ navigation, route }: ScreenProps<'Singlework
   const [settle] = useState(() => () => {
     if (!isOwed.current) return;
     isOwed.current = false;
-    if (latest.current.isDayDone) services.ActionHandler.handleAction(WORKOUT_DONE);
+    if (latest.current.isDayDone) rewardDone();
     allowRestarts();
   });
   useEffect(() => settle, [settle]);
@@ -46,6 +46,8 @@ export function useDayCelebration({ navigation, route }: ScreenProps<'Singlework
   };
   return {
     isShown,
+    /** The service hears of the day only when the line is back. */
+    isWaiting: runtime.endingDay !== undefined && !runtime.endingDay.reportedOn,
     /** The next day begins. */
     forget,
     close: () => {

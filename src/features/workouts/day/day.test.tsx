@@ -2,7 +2,6 @@ import { act, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
 import { translate } from '../../../i18n';
 import { replaceFetch } from '../../../platform/http';
-import { runtime } from '../../../runtime/values';
 import { loadSubs, orientationWeekEnd } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { failures } from '../../../store/failures';
@@ -76,7 +75,6 @@ it.each<[SampleName, string]>([
   expect(given).toMatchObject({ ...startParams, touchpoint: 'workouts', active_day: State.getToday() });
   // The same record, so that a swapped exercise shows everywhere.
   expect(given.payload).toBe((params as OverviewParams).entry);
-  expect(runtime.numberOfWorkouts).toBe(1);
   expect(events).toContainEqual(['startworkout', { type: 'workouttab' }]);
 });
 
@@ -105,7 +103,6 @@ it.each([
   expect(opened.shown()[0]).toBe(isResumed ? 'WorkoutOverView' : 'Tested');
   if (!isResumed) return;
   await startPlayer(opened);
-  expect(runtime.numberOfWorkouts).toBe(5);
 });
 
 it('shows a later day without a way to start it', async () => {

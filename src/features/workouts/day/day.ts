@@ -1,4 +1,5 @@
 import type { ExerciseItem, ScheduleEntry, TrainingMode } from '../../../api/records';
+import { runningWorkoutOf } from '../../../store/runningWorkout';
 import { State } from '../../../store/state';
 import type { SubRecord } from '../../../store/state/program';
 import type { WorkoutDetails } from '../../../store/types';
@@ -42,8 +43,5 @@ export function modesOfDay(entry?: Partial<ScheduleEntry> | null, withSets = tru
 
 /** The record from which a workout of this day goes on; one of another day doesn't count. */
 export function resumeRecordOf({ day, week, isDemoDay }: ShownDay): WorkoutDetails | undefined {
-  const record = State.getCurrentWorkoutDetails();
-  const isOwn =
-    record?.currentDay === day && record.currentWeek === week && (record.isDemoDay ?? false) === isDemoDay;
-  return isOwn ? record : undefined;
+  return runningWorkoutOf({ currentDay: day, currentWeek: week, isDemoDay });
 }

@@ -3,7 +3,6 @@ import { dayOf } from '../../../platform/dates';
 import { blockRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { runtime } from '../../../runtime/values';
 import { hideQuoteSection, updateGoalTrackingPrefs, userStartedWorkout } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -18,7 +17,6 @@ interface Workout {
   entry: Partial<ScheduleEntry> | null;
   shown: ShownDay;
   onFollowBtnPress: () => void;
-  setWorkoutStartTime: () => void;
 }
 
 /** The demo day has the number of a real one, and no record of its own. */
@@ -30,17 +28,15 @@ export function useStartWorkout(
   navigation: ScreenProps<'WorkoutsDayScreen'>['navigation'],
   workout: Workout,
 ) {
-  const { sub, shown, onFollowBtnPress, setWorkoutStartTime } = workout;
+  const { sub, shown, onFollowBtnPress } = workout;
   const entry = workout.entry as ScheduleEntry | null;
 
   const sounds = useVoicePrompts();
 
   const startWorkoutAction = (params: OverviewStartParams) => {
     if (!entry) return;
-    const resumed = resumeRecordOf(shown);
     root.dispatch(updateGoalTrackingPrefs('started_workout', true));
     root.dispatch(hideQuoteSection(false));
-    runtime.numberOfWorkouts = resumed ? (resumed.numberOfWorkouts ?? 0) : 1;
     blockRestarts();
     root.dispatch(userStartedWorkout(dayOf()));
     const needsVideos = State.isPremiumUser() && !isDownloaded(shown);
@@ -54,7 +50,6 @@ export function useStartWorkout(
       active_week: shown.week,
       programType: 'Workout',
       onFollowBtnPress,
-      setWorkoutStartTime,
       audioCoachSounds: sounds,
       touchpoint: 'workouts',
       isDemoDay: shown.isDemoDay,
@@ -70,7 +65,6 @@ export function useStartWorkout(
     if (!entry) return;
     const resumed = resumeRecordOf(shown);
     const { place } = State.getUserInfo();
-    setWorkoutStartTime();
     navigation.navigate('WorkoutOverView', {
       entry,
       activeDay: shown.day,

@@ -36,13 +36,12 @@ export function useWorkoutDay(props: Props) {
   const sub = State.getSubById(subId) ?? {};
   const hasSub = sub.id !== undefined;
   const entry = hasSub ? entryOfDay(sub, shown) : null;
-  const dayDone = useDayDone(navigation, titleOf(entry));
+  const dayDone = useDayDone(navigation);
   const start = useStartWorkout(navigation, {
     sub,
     entry,
     shown,
     onFollowBtnPress: dayDone.onFollowBtnPress,
-    setWorkoutStartTime: dayDone.begin,
   });
 
   const opened = useRef({ entry, start });

@@ -1,15 +1,17 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Fault, spoil } from '../../../api/faults';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { Login, loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
+import { readDoneDays } from '../../../store/doneDays';
 import { connectionChanged } from '../../../store/slices/network';
 import { State } from '../../../store/state';
 import type { FollowButtonProps } from '../../../widgets/featureParts';
 import { provideParts } from '../../../widgets/featureParts';
 import { BackButton } from '../../../widgets/screen/BackButton';
-import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
 import { FollowButton } from './FollowButton';
 
 const FOLLOW = '/api/sub/follow';
@@ -66,11 +68,12 @@ async function open(Tested: typeof Exit | typeof Control, params?: Partial<Follo
   await wait(1000);
   service.log.length = 0;
   runtime.workoutTime = 1500;
-  runtime.workoutTime2 = 1500;
   return opened;
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  runtime.endingDay = undefined;
   for (const mock of [onEnd, onClose, onPress]) mock.mockReset();
   fakeTime();
   provideParts({ FollowButton });
@@ -82,49 +85,57 @@ const rate = async () => {
   await press(CONTINUE);
 };
 
-it.each<[Fault, sentFirst: number]>([
-  ['refused', 0],
-  ['out of order', 0],
-  ['carried out, answer lost', 1],
-  ['a page', 0],
-])('a day that fails (%s) shows its error only, and the next attempt counts it once', async (fault) => {
-  const { stack } = await open(Exit);
-  await press('رجوع');
-  const asked = spoil(service, FOLLOW, fault);
-  await press(IN_SHEET);
-  await rate();
-  await wait(1000);
-  expect([onEnd.mock.calls, stack()?.length, State.isFinishedDay(DAY)]).toEqual([[], 4, false]);
-  expect(State.getGlobalMessage()).toBeTruthy();
-  expect(runtime.workoutTime).toBe(1500);
+it.each<Fault>(['refused', 'out of order'])(
+  'a day that fails (%s) shows its error only, and the next attempt counts it once',
+  async (fault) => {
+    const { stack } = await open(Exit);
+    await press('رجوع');
+    const asked = spoil(service, FOLLOW, fault);
+    await press(IN_SHEET);
+    await rate();
+    await wait(1000);
+    expect([onEnd.mock.calls, stack()?.length, State.isFinishedDay(DAY)]).toEqual([[], 4, false]);
+    expect(State.getGlobalMessage()).toBeTruthy();
+    expect(runtime.workoutTime).toBe(1500);
 
-  // The sheet still asks, with the choice as it was; a clock that runs on changes nothing.
-  runtime.workoutTime = 1510;
-  await press(IN_SHEET);
-  await press(CONTINUE);
-  await wait(2000);
-  expect(asked.count).toBe(2);
-  expect(follows().at(-1)).toMatchObject({
-    ...DAY,
-    workout_time: 1500,
-    feedback: { dailyworkoutevaluation: 2 },
-  });
-  expect(onEnd).toHaveBeenCalledTimes(1);
-  expect(onClose).not.toHaveBeenCalled();
-  expect(stack()).toHaveLength(3);
-  expect(
-    State.getDefaultSub().user_info?.track?.filter(({ d, w }) => d === DAY.day && w === DAY.week),
-  ).toHaveLength(1);
-});
+    // The sheet still asks, with the choice as it was; a clock that runs on changes nothing.
+    runtime.workoutTime = 1510;
+    await press(IN_SHEET);
+    await press(CONTINUE);
+    await wait(2000);
+    expect(asked.count).toBe(2);
+    expect(follows().at(-1)).toMatchObject({
+      ...DAY,
+      workout_time: 1500,
+      feedback: { dailyworkoutevaluation: 2 },
+    });
+    expect(onEnd).toHaveBeenCalledTimes(1);
+    expect(onClose).not.toHaveBeenCalled();
+    expect(stack()).toHaveLength(3);
+    expect(
+      State.getDefaultSub().user_info?.track?.filter(({ d, w }) => d === DAY.day && w === DAY.week),
+    ).toHaveLength(1);
+  },
+);
 
-it('offline the sheet closes and the workout goes on', async () => {
-  const { store, stack } = await open(Exit);
-  await press('رجوع');
-  act(() => void store.dispatch(connectionChanged(false)));
-  await press(IN_SHEET);
-  expect([follows(), stack()?.length, onClose.mock.calls.length]).toEqual([[], 4, 1]);
-  expect(screen.queryByText(IN_SHEET)).toBeNull();
-});
+it.each<Fault | 'offline'>(['offline', 'a page', 'carried out, answer lost'])(
+  'without an answer (%s) the day ends as with one, and its reminder waits too',
+  async (fault) => {
+    const { store, stack } = await open(Exit);
+    await press('رجوع');
+    if (fault === 'offline') act(() => void store.dispatch(connectionChanged(false)));
+    else spoil(service, FOLLOW, fault);
+    await press(IN_SHEET);
+    await rate();
+    await wait(1000);
+    expect([onEnd.mock.calls.length, stack()?.length, State.isFinishedDay(DAY)]).toEqual([1, 3, true]);
+    expect(State.getGlobalMessage()).toBeFalsy();
+    expect(sent()).not.toContain('/api/user/info');
+    expect(await readDoneDays(State.getUser().id ?? '')).toMatchObject([
+      { ...DAY, seconds: 1500, feedback: { dailyworkoutevaluation: 2 }, reminder: { schedule_type: 'date' } },
+    ]);
+  },
+);
 
 it.each([
   [false, 4, 2],

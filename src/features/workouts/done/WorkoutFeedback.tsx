@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Position } from '../../../api/records';
 import { translate } from '../../../i18n';
-import type { DayFeedback } from '../../../store/actions/dayDone';
+import type { DayFeedback } from '../../../store/doneDays';
 import { State } from '../../../store/state';
 import {
   ActionBtn,
@@ -13,7 +13,6 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
-import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { Card } from './Card';
 import { DoneSheet } from './DoneSheet';
 import { FeedbackMenu } from './FeedbackMenu';
@@ -61,7 +60,8 @@ interface WorkoutFeedbackProps {
   /** The program day that ends here. */
   done?: Position;
   onPressClose: () => void;
-  onPressSend: (feedback: DayFeedback) => void;
+  /** Resolves whether the reminder is taken care of already. */
+  onPressSend: (feedback: DayFeedback, reminder: Date) => Promise<boolean>;
 }
 
 /** The sheet after a workout: how hard it was, and when to remind of the next one. Its host hides it. */
@@ -74,10 +74,10 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
   if (modalVisible && !reminder) setReminder(State.offerReminder(usualReminder(), done));
   if (!modalVisible || !reminder) return null;
 
-  const send = () => {
-    forgetWorkout();
-    onPressSend({ dailyworkoutevaluation: difficulty, level: State.getUserInfo().level || 1 });
-    setWorkoutNotifier(State.renewReminder(reminder, done), done);
+  const send = async () => {
+    const feedback = { dailyworkoutevaluation: difficulty, level: State.getUserInfo().level || 1 };
+    const schedule = State.renewReminder(reminder, done);
+    if (!(await onPressSend(feedback, schedule))) setWorkoutNotifier(schedule, done);
   };
   return (
     <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>

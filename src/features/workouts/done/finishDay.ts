@@ -1,20 +1,18 @@
+import type { Position } from '../../../api/records';
+import { dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
-import { expectDone } from '../../../services/doneDay';
-import { async_subFollow } from '../../../store/actions';
-import type { DayFeedback } from '../../../store/actions/dayDone';
-import {
-  resetWorkoutStopWatchTime,
-  resetWorkoutTime,
-  setIsDemoDayFinished,
-} from '../../../store/globalActions';
+import { runtime } from '../../../runtime/values';
+import { endWorkout, takeOutcome } from '../../../services/doneDay';
+import { SubFollow } from '../../../store/actions';
+import type { DayFeedback, DoneDay } from '../../../store/doneDays';
+import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
+import { runningWorkoutOf } from '../../../store/runningWorkout';
 import { State } from '../../../store/state';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { noteLevelEnd } from './levelEnd';
-import { measureWorkout, programPosition } from './recordWorkout';
-
-const PROGRAM_DAY = 1;
+import { measureDay } from './measureDay';
 
 const ENDINGS: Partial<Record<FollowButtonProps['follow_button_type'], string>> = {
   [FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_WORKOUTS]: 'Iam100%done',
@@ -26,35 +24,54 @@ function recordEnding({ follow_button_type, isDemoDay }: FollowButtonProps): voi
   if (ending) services.FacebookManager.event('finishworkout', { type: isDemoDay ? 'demoworkout' : ending });
 }
 
+const positionOf = ({ currentWorkoutMetaData: { day, week } }: FollowButtonProps): Position => ({
+  day: Number(day),
+  week: Number(week),
+});
+
+/** All that will be told of the program day, as it stands when its end is pressed. */
+export function measureEnd(props: FollowButtonProps): DoneDay {
+  const { sub_id, program_id } = props.currentWorkoutMetaData;
+  const { day, week } = positionOf(props);
+  const place = runningWorkoutOf({ currentDay: day, currentWeek: week });
+  return {
+    day,
+    week,
+    startedAt: place?.startedAt ?? Date.now(),
+    user: State.getUser().id ?? '',
+    seconds: runtime.workoutTime,
+    endedAt: new Date().toISOString(),
+    date: dayOf(),
+    subId: Number(sub_id) || State.getDefaultSub().id || null,
+    programId: Number(program_id),
+    workout: measureDay({ day, week }),
+    place,
+  };
+}
+
 /** One report at a time, from whichever control: a day that is on its way must not count twice. */
 let isReporting = false;
 
-/** Reports the program day. Resolves whether the service accepted it; if not, the user has been told why. */
-export async function reportDay(props: FollowButtonProps, feedback: DayFeedback | null): Promise<boolean> {
+/**
+ * Reports the program day. Resolves whether it counts as done: accepted, or waiting for the line. If not, the user has
+ * been told why.
+ */
+export async function reportDay(
+  props: FollowButtonProps,
+  done: DoneDay,
+  feedback: DayFeedback | null,
+): Promise<boolean> {
   if (isReporting) return false;
-  const { sub_id, program_id, day = 0, week = 0 } = props.currentWorkoutMetaData;
+  const { day, week, subId: sub_id, programId: program_id, seconds: workout_time, date } = done;
   isReporting = true;
   try {
     recordEnding(props);
     State.setWhichDayTheUserIsClosing(day, week);
-    expectDone({
-      day: Number(day),
-      week: Number(week),
-      subId: Number(sub_id) || State.getDefaultSub().id,
-      values: measureWorkout(programPosition()),
-    });
-    const follow = async_subFollow(
-      Number(sub_id) || null,
-      Number(program_id),
-      day,
-      week,
-      PROGRAM_DAY,
-      props.navigation,
-      feedback,
-    );
-    const isAccepted = await root.dispatch(follow);
-    noteLevelEnd(isAccepted && feedback ? props.currentWorkoutMetaData : undefined);
-    return isAccepted;
+    void endWorkout({ ...done, isAsked: true, feedback });
+    const report = { sub_id, program_id, day, week, feedback, workout_time, date };
+    const isDone = takeOutcome(done, await root.dispatch(SubFollow(report)));
+    noteLevelEnd(isDone && feedback ? props.currentWorkoutMetaData : undefined);
+    return isDone;
   } finally {
     isReporting = false;
   }
@@ -66,5 +83,4 @@ export function finishDemoDay(props: FollowButtonProps): void {
   root.dispatch(setIsDemoDayFinished(true));
   recordEnding(props);
   resetWorkoutStopWatchTime();
-  resetWorkoutTime();
 }

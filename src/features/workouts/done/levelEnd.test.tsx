@@ -1,19 +1,24 @@
 import { screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
+import { doneDay } from '../../../store/testing';
 import type { ScreenNavigation } from '../../../widgets/screen';
 import { openOnline, press, wait } from '../../../widgets/screen/testing';
 import { noteLevelEnd, takeLevelEnd } from './levelEnd';
 import { useDayDone } from './useDayDone';
 
 function Day({ navigation }: { navigation: ScreenNavigation }) {
-  const { celebration, onFollowBtnPress } = useDayDone(navigation, 'Legs');
+  const { celebration, onFollowBtnPress } = useDayDone(navigation);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(onFollowBtnPress, []);
   return celebration;
 }
 
-beforeEach(() => void fakeTime());
+beforeEach(() => {
+  fakeTime();
+  runtime.endingDay = doneDay({ reportedOn: '2026-03-04' });
+});
 afterEach(() => jest.useRealTimers());
 
 const training = (days: number[]) => ({

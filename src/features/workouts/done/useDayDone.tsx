@@ -1,47 +1,36 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Position } from '../../../api/records';
 import { Dict, translate } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import { services } from '../../../runtime/services';
-import { rewardDone } from '../../../services/doneDay';
+import { recordDone, rewardDone } from '../../../services/doneDay';
+import type { DoneDay } from '../../../store/doneDays';
 import { State } from '../../../store/state';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
 import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
-import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { takeLevelEnd } from './levelEnd';
-import { programPosition, recordWorkout } from './recordWorkout';
 
-interface CelebrationProps {
-  /** Remembered: a reload may have moved the program on meanwhile. */
-  position: Position;
-  workoutName: string;
-  onClose: () => void;
-}
-
-function Celebration({ position: { day, week }, workoutName, onClose }: CelebrationProps) {
-  const [exercises] = useState(() => State.getInfoOfTodayWorkout(day, week).numOfWorkouts);
-  const [{ mins, secs }] = useState(State.getWorkoutTime);
+function Celebration({ day, onClose }: { day: DoneDay; onClose: () => void }) {
+  const { title, dayExercises } = day.workout ?? {};
   return (
     <ShareCelebrationModal
       visible
       toggle={onClose}
-      workoutName={workoutName}
-      seconds={mins * 60 + secs}
+      workoutName={title}
+      seconds={day.seconds}
+      isWaiting={!day.reportedOn}
       userGoal={Dict.GoalTranslate(State.getUserChoosenGoal())}
-      workoutGran={`${exercises} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`}
+      workoutGran={`${dayExercises} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`}
     />
   );
 }
 
 /**
- * What follows once the service has accepted a day of the program as done: the workout is recorded and celebrated,
- * and when the user closes the celebration, rewarded. Each day counts once, whoever reports its end how often.
+ * What follows once a day of the program counts as done: the workout is recorded and celebrated, and when the user
+ * closes the celebration, rewarded. Each day counts once, whoever reports its end how often.
  */
-export function useDayDone(navigation: ScreenNavigation, workoutName: string) {
-  const position = useRef<Position>(undefined);
-  position.current ??= programPosition();
-  const [celebrated, setCelebrated] = useState<Position>();
+export function useDayDone(navigation: ScreenNavigation) {
+  const [celebrated, setCelebrated] = useState<DoneDay>();
   const isRewardDue = useRef(false);
   const isOpen = useRef(true);
 
@@ -61,12 +50,11 @@ export function useDayDone(navigation: ScreenNavigation, workoutName: string) {
   }, [reward]);
 
   const onFollowBtnPress = () => {
-    if (isRewardDue.current || !position.current) return;
+    if (isRewardDue.current) return;
     isRewardDue.current = true;
-    forgetWorkout();
-    recordWorkout(position.current);
+    const day = recordDone();
     allowRestarts();
-    if (isOpen.current) setCelebrated(position.current);
+    if (day && isOpen.current) setCelebrated(day);
     else reward();
   };
   const close = () => {
@@ -81,13 +69,7 @@ export function useDayDone(navigation: ScreenNavigation, workoutName: string) {
 
   return {
     isCelebrating: celebrated !== undefined,
-    celebration: celebrated && (
-      <Celebration position={celebrated} workoutName={workoutName} onClose={close} />
-    ),
-    /** The workout of a program day begins. */
-    begin: () => {
-      position.current = programPosition();
-    },
+    celebration: celebrated && <Celebration day={celebrated} onClose={close} />,
     onFollowBtnPress,
   };
 }

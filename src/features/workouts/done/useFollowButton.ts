@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
-import { WORKOUT_DONE } from '../../../services/doneDay';
-import type { DayFeedback } from '../../../store/actions/dayDone';
+import { endWorkout, keepReminder, leaveQuestion, WORKOUT_DONE } from '../../../services/doneDay';
+import type { DayFeedback, DoneDay } from '../../../store/doneDays';
 import { setWorkoutStopWatchTime } from '../../../store/globalActions';
-import { State } from '../../../store/state';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { goBack } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
-import { finishDemoDay, reportDay } from './finishDay';
+import { finishDemoDay, measureEnd, reportDay } from './finishDay';
 
 /** Between an end button and its question. */
 const DIALOG_DELAY = 500;
@@ -27,18 +26,33 @@ const note = (type?: string) => services.FacebookManager.event('finishworkout', 
 /** What the control asks, sends and leaves. It ends one workout: after that nothing it is told counts. */
 export function useFollowButton(props: FollowButtonProps) {
   const { follow_button_type: position, navigation, isDemoDay, onPress, typeProps = {} } = props;
+  const isQuick = position === FASTWORKOUTS_BACKBUTTON || position === OVER_ALL_END_OF_FASTWORKOUTS;
   const [question, setQuestion] = useState<'dialog' | 'feedback'>();
   const [isSending, setSending] = useState(false);
   const isOver = useRef(false);
   /** The workout's seconds when its end was first pressed: neither the questions nor a refused attempt add to them. */
   const time = useRef<number>(undefined);
+  /** The same for all that is told of a program day. */
+  const done = useRef<DoneDay>(undefined);
+  /** The day is over, and the user tells how it was. */
+  const isAsked = useRef(false);
   const dialogTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The host's answer about a challenge day, which it has sent. */
   const challenge = useRef<Promise<boolean>>(undefined);
-  useEffect(() => () => clearTimeout(dialogTimer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(dialogTimer.current);
+      if (isAsked.current) leaveQuestion();
+    },
+    [],
+  );
 
   const ask = (next: 'dialog' | 'feedback') => {
-    if (!isOver.current) setQuestion(next);
+    if (isOver.current) return;
+    setQuestion(next);
+    if (next === 'dialog' || !done.current) return;
+    isAsked.current = true;
+    void endWorkout({ ...done.current, isAsked: true });
   };
   const askLater = () => {
     dialogTimer.current = setTimeout(() => {
@@ -56,13 +70,13 @@ export function useFollowButton(props: FollowButtonProps) {
   };
 
   async function sendFollow(feedback: DayFeedback | null): Promise<void> {
-    if (isOver.current) return;
+    if (isOver.current || !done.current) return;
     setQuestion(undefined);
     setSending(true);
-    if (time.current !== undefined) setWorkoutStopWatchTime(time.current);
-    const isAccepted = await reportDay(props, feedback);
+    isAsked.current = false;
+    const isDone = await reportDay(props, done.current, feedback);
     setSending(false);
-    if (!isAccepted || !end()) return;
+    if (!isDone || !end()) return;
     if (feedback) onPress?.(false);
     else onPress?.();
     props.onSendFollow?.();
@@ -117,24 +131,12 @@ export function useFollowButton(props: FollowButtonProps) {
 
   async function pressQuickEnd(): Promise<void> {
     forgetWorkout();
-    const isInSheet = position === FASTWORKOUTS_BACKBUTTON;
-    const isChallenge = typeProps.fastWorkoutType === 'challenges';
-    // Other quick workouts only bring points, which wait for the line by themselves.
-    if (isChallenge && !State.checkForNetwork()) {
-      if (isInSheet) typeProps.hideBackButtonModal?.(false);
-      return;
-    }
-    if (isChallenge && !(await sendChallenge())) return;
-    if (isInSheet) endQuickWorkout();
+    if (typeProps.fastWorkoutType === 'challenges' && !(await sendChallenge())) return;
+    if (position === FASTWORKOUTS_BACKBUTTON) endQuickWorkout();
     else askLater();
   }
 
   function pressInSheet(): void {
-    forgetWorkout();
-    if (!State.checkForNetwork()) {
-      typeProps.hideBackButtonModal?.(false);
-      return;
-    }
     ask(isDemoDay ? 'dialog' : 'feedback');
     note(isDemoDay ? 'demoworkout' : 'Iamdone');
   }
@@ -142,11 +144,12 @@ export function useFollowButton(props: FollowButtonProps) {
   function press(isDone: boolean): void {
     if (isOver.current || isSending || dialogTimer.current) return;
     time.current ??= runtime.workoutTime;
+    if (!isDemoDay && !isQuick) done.current ??= measureEnd(props);
     if (position === WORKOUTS_BACK_BUTTON) pressInSheet();
     else if (position === FASTWORKOUTS_BACKBUTTON) void pressQuickEnd();
     else if (isDone) ask('feedback');
     else if (position === OVER_ALL_END_OF_FASTWORKOUTS) void pressQuickEnd();
-    else if (State.checkForNetwork()) {
+    else {
       onPress?.(true);
       askLater();
     }
@@ -158,6 +161,7 @@ export function useFollowButton(props: FollowButtonProps) {
     press,
     closeDialog: () => {
       time.current = undefined;
+      done.current = undefined;
       setQuestion(undefined);
     },
     confirm: () => {
@@ -165,14 +169,13 @@ export function useFollowButton(props: FollowButtonProps) {
       else if (isDemoDay) endDemoDay();
       else ask('feedback');
     },
-    closeFeedback: () => {
-      forgetWorkout();
-      void sendFollow(null);
-    },
-    sendFeedback: async (feedback: DayFeedback) => {
+    closeFeedback: () => void sendFollow(null),
+    /** Resolves whether the reminder waits for the line, as the day does. */
+    sendFeedback: async (feedback: DayFeedback, reminder: Date): Promise<boolean> => {
       await sendFollow(feedback);
       const type = feedback.dailyworkoutevaluation;
       services.FacebookManager.event('dailyworkoutevaluation', { type });
+      return keepReminder(reminder);
     },
   };
 }

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { sendChallengeDay } from '../../../helpers/challengeDay';
 import { translate } from '../../../i18n';
+import { sendChallengeDay } from '../../../services/challengeDay';
 import { COLORS, Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import type { StopWatchHandle } from '../../../widgets/clocks';

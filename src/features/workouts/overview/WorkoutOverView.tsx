@@ -124,7 +124,7 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
         >
           <TrivonaView style={styles.clock}>
             <TrivonaText style={styles.label}>{translate('workout.overview.duration')}</TrivonaText>
-            <StopWatch ref={workout.stopWatch} textStyle={styles.time} />
+            <StopWatch ref={workout.stopWatch} isSaved={params.trackWorkout} textStyle={styles.time} />
           </TrivonaView>
         </WorkoutOnBoardingTooltip>
         <OnBoardingTooltip

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { flat, stepOfPlace } from '../../../helpers/plan/steps';
 import { services } from '../../../runtime/services';
-import { CurrentWorkoutDetails } from '../../../store/actions';
-import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
-import { root } from '../../../store/root';
+import { keepWorkout, takeUpWorkout } from '../../../store/runningWorkout';
 import type { ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
@@ -22,7 +20,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
     // Done before the stopwatch is there and reads it.
-    if (!ownRecord(params)) resetWorkoutStopWatchTime();
+    takeUpWorkout(ownRecord(params));
     return params.displayTransition ?? false;
   });
 
@@ -47,16 +45,13 @@ export function useWorkoutOverView(params: OverviewParams) {
     } else if (params.isVideoPlayer) {
       playAt(keptIndex());
     } else if (params.trackWorkout) {
-      root.dispatch(
-        CurrentWorkoutDetails({
-          index: 0,
-          currentProgress: 0,
-          numberOfWorkouts: 0,
-          currentDay: activeDay,
-          currentWeek: activeWeek,
-          isDemoDay,
-        }),
-      );
+      keepWorkout({
+        index: 0,
+        currentProgress: 0,
+        currentDay: activeDay,
+        currentWeek: activeWeek,
+        isDemoDay,
+      });
     }
   };
   const atMount = useRef(begin);

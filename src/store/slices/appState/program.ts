@@ -14,8 +14,18 @@ function closeDay(
   const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
   return {
     endedDays: [...others, { date, day, week, sub_id: getDefaultSub().id }],
-    lastFollowDate: date,
+    // One that waited for the line may be older than others.
+    lastFollowDate: others.some((ended) => ended.date > date) ? state.lastFollowDate : date,
     userStartedWorkout: null,
+  };
+}
+
+/** The service won't have the day. */
+function reopenDay(state: AppState, { date }: { date: string }): AppState {
+  const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
+  return {
+    endedDays: others,
+    ...(state.lastFollowDate === date && { lastFollowDate: others.at(-1)?.date ?? null }),
   };
 }
 
@@ -44,6 +54,7 @@ export const program = {
     ...(lastFollowDate === 'REST_CASE' && { endedDays: [] }),
   }),
   ENDED_DAYS: closeDay,
+  REOPEN_DAY: reopenDay,
   RESET_ENDED_DAYS: () => ({ endedDays: [] }),
   RESET_CALENDAR: () => ({ endedDays: [], lastFollowDate: null }),
   USER_STARTED_WORKOUT: store('userStartedWorkout', 'date'),

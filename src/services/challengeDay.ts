@@ -1,11 +1,12 @@
+import { dayOf } from '../platform/dates';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
-import { async_subFollow } from '../store/actions';
+import { runtime } from '../runtime/values';
+import { SubFollow } from '../store/actions';
+import { CHALLENGE_DAY } from '../store/actions/dayDone';
 import { root } from '../store/root';
 import { State } from '../store/state';
-
-/** The request's type for a day of a quick-workout challenge. */
-const CHALLENGE_DAY = 8;
+import { endWorkout, takeOutcome } from './doneDay';
 
 /** Challenges count their days on, the service by weeks. */
 export const placeOfChallengeDay = (day: number) => ({ week: Math.ceil(day / 7) || 1, day: day % 7 || 7 });
@@ -13,12 +14,25 @@ export const placeOfChallengeDay = (day: number) => ({ week: Math.ceil(day / 7) 
 /** The days that are on their way. */
 const sending = new Map<string, Promise<boolean>>();
 
-/** Reports a day of a quick-workout challenge; resolves whether the service accepted it. */
-async function send(challengeId: number, dayOfChallenge: number): Promise<boolean> {
-  const { key } = State.getChallenge(challengeId);
+/** Reports a day of a quick-workout challenge; resolves whether it counts as done. */
+async function send(programId: number, dayOfChallenge: number): Promise<boolean> {
+  const { key } = State.getChallenge(programId);
   services.FacebookManager.event('finishworkout', { type: 'Challenges', key: key || 'N/A' });
-  const { day, week } = placeOfChallengeDay(dayOfChallenge);
-  return root.dispatch(async_subFollow(null, challengeId, day, week, CHALLENGE_DAY));
+  const place = placeOfChallengeDay(dayOfChallenge);
+  const done = {
+    ...place,
+    startedAt: Date.now(),
+    user: State.getUser().id ?? '',
+    seconds: runtime.workoutTime,
+    endedAt: new Date().toISOString(),
+    date: dayOf(),
+    subId: null,
+    programId,
+    isChallenge: true,
+  };
+  void endWorkout({ ...done, isAsked: true });
+  const report = { ...place, program_id: programId, type: CHALLENGE_DAY, workout_time: done.seconds };
+  return takeOutcome(done, await root.dispatch(SubFollow(report)));
 }
 
 interface ChallengeDay {
@@ -32,7 +46,7 @@ const isReported = (challengeId: number, day: number): boolean =>
 
 /** However often it is asked for, the day is sent once; after a refusal it can be tried again. */
 export async function sendChallengeDay({ challengeId, dayOfChallenge = 1 }: ChallengeDay): Promise<boolean> {
-  if (!challengeId || !State.checkForNetwork()) return false;
+  if (!challengeId) return false;
   if (isReported(challengeId, dayOfChallenge)) return true;
   const name = `${challengeId} ${dayOfChallenge}`;
   const answer =

@@ -1,0 +1,204 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createService } from '../../service';
+import { type Fault, spoil } from '../api/faults';
+import type { UserAction } from '../api/records';
+import { dayOf } from '../platform/dates';
+import { replaceFetch } from '../platform/http';
+import { provide, quietServices, services } from '../runtime/services';
+import { runtime } from '../runtime/values';
+import { loadSubs } from '../store/actions';
+import { fakeTime, settle } from '../store/actions/testing';
+import { changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
+import { State } from '../store/state';
+import { doneDay, resetStore } from '../store/testing';
+import type { WorkoutDetails } from '../store/types';
+import { endWorkout, isInterrupted, settleDoneDays } from './doneDay';
+
+const FOLLOW = '/api/sub/follow';
+const [SARA, OTHER] = [200, 201];
+const TODAY = dayOf();
+const DAY = { day: 4, week: 3 };
+
+const service = createService();
+const alert = jest.fn();
+const reward = jest.fn((_action: UserAction) => []);
+const record = jest.fn(async (..._values: unknown[]) => undefined);
+
+const of = (more: Partial<DoneDay> = {}) => doneDay({ user: SARA, subId: 1200, programId: 203, ...more });
+const PLACE: WorkoutDetails = { index: 9, startedAt: 1, currentDay: 4, currentWeek: 3 };
+/** Ended and celebrated without a line. */
+const CELEBRATED = { workout: undefined, isRewarded: true };
+const FEEDBACK = { dailyworkoutevaluation: 3, level: 1 };
+
+async function signIn(user = SARA, workoutDetails: WorkoutDetails | null = null) {
+  const store = resetStore({
+    appState: { ac: service.tokenOf(user === SARA ? 'member' : 'lite'), user: { id: user }, workoutDetails },
+  });
+  await store.dispatch(loadSubs());
+  await settle();
+  service.log.length = 0;
+  return store;
+}
+
+const sent = () =>
+  service.log
+    .filter(({ path }) => path === FOLLOW)
+    .map(({ body }) => {
+      const { week, day, feedback, workout_time } = body as Record<string, number | object>;
+      return [week, day, workout_time, feedback];
+    });
+
+const WORKOUT = 1;
+const counted = () => [
+  reward.mock.calls.filter(([{ id }]) => id === WORKOUT).length,
+  record.mock.calls.length,
+];
+const left = async () => (await readDoneDays(SARA)).length;
+
+beforeEach(async () => {
+  fakeTime();
+  await AsyncStorage.clear();
+  service.reset();
+  replaceFetch(service.fetch);
+  runtime.endingDay = undefined;
+  provide(quietServices());
+  provide({
+    alert,
+    ActionHandler: { ...services.ActionHandler, handleAction: reward },
+    metrics: { ...services.metrics, updateMetric: record },
+  });
+  for (const mock of [alert, reward]) mock.mockClear();
+  record.mockClear();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  replaceFetch();
+});
+
+interface Row {
+  fault?: Fault;
+  /** As far as it reaches the service. */
+  sent?: unknown[];
+  /** Rewards and records. */
+  counted?: [number, number];
+  left?: number;
+  isDone?: boolean;
+  running?: WorkoutDetails | null;
+}
+
+const SENT = [3, 4, 1500, null];
+const TWO_DAYS = [of(CELEBRATED), of({ ...CELEBRATED, startedAt: 2, day: 5 })];
+
+it.each<[string, DoneDay[], Row]>([
+  ['asked how it was when the app ended', [of({ isAsked: true })], { counted: [1, 1] }],
+  ['offline', [of({ ...CELEBRATED, feedback: FEEDBACK })], { sent: [[3, 4, 1500, FEEDBACK]] }],
+  ['offline for two days', TWO_DAYS, { sent: [SENT, [3, 5, 1500, null]] }],
+  ['offline, and its answer is lost', [of(CELEBRATED)], { left: 1, fault: 'carried out, answer lost' }],
+  ['offline, and the service breaks down', [of(CELEBRATED)], { sent: [], left: 1, fault: 'out of order' }],
+  [
+    'refused after its celebration',
+    [of({ ...CELEBRATED, place: PLACE })],
+    { sent: [], isDone: false, fault: 'refused' },
+  ],
+  [
+    'refused before it',
+    [of({ isAsked: true, place: PLACE })],
+    { sent: [], isDone: false, running: { ...PLACE, seconds: 1500 }, fault: 'refused' },
+  ],
+  ['of a program that is gone', [of({ programId: 7 })], { sent: [], counted: [1, 1], isDone: false }],
+  [
+    'celebrated',
+    [of({ reportedOn: TODAY, workout: undefined })],
+    { sent: [], counted: [1, 0], isDone: false },
+  ],
+])('a day that an earlier run has left: %s', async (_, days, { fault, ...expected }) => {
+  await changeDoneDays(SARA, () => days);
+  await signIn();
+  if (fault) spoil(service, FOLLOW, fault);
+  await settleDoneDays();
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  expect({
+    sent: sent(),
+    counted: counted(),
+    left: await left(),
+    isDone: State.isFinishedDay(DAY),
+    running: State.getCurrentWorkoutDetails(),
+    told: alert.mock.calls.length,
+  }).toEqual({
+    sent: [SENT],
+    counted: [0, 0],
+    left: 0,
+    isDone: true,
+    running: null,
+    told: Number(fault === 'refused'),
+    ...expected,
+  });
+
+  // Once more is enough, and never too much.
+  await settleDoneDays();
+  expect([await left(), new Set(sent().map(String)).size]).toEqual([0, sent().length]);
+});
+
+it('as long as its user is asked how it was, nobody else sends a day, nor shows it as done', async () => {
+  const { dispatch } = await signIn(SARA, PLACE);
+  await endWorkout(of({ isAsked: true }));
+  expect(State.getCurrentWorkoutDetails()).toBeNull();
+  await settleDoneDays();
+  await dispatch(loadSubs());
+  expect([sent(), State.isFinishedDay(DAY), await left()]).toEqual([[], false, 1]);
+});
+
+it.each([
+  ['that goes on', undefined, true],
+  ['that had just ended', 1, false],
+  ['of a day that was done before', 7, true],
+])('asks whether to resume a workout %s: %s', async (_, startedAt, isDue) => {
+  if (startedAt) await changeDoneDays(SARA, () => [of({ startedAt })]);
+  await signIn(SARA, PLACE);
+  expect([await isInterrupted(), State.getCurrentWorkoutDetails()]).toEqual([isDue, isDue ? PLACE : null]);
+});
+
+it('a day waits for its own user', async () => {
+  await changeDoneDays(SARA, () => [of(CELEBRATED)]);
+  await signIn(OTHER);
+  await settleDoneDays();
+  expect([sent(), await left()]).toEqual([[], 1]);
+});
+
+it('a day that is sent after midnight keeps its own date', async () => {
+  const endedAt = new Date(Date.now() - 24 * 3600_000).toISOString();
+  const yesterday = dayOf(endedAt);
+  await changeDoneDays(SARA, () => [of({ endedAt, date: yesterday })]);
+  const { dispatch } = await signIn();
+  await settleDoneDays();
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  await dispatch(loadSubs());
+  expect(record.mock.calls).toEqual([[expect.any(Array), [25, 12, 90, 1], true, { at: endedAt }]]);
+  expect([State.getEndedDays(), State.getLastFollowDate()]).toMatchObject([
+    [{ ...DAY, date: yesterday }],
+    yesterday,
+  ]);
+  expect(State.getDefaultSub().workout?.lastFollowDate).toBe(yesterday);
+});
+
+it.each([undefined, 'carried out, answer lost' as Fault])(
+  'a challenge day moves its challenge on at once, and is sent once (%s)',
+  async (fault) => {
+    const day = of({ subId: null, programId: 41, isChallenge: true, week: 1, workout: undefined });
+    await changeDoneDays(SARA, () => [day]);
+    await signIn();
+    const shown = () => State.getChallengesProgress().filter(({ id }) => id === 41);
+    expect(shown()).toEqual([{ id: 41, active_day: 5 }]);
+    if (fault) spoil(service, FOLLOW, fault);
+    await settleDoneDays();
+    await settleDoneDays();
+    expect([sent(), counted(), await left(), shown()]).toEqual([
+      [[1, 4, 1500, null]],
+      [1, 0],
+      0,
+      [{ id: 41, active_day: 5 }],
+    ]);
+  },
+);

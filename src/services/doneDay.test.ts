@@ -70,7 +70,10 @@ beforeEach(async () => {
   for (const mock of [alert, reward]) mock.mockClear();
   record.mockClear();
 });
-afterEach(() => {
+afterEach(async () => {
+  // What follows a report must not reach the next test.
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
   jest.useRealTimers();
   replaceFetch();
 });

@@ -8,7 +8,7 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import { CHALLENGE_DAY, type DayOutcome, followLate, showDoneDays } from '../store/actions/dayDone';
-import { isRefusal, later } from '../store/actions/protocol';
+import { isRefusal, isUnanswered, later } from '../store/actions/protocol';
 import {
   changeDoneDays,
   type DoneDay,
@@ -157,8 +157,10 @@ async function report(day: DoneDay, profile: ProfileAnswer): Promise<void> {
     // In another program the day would close one that nobody has trained.
     if (!isGone && !hasArrived(day, profile)) answer = await send(day);
   } catch (reason) {
-    if (!isRefusal(reason)) throw reason;
-    return refuse(day, reason);
+    if (isRefusal(reason)) return refuse(day, reason);
+    // On a dead line the others would wait in vain, too.
+    if (isUnanswered(reason)) throw reason;
+    return;
   }
   await change(day, { isAsked: undefined, reportedOn: dayOf() });
   if (!isGone) root.dispatch(followLate(answer, day));
@@ -167,17 +169,20 @@ async function report(day: DoneDay, profile: ProfileAnswer): Promise<void> {
     void root.dispatch(saveReminders({ next_workout: reminder }, updateUserInfo));
 }
 
+async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<void> {
+  if (!days.length) return;
+  // Also where the line is still dead.
+  await root.dispatch(showDoneDays());
+  const profile = await API.endPoints.GetProfile(dayOf(), false);
+  for (const day of days) if (isSameUser()) await report(day, profile);
+}
+
 async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
-  const waiting = (await readDoneDays(id)).filter(isWaiting);
-  if (waiting.length) {
-    // Also where the line is still dead.
-    await root.dispatch(showDoneDays());
-    const profile = await API.endPoints.GetProfile(dayOf(), false);
-    for (const day of waiting) if (isSameUser()) await report(day, profile);
-  }
+  // The next start or connection tries again.
+  await reportAll((await readDoneDays(id)).filter(isWaiting), isSameUser).catch(() => undefined);
   for (const day of await readDoneDays(id)) {
     if (!isSameUser() || !day.reportedOn || isBeingEnded(day)) continue;
     record(day);
@@ -189,16 +194,14 @@ let current: { user: unknown; end: Promise<void> } | undefined;
 
 /**
  * Makes up for what an earlier run has left, or a dead line: days that the service lacks are sent, oldest first, and
- * each is recorded and rewarded that wasn't yet. Never rejects: the next start or connection tries again.
+ * each is recorded and rewarded that wasn't yet. Never rejects.
  */
 export function settleDoneDays(): Promise<void> {
   const user = State.getAC();
   if (current?.user !== user) {
-    const end = settle()
-      .catch(() => undefined)
-      .finally(() => {
-        if (current?.end === end) current = undefined;
-      });
+    const end = settle().finally(() => {
+      if (current?.end === end) current = undefined;
+    });
     current = { user, end };
   }
   return current.end;

@@ -86,7 +86,7 @@ export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
   sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
 /** As the service counts a day: it stands in the track, and the program moves on to the next one. */
-function closeDay(sub: Sub, { day, week, seconds }: DoneDay): void {
+function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
   const { track = [], workout_time = [], ...info } = sub.user_info ?? {};
   if (!track.some(({ d, w }) => d === day && w === week)) {
     sub.user_info = {
@@ -95,6 +95,7 @@ function closeDay(sub: Sub, { day, week, seconds }: DoneDay): void {
       workout_time: [...workout_time, { d: day, w: week, time: seconds }],
     };
   }
+  if (date > (sub.workout?.lastFollowDate ?? '')) sub.workout = { ...sub.workout, lastFollowDate: date };
   const follow = sub.range?.follow;
   if (!follow || isBefore({ day, week }, follow)) return;
   // Day 7 stays the current one until the user moves on to the next week.

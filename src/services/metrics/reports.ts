@@ -54,6 +54,8 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
   if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) return send(now);
   if (at) {
     await keepReport(user, now);
+    // A run that is under way doesn't know of it.
+    await current?.end;
     return sendWaitingReports();
   }
   // The app may end before the answer comes.

@@ -3,7 +3,6 @@ import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import { saveUserLoggingSets } from '../../api/metricsClient';
 import type { Position, ProfileAnswer, Sub } from '../../api/records';
 import { dayOf } from '../../platform/dates';
-import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { addDoneDays, type DayFeedback, type DoneDay } from '../doneDays';
@@ -14,7 +13,7 @@ import { SubMatchAndChange } from './matching';
 import { noteProgramChange } from './programChanges';
 import { SubUpdateInfo } from './programEdits';
 import { GetWorkouts } from './programParts';
-import { later, request, showPopup } from './protocol';
+import { isUnanswered, later, request, showPopup } from './protocol';
 
 /** `type` of a day of a quick-workout challenge; program days have 1. */
 export const CHALLENGE_DAY = 8;
@@ -70,9 +69,8 @@ export const SubFollow =
         if (Object.keys(logs).length) saveUserLoggingSets(logs);
       },
       onFailure: (reason) => {
-        const isUnanswered = reason instanceof HttpFailure && !reason.response;
-        outcome = isUnanswered ? 'unanswered' : 'refused';
-        if (isUnanswered) dispatch({ type: 'RefreshAll' });
+        outcome = isUnanswered(reason) ? 'unanswered' : 'refused';
+        if (outcome === 'unanswered') dispatch({ type: 'RefreshAll' });
         else showPopup(dispatch)(reason);
       },
     });

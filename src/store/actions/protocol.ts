@@ -98,6 +98,9 @@ export const isRefusal = (reason: unknown): boolean =>
     ? reason.response !== undefined && reason.response.status < 500
     : !(reason instanceof Error);
 
+/** Whether no answer came: the request may have been carried out or not. */
+export const isUnanswered = (reason: unknown): boolean => reason instanceof HttpFailure && !reason.response;
+
 /** Answers of a service that has read a request and won't ever take it. */
 const FINAL = [400, 413, 422];
 export const isRefusedForGood = (reason: unknown): boolean =>
@@ -106,5 +109,5 @@ export const isRefusedForGood = (reason: unknown): boolean =>
 /** What to tell about a rejection: `refusal` only where the service said no. */
 export function whyFailed(reason: unknown, refusal: string): string {
   if (isRefusal(reason)) return refusal;
-  return reason instanceof HttpFailure && !reason.response ? NO_CONNECTION : OUT_OF_ORDER;
+  return isUnanswered(reason) ? NO_CONNECTION : OUT_OF_ORDER;
 }

@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
-  icon: { width: rw(24), height: rw(24), tintColor: '#fff' },
   waiting: {
     ...letters('SemiBold', 13, '#fff'),
     textAlign: 'center',
@@ -145,7 +144,8 @@ function Shown({ toggle, isWaiting, ...celebration }: Omit<ShareCelebrationModal
               style={styles.button}
               onPress={toggle}
             >
-              <TrivonaImage source={IMAGES.closeIcon} resizeMode="contain" style={styles.icon} />
+              {/* Drawn: without a line a browser has no picture of it. */}
+              <SVG.CloseIconSVG width={rw(24)} height={rw(24)} fill="#fff" />
             </TrivonaPressable>
             <TrivonaText accessibilityRole="header" style={styles.title}>
               {translate('share.celebration.header.text', true)}

@@ -169,6 +169,23 @@ it('a day waits for its own user', async () => {
   expect([sent(), await left()]).toEqual([[], 1]);
 });
 
+it('what comes of a day is never for who signs in meanwhile', async () => {
+  await changeDoneDays(SARA, () => [of({ isAsked: true })]);
+  await signIn();
+  service.fault({ path: FOLLOW, delay: 2000 });
+  const end = settleDoneDays();
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  await signIn(OTHER);
+  await jest.advanceTimersByTimeAsync(2000);
+  await end;
+  await settleDoneDays();
+  expect([counted(), State.getEndedDays()]).toEqual([[0, 0], []]);
+  await signIn();
+  await settleDoneDays();
+  expect([counted(), await left(), State.isFinishedDay(DAY)]).toEqual([[1, 1], 0, true]);
+});
+
 it('a day that is sent after midnight keeps its own date', async () => {
   const endedAt = new Date(Date.now() - 24 * 3600_000).toISOString();
   const yesterday = dayOf(endedAt);

@@ -68,7 +68,7 @@ async function reopenWorkout(day: DoneDay): Promise<void> {
 export function takeOutcome(day: DoneDay, outcome: DayOutcome): boolean {
   if (outcome === 'refused') void reopenWorkout(day);
   // Its user finds it again.
-  if (outcome === 'dropped') runtime.endingDay = undefined;
+  if (outcome === 'dropped' && isBeingEnded(day)) runtime.endingDay = undefined;
   if (outcome === 'refused' || outcome === 'dropped') return false;
   forgetRunning(day);
   takeUpWorkout();
@@ -149,7 +149,7 @@ async function send(day: DoneDay): Promise<FollowAnswer> {
   return API.SubFollow(subId, programId, day.day, day.week, type, feedback, 1, seconds);
 }
 
-async function report(day: DoneDay, profile: ProfileAnswer): Promise<void> {
+async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => boolean): Promise<void> {
   const isGone =
     !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
   let answer: FollowAnswer = {};
@@ -157,12 +157,14 @@ async function report(day: DoneDay, profile: ProfileAnswer): Promise<void> {
     // In another program the day would close one that nobody has trained.
     if (!isGone && !hasArrived(day, profile)) answer = await send(day);
   } catch (reason) {
+    if (!isSameUser()) return;
     if (isRefusal(reason)) return refuse(day, reason);
     // On a dead line the others would wait in vain, too.
     if (isUnanswered(reason)) throw reason;
     return;
   }
   await change(day, { isAsked: undefined, reportedOn: dayOf() });
+  if (!isSameUser()) return;
   if (!isGone) root.dispatch(followLate(answer, day));
   const { reminder } = day;
   if (reminder?.schedule && new Date(reminder.schedule).getTime() > Date.now())
@@ -174,7 +176,7 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
   // Also where the line is still dead.
   await root.dispatch(showDoneDays());
   const profile = await API.endPoints.GetProfile(dayOf(), false);
-  for (const day of days) if (isSameUser()) await report(day, profile);
+  for (const day of days) if (isSameUser()) await report(day, profile, isSameUser);
 }
 
 async function settle(): Promise<void> {

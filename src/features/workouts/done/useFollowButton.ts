@@ -172,6 +172,8 @@ export function useFollowButton(props: FollowButtonProps) {
     closeFeedback: () => void sendFollow(null),
     /** Resolves whether the reminder waits for the line, as the day does. */
     sendFeedback: async (feedback: DayFeedback, reminder: Date): Promise<boolean> => {
+      // A second press.
+      if (!isAsked.current) return true;
       await sendFollow(feedback);
       const type = feedback.dailyworkoutevaluation;
       services.FacebookManager.event('dailyworkoutevaluation', { type });

@@ -111,8 +111,8 @@ for (const language of LANGUAGES) {
       await end.tap();
       await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
       await closeCelebration();
-      // One report more than the one that failed.
-      expect(reports).toHaveLength(2);
+      // A refused one goes again; a lost one only if the service turns out to lack it.
+      expect(reports).toHaveLength(isLost ? 1 : 2);
       await expect(page.getByText(say('single.workout.lets.start.day.text'))).toBeVisible();
       await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);
     });

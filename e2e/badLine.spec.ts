@@ -78,6 +78,38 @@ test('a page that has lost its main script starts again; one that is only slow d
   expect(starts).toBe(2);
 });
 
+/** What looks like an answer, and brings nothing. */
+const EMPTY_ANSWERS: Record<string, string> = {
+  'a web page': '<!doctype html><p>Welcome to our Wi-Fi</p>',
+  nothing: '',
+};
+
+for (const [name, body] of Object.entries(EMPTY_ANSWERS))
+  test(`a first visit goes on after ${name} in place of a script, of the texts and of a screen`, async ({
+    page,
+  }) => {
+    for (const file of [/\/web\/index-/, /\/web\/en-/, /\/web\/Intro-/])
+      await page.route(file, (route) => route.fulfill({ contentType: 'text/html', body }), { times: 1 });
+    await page.goto('/');
+    await page.getByRole('radio', { name: english.name }).click({ timeout: 20_000 });
+    await page.getByRole('button').click();
+    await expect(button(page, 'Intro.buttons.haveAccount')).toBeVisible();
+  });
+
+test('texts whose request hangs are asked for again', async ({ page }) => {
+  const texts = /\/web\/en-/;
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('radio', { name: english.name }).waitFor();
+  await page.route(texts, () => undefined, { times: 1 });
+  const asked = page.waitForRequest(texts);
+  await page.getByRole('radio', { name: english.name }).click();
+  await page.getByRole('button').click();
+  await asked;
+  await page.clock.runFor(32_000);
+  await expect(button(page, 'Intro.buttons.haveAccount')).toBeVisible();
+});
+
 test.describe('on a phone that speaks Arabic', () => {
   test.use({ locale: 'ar-EG' });
 

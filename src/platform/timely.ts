@@ -5,12 +5,12 @@ const PATIENCE = 5;
  * For what the phone or the browser is asked and may never answer, such as its stores: then it rejects. The seconds are
  * counted one by one: while a phone sleeps or a page is busy, nothing could have answered.
  */
-export function timely<Answer>(answer: Promise<Answer>): Promise<Answer> {
+export function timely<Answer>(answer: Promise<Answer>, patience = PATIENCE): Promise<Answer> {
   return new Promise((resolve, reject) => {
     let silent = 0;
     const clock = setInterval(() => {
       silent += 1;
-      if (silent < PATIENCE) return;
+      if (silent < patience) return;
       clearInterval(clock);
       reject(new Error('No answer'));
     }, 1000);

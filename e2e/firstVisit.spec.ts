@@ -84,6 +84,35 @@ test.describe('before a language was chosen', () => {
     await expect(wait).not.toHaveClass('first');
   });
 
+  test('on a phone that is turned the choice scrolls', async ({ page }) => {
+    await page.setViewportSize({ width: 568, height: 230 });
+    await page.goto('/');
+    await page.getByRole('radio', { name: english.name }).tap();
+    const next = page.getByRole('button');
+    await page.mouse.move(284, 115);
+    await page.mouse.wheel(0, 500);
+    await expect(next).toBeInViewport({ ratio: 1 });
+    await next.tap();
+    await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeInViewport();
+  });
+
+  test('who waits for the texts of one language may still take the other', async ({ page }) => {
+    const [arabic] = LANGUAGES;
+    const send = await hold(page, /\/web\/en-/);
+    await page.goto('/');
+    const next = page.getByRole('button');
+    await page.getByRole('radio', { name: english.name }).click();
+    await next.click();
+    await expect(next).toBeDisabled();
+    await page.getByRole('radio', { name: arabic.name }).click();
+    await next.click();
+    const intro = page.getByRole('button', { name: arabic.say('Intro.buttons.haveAccount') });
+    await expect(intro).toBeVisible();
+    send();
+    await page.reload();
+    await expect(intro).toBeVisible();
+  });
+
   test('an order to update the app, and a crash, come with their texts', async ({ page, request }) => {
     // The phone speaks English, and the app Arabic until the choice.
     const [arabic] = LANGUAGES;

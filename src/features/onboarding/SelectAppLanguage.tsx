@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFontByDirection, loadLanguage } from '../../i18n';
@@ -17,7 +17,7 @@ import {
   TrivonaView,
 } from '../../ui/basics';
 import { chooseLanguage } from './chooseLanguage';
-import { FirstPicture, HEIGHT_BELOW } from './FirstPicture';
+import { FirstPicture, HEIGHT_BELOW, SCROLLING } from './FirstPicture';
 import { type Option, Selector } from './Selector';
 
 const { rf, rh, rw } = Responsive;
@@ -35,7 +35,7 @@ const TITLE = 'Choose App Language';
 const NEXT: Record<LanguageId, string> = { 1: 'التالي', 2: 'التالي', 3: 'Next' };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.primary.white },
+  screen: { ...SCROLLING, flex: 1, backgroundColor: COLORS.primary.white },
   picture: { flex: 1, width: '100%', backgroundColor: COLORS.primary.orange },
   choice: {
     minHeight: HEIGHT_BELOW,
@@ -69,7 +69,14 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
     return alreadySelectedLanguage ? selectedLanguage : undefined;
   });
 
+  const isKept = useRef(false);
+  const newest = useRef(selectedId);
+
   const select = (id: LanguageId) => {
+    if (isKept.current) return;
+    // Whoever waits for the texts of one language may still take the other.
+    if (id !== selectedId) setLeaving(false);
+    newest.current = id;
     setSelectedId(id);
     // The choice itself is kept when the user goes on.
     runtime.selectedLanguage = id;
@@ -81,7 +88,11 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
   const goOn = async () => {
     if (!selectedId) return;
     setLeaving(true);
-    await Promise.all([chooseLanguage(selectedId, setRTL), loadLanguage(selectedId)]);
+    // Nothing is kept before: who gives up waiting and loads the page again is asked again.
+    await loadLanguage(selectedId);
+    if (newest.current !== selectedId || isKept.current) return;
+    isKept.current = true;
+    await chooseLanguage(selectedId, setRTL);
     navigation.replace('Home');
   };
 

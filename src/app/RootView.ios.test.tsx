@@ -3,7 +3,6 @@ import { Keyboard, type KeyboardEvent, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WindowHost } from '../ui';
 import { Window } from '../ui/windows';
-import { TopMargin } from '../widgets/screen';
 import { RootView } from './RootView';
 
 const bars = { top: 47, bottom: 34, left: 0, right: 0 };
@@ -26,25 +25,12 @@ test('iPhone: the first screen fills the phone; a window, not the app, ends abov
     StyleSheet.flatten((screen.toJSON() as never as { props: { style: object } }).props.style);
   expect(look()).toMatchObject({ paddingTop: 0, paddingBottom: 0 });
   screen.rerender(draw('Landing'));
-  expect(look()).toMatchObject({ paddingBottom: 34 });
+  // As high as the bars are, whatever the phone's size: a header's buttons lie right below.
+  expect(look()).toMatchObject({ paddingTop: 47, paddingBottom: 34 });
 
   for (const [name, tell] of hear.mock.calls) {
     if (name === 'keyboardWillShow') act(() => tell({ endCoordinates: { height: 300 } } as KeyboardEvent));
   }
   expect(look()).not.toHaveProperty('marginBottom');
   expect(JSON.stringify(screen.toJSON())).toContain('"marginBottom":300');
-});
-
-test('a page without a header begins right under the bar', () => {
-  render(
-    <SafeAreaInsetsContext value={bars}>
-      <RootView route="MealsSystem">
-        <TopMargin />
-      </RootView>
-    </SafeAreaInsetsContext>,
-  );
-  const root = screen.toJSON() as never as { props: { style: object }; children: (typeof root)[] };
-  const { paddingTop } = StyleSheet.flatten(root.props.style) as { paddingTop: number };
-  const { height } = StyleSheet.flatten(root.children.at(-1)?.props.style) as { height: number };
-  expect(paddingTop + height).toBe(Math.max(paddingTop, bars.top));
 });

@@ -3,7 +3,7 @@ import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '../platform/device';
 import { useKeyboardHeight } from '../platform/keyboard';
-import { AppColors, Responsive, TrivonaView } from '../ui/basics';
+import { AppColors, TrivonaView } from '../ui/basics';
 
 const isIOS = Platform.OS === 'ios';
 const BLACK = '#000';
@@ -26,7 +26,7 @@ function paddingOf(route: string | undefined, { top, bottom }: EdgeInsets) {
   if (!isIOS) return { paddingTop: top, paddingBottom: bottom };
   if (!route || route === 'RamadanSettings' || (bottom && route === 'SessionPlayer')) return NONE;
   const ofIPad = bottom ? 21 : 22;
-  return { paddingTop: Responsive.rh(top), paddingBottom: device.model === 'iPad' ? ofIPad : bottom };
+  return { paddingTop: top, paddingBottom: device.model === 'iPad' ? ofIPad : bottom };
 }
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -6,4 +6,3 @@ export { HeaderIcon } from './HeaderIcon';
 export { resetTo } from './resetTo';
 export { Screen, type ScreenPopup, type ScreenProps } from './Screen';
 export { TopHeader, type TopHeaderProps } from './TopHeader';
-export { TopMargin } from './TopMargin';

@@ -16,7 +16,6 @@ import {
 import { Bubble } from '../../../widgets/inputs';
 import { AlertPopupMessage } from '../../../widgets/popups';
 import { Question, QuestionsProgress } from '../../../widgets/questions';
-import { TopMargin } from '../../../widgets/screen';
 import { NationalId } from './NationalId';
 import { wordsOf } from './questions';
 import { useBankQuestions } from './useBankQuestions';
@@ -97,7 +96,6 @@ export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQu
   }, [refusal]);
   return (
     <TrivonaView style={styles.root}>
-      <TopMargin />
       <QuestionsProgress
         goBack={questions.back}
         currentNum={position + 1}

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { COLORS, Responsive, TrivonaView } from '../../../ui';
 import { useNativeDriver } from '../../../ui/windows/animations';
-import { TopMargin } from '../../../widgets/screen';
 
 const { rw } = Responsive;
 
@@ -61,7 +60,6 @@ export function FadingHeader({ scroll, from, start, end }: FadingHeaderProps) {
   return (
     <TrivonaView style={styles.header}>
       <Animated.View style={[styles.ground, { opacity }]} />
-      <TopMargin />
       <Animated.View style={[styles.row, { transform: [{ translateY }] }]}>
         <TrivonaView style={styles.side}>{start}</TrivonaView>
         <TrivonaView style={styles.side}>{end}</TrivonaView>

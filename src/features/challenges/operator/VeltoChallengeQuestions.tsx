@@ -12,7 +12,6 @@ import {
 } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
 import { AnswerSelector, Question, QuestionsProgress } from '../../../widgets/questions';
-import { TopMargin } from '../../../widgets/screen';
 import { useVeltoChallengeQuestionsHooks } from './useVeltoChallengeQuestionsHooks';
 
 const { rh, rw } = Responsive;
@@ -29,7 +28,6 @@ export function VeltoChallengeQuestions(props: ScreenProps<'VeltoChallengeQuesti
   const { currentQuestion, value, setValue } = form;
   return (
     <TrivonaKeyboardAvoidingView style={styles.root}>
-      <TopMargin />
       <QuestionsProgress
         goBack={form.goBack}
         currentNum={form.currentQuestionIndex + 1}

@@ -16,7 +16,7 @@ import {
 } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
 import { type MealProgram, MealsOptions } from '../../../../widgets/inputs';
-import { goBack, TopMargin } from '../../../../widgets/screen';
+import { goBack } from '../../../../widgets/screen';
 
 const { rh, rw } = Responsive;
 
@@ -56,7 +56,6 @@ export function MealsSystem({ navigation, route }: ScreenProps<'MealsSystem'>) {
   }
   return (
     <TrivonaView style={styles.root}>
-      <TopMargin />
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={translate('screen.close')}

@@ -12,7 +12,6 @@ import {
   TrivonaView,
 } from '../../../../ui';
 import { Question, QuestionsProgress } from '../../../../widgets/questions';
-import { TopMargin } from '../../../../widgets/screen';
 import { MissingQuestions } from '../MissingQuestions';
 import { Answers } from './Answers';
 import { canGoOn, shareDone } from './steps';
@@ -44,7 +43,6 @@ export function QuestionSystem(props: ScreenProps<'QuestionSystem'>) {
   if (!question)
     return (
       <TrivonaView style={styles.root}>
-        <TopMargin />
         <QuestionsProgress goBack={goBack} />
         <MissingQuestions onLoaded={restart} />
       </TrivonaView>
@@ -53,7 +51,6 @@ export function QuestionSystem(props: ScreenProps<'QuestionSystem'>) {
   return (
     <TrivonaView style={styles.root}>
       <Loading active={isSaving} />
-      <TopMargin />
       <QuestionsProgress
         goBack={goBack}
         currentNum={at + 1}

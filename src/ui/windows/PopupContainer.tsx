@@ -92,7 +92,7 @@ function useKeyboardNotice(onShow?: () => void): void {
 
 function Panel(props: PopupContainerProps) {
   const { title, withCorner, disabledScrollView, errorMessage, maxHeight = '70%' } = props;
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { swipeDirection = 'down', togglePopup } = props;
   const swipe = useSwipeAway({ direction: swipeDirection, onSwipe: togglePopup });
   useKeyboardNotice(props.onKeyboardDidShow);
@@ -118,7 +118,8 @@ function Panel(props: PopupContainerProps) {
         />
       )}
       <Loading active={props.busy} />
-      <Animated.View {...swipe.panHandlers} style={[styles.panel, swipe.style]}>
+      {/* Above a keyboard a long one would reach under the phone's upper bar. */}
+      <Animated.View {...swipe.panHandlers} style={[styles.panel, { marginTop: top }, swipe.style]}>
         {props.withHorizontalLine !== false && <View style={styles.handle} />}
         {Boolean(title) && <PopupHeader {...props}>{roundButton}</PopupHeader>}
         <View

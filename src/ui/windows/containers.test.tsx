@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { BackHandler, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { services } from '../../runtime/services';
 import '../../store';
 import { ThemeProvider } from '../theme';
@@ -55,6 +56,20 @@ test.each<[string, PopupContainerProps, string[]]>([
   expect(screen.getByText('content')).toBeTruthy();
   screen.rerender(within(<PopupContainer show={false}>{content}</PopupContainer>));
   expect(screen.queryByText('content')).toBeNull();
+});
+
+test('popup: a long one over the keyboard ends below the upper bar', () => {
+  const bars = { top: 47, bottom: 34, left: 0, right: 0 };
+  const title = 'Your weights';
+  render(
+    <SafeAreaInsetsContext value={bars}>
+      {within(<PopupContainer show title={title} />)}
+    </SafeAreaInsetsContext>,
+  );
+  const boxes = [];
+  for (let box = screen.getByText(title).parent; box; box = box.parent) boxes.push(box);
+  const margins = boxes.map(({ props }) => StyleSheet.flatten(props.style)?.marginTop);
+  expect(margins).toContain(bars.top);
 });
 
 test('the kind of a modal decides what "withBackIcon" does', () => {

@@ -61,16 +61,17 @@ const styles = StyleSheet.create({
   waiting: { backgroundColor: COLORS.gray.g300 },
 });
 
-/** The question, considered once: as soon as the app is idle. */
+/** The question, considered once: as soon as the app is idle and the service has told what is on. */
 function useQuestion() {
   const [question, setQuestion] = useState<ReturnType<typeof ramadanQuestion>>();
   useEffect(() => {
-    if (!State.isFeatureEnabled('ramadan_popup')) return undefined;
-    const isIdle = () => !State.getBusy() && !State.getBusy2();
-    const consider = () => setQuestion(ramadanQuestion());
+    // On a slow line the home is there before.
+    const isTime = () => State.getAppState().startupdata && !State.getBusy() && !State.getBusy2();
+    const consider = () =>
+      setQuestion(State.isFeatureEnabled('ramadan_popup') ? ramadanQuestion() : undefined);
     // This code comes after the home, perhaps after all that the home has loaded.
-    if (isIdle()) consider();
-    else return waitForStore(() => isIdle() && consider);
+    if (!isTime()) return waitForStore(() => Boolean(isTime()) && consider);
+    consider();
     return undefined;
   }, []);
   return [question, () => setQuestion(undefined)] as const;

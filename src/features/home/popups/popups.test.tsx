@@ -144,6 +144,16 @@ describe('the question about Ramadan', () => {
     await openHome(sample, info, before);
     expect(asks(title)).toBe(false);
   });
+
+  test.each([true, false])('on a slow line it waits to hear whether it is on: %s', async (isOn) => {
+    await openHome('member', {}, () => {
+      service.fault({ path: '/api/startupdata', delay: 5000 });
+      if (isOn) turnOn();
+    });
+    expect(asks(title)).toBe(false);
+    await wait(5000);
+    expect(asks(title)).toBe(isOn);
+  });
 });
 
 test('the strip of a working service begins at a tenth and never says that it is done', async () => {

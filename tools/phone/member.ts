@@ -11,6 +11,8 @@ export interface MemberOptions extends PhoneOptions {
   language?: keyof typeof LANGUAGES;
   /** More fields of the member's profile. */
   info?: Record<string, unknown>;
+  /** What the service is told to do, such as `features`. Whatever was told before the start is forgotten. */
+  settings?: Record<string, unknown>;
 }
 
 export async function startMember({
@@ -19,6 +21,7 @@ export async function startMember({
   gender = 'female',
   language = 'eg',
   info = {},
+  settings = {},
   ...options
 }: MemberOptions): Promise<Phone> {
   const { service = 'http://localhost:4010', fetch: ask = fetch } = options;
@@ -29,7 +32,7 @@ export async function startMember({
     return answer.json();
   };
   const { token } = await send('POST', '/control/reset', { sample });
-  await send('PATCH', '/control/settings', { ipcountry: 'EG' });
+  await send('PATCH', '/control/settings', { ipcountry: 'EG', ...settings });
   await send('PATCH', `/api/user/info?access_token=${token}`, {
     info: { nut_tour_done: true, isWorkoutTooltipsFinished: true, hear_aboutus: true, ...info },
   });

@@ -100,6 +100,16 @@ test('a weigh-in with plus and minus', async ({ walk }) => {
   expect(await service.metric('current_weight')).toBe(83.4);
 });
 
+test('the question about Ramadan fills the phone between its bars', async ({ walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember({ settings: { features: ['ramadan_popup'] } });
+  await phone.tap(say('RamadanPopup.notsaudi.choices.1'));
+  await phone.rest();
+  expect(phone.overlaps()).toEqual([]);
+  await phone.tap(say('RamadanPopup.saveChanges'));
+  await waitUntilGone(phone, say('RamadanPopup.saveChanges'));
+});
+
 test('signing out', async ({ walk }) => {
   const { say } = walk;
   const phone = await walk.startMember();

@@ -1,5 +1,6 @@
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getFontByDirection, loadLanguage } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
@@ -42,7 +43,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: rw(24),
     paddingTop: rh(24),
-    paddingBottom: rh(32),
     gap: rh(28),
   },
   title: {
@@ -97,10 +97,12 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
   };
 
   const text = NEXT[selectedId ?? 2];
+  // An iPhone's root view leaves the first screen all of the phone.
+  const paddingBottom = Math.max(rh(32), useSafeAreaInsets().bottom + rh(8));
   return (
     <TrivonaView style={styles.screen}>
       <FirstPicture style={styles.picture} />
-      <TrivonaView style={styles.choice}>
+      <TrivonaView style={[styles.choice, { paddingBottom }]}>
         <TrivonaView accessible accessibilityRole="header">
           <TrivonaText style={styles.title}>أختر لغة التطبيق</TrivonaText>
           <TrivonaText style={styles.title}>{TITLE}</TrivonaText>

@@ -17,6 +17,10 @@ export default defineConfig<WalkOptions>({
   projects: [
     { name: 'android', use: { kind: PHONES.android, language: 'eg' } },
     { name: 'iphone', use: { kind: PHONES.iphone, language: 'en' } },
-    { name: 'notch', use: { kind: PHONES.iphoneWithNotch, language: 'eg' }, testMatch: 'touches.spec.ts' },
+    {
+      name: 'notch',
+      use: { kind: PHONES.iphoneWithNotch, language: 'eg' },
+      testMatch: ['start.spec.ts', 'touches.spec.ts'],
+    },
   ],
 });

@@ -11,7 +11,11 @@ for (const { name, say } of LANGUAGES)
     await phone.waitFor('Choose App Language');
     expect(phone.overlaps()).toEqual([]);
     await phone.tap(name);
-    await phone.tap(say('QuestionSystem.continueBtn'));
+    await phone.waitFor(say('QuestionSystem.continueBtn'));
+    const next = phone.shown().findLast(({ props }) => props.accessibilityRole === 'button')!;
+    const { y = 0, height = 0 } = next.at ?? {};
+    expect(y + height).toBeLessThanOrEqual(kind.height - kind.insets.bottom);
+    await phone.tap(next);
     await phone.rest();
     // Phones change their direction at a start only.
     const hasToRestart = phone.asked.some(({ what }) => what === 'restart');

@@ -16,6 +16,7 @@ import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 import { AlternativesPopup } from './AlternativesPopup';
 import { Articles } from './Articles';
+import { EmptyList } from './EmptyList';
 import { type Alternative, listAsText, type ShoppingListData, shoppingListV1, shoppingListV2 } from './lists';
 import { ShoppingListItem } from './ShoppingListItem';
 import { isTicked, toggleTick } from './ticks';
@@ -104,6 +105,7 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
   };
 
   const { categories, articlesAt } = content;
+  if (!categories.some(({ rows }) => rows.length)) return <EmptyList />;
   return (
     <TrivonaView>
       <AlternativesPopup alternatives={alternatives} togglePopup={() => updateAlternativeMeals([])} />

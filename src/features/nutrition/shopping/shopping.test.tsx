@@ -98,6 +98,17 @@ test('each week keeps what was bought for it, and a changed item has to be bough
   expect(bought()).toEqual([[{ ...EGGS, total: 3 }], []]);
 });
 
+test.each([
+  {},
+  { shopping_list: { 1: { fruit: WEEK.fruit, Others: [SALT] } } },
+  { cart: { Fruit: CART.Fruit } },
+])('an empty list says so, and has nothing to share: %j', (plan) => {
+  open(plan);
+  expect(screen.getByRole('header', { name: 'Your shopping list is empty' })).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Share the shopping list' })).toBeNull();
+  expect(screen.queryByText(/^This list covers you|^Fruit$/)).toBeNull();
+});
+
 test('shares the list, and shows what can be bought instead', () => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('refused'));
   open({ shopping_list: { 1: WEEK } });

@@ -1,7 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
+import { TrivonaView } from '../../../ui';
 import { shoppingListOf } from '../shopping/lists';
 import { ShoppingList } from '../shopping/ShoppingList';
 import type { NutritionProps } from './useNutrition';
+import { WaitingMeals } from './WaitingMeals';
+
+const styles = StyleSheet.create({ waiting: { padding: 16 } });
 
 interface WeekShoppingProps {
   subId?: number;
@@ -11,6 +18,13 @@ interface WeekShoppingProps {
 
 /** What to buy for the week on view. */
 export function WeekShopping({ subId, isNextWeek, navigation }: WeekShoppingProps) {
+  const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
   const plan = isNextWeek ? State.getNextWeekNutrition() : State.getSubById(subId)?.nutration;
+  if (isLoading && !plan?.schedule)
+    return (
+      <TrivonaView style={styles.waiting}>
+        <WaitingMeals />
+      </TrivonaView>
+    );
   return <ShoppingList list={shoppingListOf(plan)} nextWeek={isNextWeek} navigation={navigation} />;
 }

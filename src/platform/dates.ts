@@ -18,6 +18,12 @@ export const date = (value?: DateInput): Dayjs => dayjs(value).locale('en');
 /** "YYYY-MM-DD" of the local day. */
 export const dayOf = (value?: DateInput): string => date(value).format('YYYY-MM-DD');
 
+/** The Saturday on which the week of a local day begins. */
+export function saturdayOf(value?: DateInput): Dayjs {
+  const day = date(value);
+  return day.subtract((day.day() + 1) % 7, 'day');
+}
+
 /** Whole calendar days from one local day to another; negative when `to` lies before `from`. */
 export const daysBetween = (from: DateInput, to: DateInput): number =>
   // Noon keeps the change to and from summer time from costing a day.

@@ -65,6 +65,14 @@ test('an order to update the app ends with the update, and a window about the co
   expect([afterUpdate.force_update, afterUpdate.force_update_message]).toEqual([undefined, undefined]);
 });
 
+test('what an older version has stored about the week of meals gets its date', async () => {
+  const { store, flush } = await start();
+  store.dispatch(signIn(1));
+  store.dispatch({ type: 'SUB_LAST_RETRIEVE', date: '2026-03-06', week: 10, year: 2026 });
+  await flush();
+  expect((await start()).store.getState().appState.cartWeek).toBe('2026-02-28');
+});
+
 test('the stored copy wins field by field, and nothing is written before it is back', async () => {
   await keyValueStore.set('root', '{"appLang":"en","lastShownTooltips":{"Home":3}}');
   await keyValueStore.set('SUBS_STORAGE', '{"subs":[{"id"');

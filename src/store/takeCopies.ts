@@ -1,6 +1,7 @@
 import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
+import { readOlderWeeks } from './mealWeeks';
 import { APART_FIELDS, root } from './root';
 import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
 import type { AppState, StoredSlices } from './types';
@@ -77,6 +78,7 @@ export function takeCopies(answers: Answers, known: Who = {}): StoredSlices {
   }
   const who = copies.appState ?? known;
   dropOthers(copies, owners, who);
+  if (copies.appState) readOlderWeeks(copies.appState);
   takeApart(copies, answers, who);
   endRunning(copies);
   dropOldOrder(copies);

@@ -168,6 +168,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   nutr_questions?: NutritionQuestion[];
   /** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */
   shadowNutration?: (number | NutritionDay | null)[];
+  /** The Saturday of the week that `cartItems` are of; `cartItemsNextWeek` are of the one after. */
+  cartWeek?: string;
   showNutrPopup?: boolean;
   count?: number;
   progressImages?: ProgressImage[];

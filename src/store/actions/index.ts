@@ -24,7 +24,6 @@ import * as registration from './registration';
 import * as reminderSettings from './reminderSettings';
 import * as serverEvents from './serverEvents';
 import * as setters from './setters';
-import * as shoppingList from './shoppingList';
 import * as signIn from './signIn';
 import * as startupData from './startupData';
 import * as userInfo from './userInfo';
@@ -59,7 +58,6 @@ export const Actions = {
   ...serverEvents,
   ...reminderSettings,
   ...setters,
-  ...shoppingList,
   ...signIn,
   ...startupData,
   Subs,
@@ -94,7 +92,6 @@ export * from './registration';
 export * from './reminderSettings';
 export * from './serverEvents';
 export * from './setters';
-export * from './shoppingList';
 export * from './signIn';
 export * from './startupData';
 export * from './userInfo';

@@ -257,15 +257,16 @@ describe('the full load', () => {
     }
   });
 
-  it.each([
-    [{ 1: { protein: ['Eggs'] }, 2: ['other'] }, ['ticked']],
-    [{ 1: { protein: ['Oats'] } }, []],
-    [null, []],
-  ])('with the shopping list %j leaves the cart %j', async (shopping_list, cart) => {
-    const store = given({ cartItems: ['ticked'] });
-    serve(profile({ subs: [sub({ nutration: { shopping_list } as Sub['nutration'] })] }));
+  it('leaves what was ticked on the shopping list, also when that has changed', async () => {
+    const store = given({ cartItems: ['Eggs'], cartWeek: '2026-02-28' });
+    const nutration = { shopping_list: { 1: { protein: ['Oats'] } } };
+    serve({
+      ...profile({ subs: [sub({ nutration })] }),
+      'GET /nut_program': { body: { cart: { None: [] } } },
+    });
     expect(await store.dispatch(loadSubs())).toBe(true);
-    expect(store.getState().appState.cartItems).toEqual(cart);
+    expect(await store.dispatch(GetNutrition())).toBe(true);
+    expect(State.getCart()).toEqual(['Eggs']);
   });
 
   it('fetches server events that may not start the next reload, when one has started this', async () => {

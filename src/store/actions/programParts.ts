@@ -9,7 +9,6 @@ import { isMarked, setMark } from './marks';
 import { fetchCurrent } from './programChanges';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
-import { resetShopingList } from './shoppingList';
 
 /** The record was completed in place. Stored as a new one, it is noticed by the screens that compare. */
 function storeRecord(dispatch: Dispatch, record: SubRecord): void {
@@ -57,7 +56,6 @@ export const GetNutrition =
       retries,
       call: () => fetchCurrent(() => API.GetNutrition()),
       onSuccess: (plan) => {
-        resetShopingList(plan.shopping_list, dispatch);
         const record = State.getDefaultSub();
         record.nutration = plan;
         storeRecord(dispatch, record);

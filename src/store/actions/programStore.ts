@@ -10,7 +10,6 @@ import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
 import { Flashes } from './serverEvents';
-import { resetShopingList } from './shoppingList';
 import { UserMe } from './userRefresh';
 
 /** What asked for a load, where that makes a difference. */
@@ -38,7 +37,6 @@ export function storeProfile(
   if (!profile.subs) return;
   const [first] = profile.subs;
   runtime.currentSubId = first?.id;
-  resetShopingList(first?.nutration?.shopping_list, dispatch);
   dispatch(getWorkoutsFeedCategories(true, false));
 
   // By its own membership: the stored one may have ended meanwhile.

@@ -1,4 +1,5 @@
 import type { MealItem, MealSection, NutritionQuestion } from '../../api/records';
+import { cartOf } from '../mealWeeks';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
 import { getSchdEntry } from './schedule';
@@ -91,6 +92,10 @@ export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
 export const getShadowNutration = () => getAppState().shadowNutration ?? [];
 
 export const getSwaps = () => getDefaultSub().user_info?.swaps ?? [];
+
+/** What was ticked on a week's shopping list. */
+export const getCart = (isNextWeek = false): unknown[] =>
+  cartOf(getAppState())[isNextWeek ? 'cartItemsNextWeek' : 'cartItems'];
 
 /** Whether the shopping list came in its second form. */
 export const isShoppingListV2 = (): boolean => Object.keys(getDefaultSub().nutration?.cart ?? {}).length > 0;

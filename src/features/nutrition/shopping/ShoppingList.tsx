@@ -1,4 +1,4 @@
-import { Fragment, useCallback, useMemo, useRef, useState } from 'react';
+import { Fragment, useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { buildSharePoints } from '../../../helpers/meals';
@@ -9,7 +9,6 @@ import { services } from '../../../runtime/services';
 import { State } from '../../../store';
 import { addToCart, addToCart_nextWeek } from '../../../store/actions';
 import { root } from '../../../store/root';
-import type { RootState } from '../../../store/types';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
@@ -82,15 +81,11 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
     () => (isV2 ? shoppingListV2(list) : shoppingListV1(weeks, list)),
     [isV2, list, weeks],
   );
-  const ticks = useSelector(({ appState }: RootState) =>
-    nextWeek ? appState.cartItemsNextWeek : appState.cartItems,
-  );
-  const latest = useRef(ticks);
-  latest.current = ticks;
+  const ticks = useSelector(() => State.getCart(nextWeek));
   const tick = useCallback(
     (item: object) => {
       const store = nextWeek ? addToCart_nextWeek : addToCart;
-      root.dispatch(store(toggleTick(latest.current, item)));
+      root.dispatch(store(toggleTick(State.getCart(nextWeek), item)));
     },
     [nextWeek],
   );

@@ -1,5 +1,6 @@
 import type { ProgressImage, TrainerProfile } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
+import { cartOf } from '../../mealWeeks';
 import { getDefaultSub } from '../../state/program';
 import type { AppState, DownloadedDay } from '../../types';
 import { type Changes, take } from '../reducer';
@@ -86,8 +87,12 @@ export const program = {
     _state: AppState,
     { shadowNutration }: { shadowNutration: AppState['shadowNutration'] },
   ) => ({ shadowNutration, busy: false }),
-  ADD_TO_CART: (_state: AppState, { data }: { data: unknown[] }) => ({ cartItems: [...data] }),
-  ADD_TO_CART_NEXT_WEEK: (_state: AppState, { data }: { data: unknown[] }) => ({
+  ADD_TO_CART: (state: AppState, { data }: { data: unknown[] }) => ({
+    ...cartOf(state),
+    cartItems: [...data],
+  }),
+  ADD_TO_CART_NEXT_WEEK: (state: AppState, { data }: { data: unknown[] }) => ({
+    ...cartOf(state),
     cartItemsNextWeek: [...data],
   }),
   SHOW_NUTR_POPUP: store('showNutrPopup'),

@@ -1,4 +1,5 @@
-import { addToCart, addToCart_nextWeek } from './actions';
+import type { NutritionDay } from '../api/records';
+import { addToCart, addToCart_nextWeek, forgetRepeats, setRepeats } from './actions';
 import { readOlderWeeks } from './mealWeeks';
 import { State } from './state';
 import { resetStore } from './testing';
@@ -8,6 +9,7 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const carts = () => [State.getCart(), State.getCart(true)];
+const repeats = () => [State.getShadowNutration(), State.getShadowNutration(true)];
 
 test('what was ticked for a week shows in that week', () => {
   const { dispatch } = resetStore();
@@ -26,14 +28,52 @@ test('what was ticked for a week shows in that week', () => {
   expect(carts()).toEqual([[], ['eggs']]);
 });
 
-test('ticks of an older version are of the last load', () => {
+test('next week repeats the days of this one until it has repeats of its own, which stay from then on', () => {
+  const { dispatch } = resetStore();
+  on('2026-03-05');
+  dispatch(setRepeats([null, 1]));
+  expect(repeats()).toEqual([
+    [null, 1],
+    [null, 1],
+  ]);
+  dispatch(setRepeats([null, null, 2], true));
+  dispatch(setRepeats([null, null, null, 3]));
+  const own = [null, null, 2];
+  expect(repeats()).toEqual([[null, null, null, 3], own]);
   on('2026-03-07');
+  expect(repeats()).toEqual([own, own]);
+  dispatch(setRepeats([], true));
+  expect(repeats()).toEqual([own, []]);
+  on('2026-03-28');
+  dispatch(setRepeats([null, 1]));
+  expect(repeats()).toEqual([
+    [null, 1],
+    [null, 1],
+  ]);
+});
+
+test('a new plan ends the repeats of its weeks', () => {
+  const { dispatch } = resetStore();
+  on('2026-03-05');
+  dispatch(setRepeats([null, 1]));
+  dispatch(forgetRepeats(true));
+  expect(repeats()).toEqual([[null, 1], []]);
+  dispatch(setRepeats([null, null, 2], true));
+  dispatch(forgetRepeats());
+  expect(repeats()).toEqual([[], []]);
+});
+
+test('ticks of an older version are of the last load, and its ended repeats have ended', () => {
+  on('2026-03-07');
+  const entry = (day: number) => ({ day, week: 1 }) as NutritionDay;
   const stored = {
     cartItems: ['rice'],
     cartItemsNextWeek: ['eggs'],
     subLastRetrieve: '2026-03-06',
+    shadowNutration: [null, 1, entry(3), entry(1)],
   };
   readOlderWeeks(stored);
   resetStore({ appState: stored });
   expect(carts()).toEqual([['eggs'], []]);
+  expect(State.getShadowNutration()).toEqual([null, 1, null, entry(1)]);
 });

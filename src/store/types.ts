@@ -104,6 +104,9 @@ export interface SupportMessage {
   [field: string]: unknown;
 }
 
+/** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */
+export type RepeatedDays = (number | NutritionDay | null)[];
+
 export interface AppState extends Partial<AppStateDefaults> {
   // Sign-in, loading and errors
   ac?: string;
@@ -166,8 +169,9 @@ export interface AppState extends Partial<AppStateDefaults> {
   nutrQuestionsAnswered?: boolean;
   nutr_samples?: MealItem[];
   nutr_questions?: NutritionQuestion[];
-  /** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */
-  shadowNutration?: (number | NutritionDay | null)[];
+  shadowNutration?: RepeatedDays;
+  /** What the next week repeats, once that was changed: from its Saturday on it counts in place of `shadowNutration`. */
+  ownRepeats?: { from: string; days: RepeatedDays };
   /** The Saturday of the week that `cartItems` are of; `cartItemsNextWeek` are of the one after. */
   cartWeek?: string;
   showNutrPopup?: boolean;

@@ -22,6 +22,7 @@ import * as quickWorkouts from './quickWorkouts';
 import * as randomWorkout from './randomWorkout';
 import * as registration from './registration';
 import * as reminderSettings from './reminderSettings';
+import * as repeats from './repeats';
 import * as serverEvents from './serverEvents';
 import * as setters from './setters';
 import * as signIn from './signIn';
@@ -55,6 +56,7 @@ export const Actions = {
   ...quickWorkouts,
   ...randomWorkout,
   ...registration,
+  ...repeats,
   ...serverEvents,
   ...reminderSettings,
   ...setters,
@@ -90,6 +92,7 @@ export * from './quickWorkouts';
 export * from './randomWorkout';
 export * from './registration';
 export * from './reminderSettings';
+export * from './repeats';
 export * from './serverEvents';
 export * from './setters';
 export * from './signIn';

@@ -1,5 +1,5 @@
 import type { MealItem, MealSection, NutritionQuestion } from '../../api/records';
-import { cartOf } from '../mealWeeks';
+import { cartOf, repeatsOf } from '../mealWeeks';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
 import { getSchdEntry } from './schedule';
@@ -89,7 +89,7 @@ export const EnableNutForFreeUser = (): boolean => true;
 export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
 
 /** The days that repeat another one's meals, by their slots. */
-export const getShadowNutration = () => getAppState().shadowNutration ?? [];
+export const getShadowNutration = (isNextWeek = false) => repeatsOf(getAppState(), isNextWeek);
 
 export const getSwaps = () => getDefaultSub().user_info?.swaps ?? [];
 

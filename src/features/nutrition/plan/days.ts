@@ -1,5 +1,5 @@
 import { MEAL_IDS, type MealSection, type NutritionDay } from '../../../api/records';
-import { date } from '../../../platform/dates';
+import { saturdayOf } from '../../../platform/dates';
 import { State } from '../../../store';
 
 /** What the second snack of a day is called, so that each can be finished by itself. */
@@ -20,19 +20,18 @@ export const planDay = (day: number, nextWeek = false): NutritionDay | null =>
   numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
 
 /** The day whose meals that day repeats: another one's number, or a kept entry; nothing for its own meals. */
-export function copyOf(day: number): number | NutritionDay | null {
-  return State.getShadowNutration()[day - 1] || null;
-}
+const copyOf = (day: number, nextWeek: boolean): number | NutritionDay | null =>
+  State.getShadowNutration(nextWeek)[day - 1] || null;
 
 /** Whether a day shows another one's meals. */
-export function isRepeated(day: number): boolean {
-  const copy = copyOf(day);
+export function isRepeated(day: number, nextWeek = false): boolean {
+  const copy = copyOf(day, nextWeek);
   return copy !== null && (typeof copy !== 'object' || copy.day != day);
 }
 
 /** What a day shows: the meals that the user repeats on it, else its own. */
 export function shownDay(day: number, nextWeek = false): NutritionDay | null {
-  const copy = copyOf(day);
+  const copy = copyOf(day, nextWeek);
   if (!copy) return planDay(day, nextWeek);
   if (typeof copy === 'object') return numberSnacks(copy);
   // A new plan may lack the day that was repeated.
@@ -47,9 +46,6 @@ export const isToday = (day: number, nextWeek = false): boolean =>
 export const isFinishedToday = (id: MealSection['element']['id'] | undefined): boolean =>
   State.getAllMeals().some((meal) => meal.id == id);
 
-/** The date of a plan day: the plan's week begins with the last Saturday. */
-export function dateOf(day: number, nextWeek = false) {
-  const today = date();
-  const sinceSaturday = (today.day() + 1) % 7;
-  return today.subtract(sinceSaturday, 'day').add(day - 1 + (nextWeek ? 7 : 0), 'day');
-}
+/** The date of a plan day. */
+export const dateOf = (day: number, nextWeek = false) =>
+  saturdayOf().add(day - 1 + (nextWeek ? 7 : 0), 'day');

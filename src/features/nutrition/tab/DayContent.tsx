@@ -39,7 +39,7 @@ export function DayContent({ view, rating, onSettings, ...props }: DayContentPro
           <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
             <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
           </TourStep>
-          <TodayMealsHeading day={day} {...repeat} />
+          <TodayMealsHeading day={day} isNextWeek={isNextWeek} {...repeat} />
           <ChangeNutritionPlanBanner screenName="Nutrition" />
           <NutritionList
             entry={entry}

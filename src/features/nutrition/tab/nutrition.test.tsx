@@ -16,13 +16,14 @@ const WEDNESDAY = new Date(2026, 2, 4, 12);
 
 interface Opened {
   now?: Date;
+  member?: 'member' | 'lite';
   isTourDone?: boolean;
   /** Changes what the service has sent. */
   prepare?: () => void;
 }
 
 /** The tab of a user whose program is on the phone. */
-async function openTab({ now = WEDNESDAY, isTourDone = true, prepare }: Opened = {}) {
+async function openTab({ now = WEDNESDAY, member = 'member', isTourDone = true, prepare }: Opened = {}) {
   fakeTime();
   jest.setSystemTime(now);
   service.reset();
@@ -31,7 +32,7 @@ async function openTab({ now = WEDNESDAY, isTourDone = true, prepare }: Opened =
     others,
     screens: { NutrationsScreen: Nutrition },
     state: {
-      appState: { ac: service.tokenOf('member'), selectedLanguage: 3, isNutritionTourDone: isTourDone },
+      appState: { ac: service.tokenOf(member), selectedLanguage: 3, isNutritionTourDone: isTourDone },
     },
   });
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
@@ -219,6 +220,46 @@ it('repeats a day on later ones in place of earlier repeats, and ends one repeat
   await press('Yes, repeat them', 6000);
   expect(State.getShadowNutration()).toEqual([null, 1, null, null, null, null, null]);
 });
+
+// The two have the older and the newer form of the shopping list.
+it.each(['member', 'lite'] as const)(
+  'what a %s prepares for next week counts from Saturday on',
+  async (member) => {
+    await openTab({ now: new Date(2026, 2, 6, 23, 50), member });
+    const openList = async () => {
+      fireEvent.press(screen.getByRole('tab', { name: 'Shopping list' }));
+      await wait(500);
+    };
+    const bought = () => {
+      const boxes = screen.getAllByRole('checkbox');
+      return screen.queryAllByRole('checkbox', { checked: true }).map((box) => boxes.indexOf(box));
+    };
+
+    await press("Next week's meals", 500);
+    await press('Repeat day', 500);
+    fireEvent.press(screen.getByRole('checkbox', { name: /^Mon/ }));
+    await press('Save', 500);
+    await press('Yes, repeat them', 6000);
+    await openList();
+    for (const at of [0, 2]) fireEvent.press(screen.getAllByRole('checkbox')[at]);
+    expect(bought()).toEqual([0, 2]);
+    await press('Back', 500);
+    choose('Mon');
+    expect(screen.getByText('Repeat day')).toBeTruthy();
+    await openList();
+    expect(bought()).toEqual([]);
+    fireEvent.press(screen.getAllByRole('checkbox')[1]);
+
+    // Meanwhile the page stays open.
+    await wait(10 * 60_000);
+    await wait(2000);
+    expect(bought()).toEqual([0, 2]);
+    fireEvent.press(screen.getByRole('tab', { name: 'My meals' }));
+    await wait(500);
+    expect([selectedDay(), today()]).toEqual(['Mon 9', 'Sat 7']);
+    expect(screen.getByText('Stop repeating')).toBeTruthy();
+  },
+);
 
 it('shows new members around once, and everybody again who asks for it', async () => {
   await openTab({ isTourDone: false });

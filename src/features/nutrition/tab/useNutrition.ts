@@ -5,6 +5,7 @@ import type { MealSection } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
+import { repeatsOf } from '../../../store/mealWeeks';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { goBack } from '../../../widgets/screen';
@@ -54,7 +55,7 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
   useSelector(({ subsState }: RootState) => subsState.subs);
   useSelector(({ appState }: RootState) => appState.nextWeekNutrition);
-  useSelector(({ appState }: RootState) => appState.shadowNutration);
+  useSelector(({ appState }: RootState) => repeatsOf(appState, isNextWeek));
   useSelector(({ appState }: RootState) => appState.markedMeals);
 
   useDayOnView(day);

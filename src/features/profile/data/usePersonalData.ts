@@ -7,12 +7,7 @@ import { translate } from '../../../i18n';
 import { dayOf } from '../../../platform/dates';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import {
-  changeUserAvatar,
-  setInfo,
-  updateShadowNutration,
-  updateUserInfo_async,
-} from '../../../store/actions';
+import { changeUserAvatar, forgetRepeats, setInfo, updateUserInfo_async } from '../../../store/actions';
 import { rememberSaves } from '../../../store/actions/profileSaves';
 import { UserMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
@@ -98,7 +93,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     // The page may have been left and opened again until the answer comes.
     const withoutNewer = rememberSaves();
     if (!(await saving)) return;
-    if (areMealsNew) root.dispatch(updateShadowNutration([]));
+    if (measured.current.size) root.dispatch(forgetRepeats(!areMealsNew));
     root.dispatch(setInfo({ ...withoutNewer({ info: { ...form } }).info }));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');

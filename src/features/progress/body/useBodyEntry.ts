@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { services } from '../../../runtime/services';
-import { updateShadowNutration } from '../../../store/actions';
+import { forgetRepeats } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { logBody } from '../../../widgets/body';
@@ -30,7 +30,7 @@ export function useBodyEntry() {
         }),
     });
     if (isSaved) {
-      if (areMealsNew) root.dispatch(updateShadowNutration([]));
+      root.dispatch(forgetRepeats(!areMealsNew));
       services.FacebookManager.event('Edit_info');
     }
     setSaving(false);

@@ -38,7 +38,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
       leaveForTabs(navigation, { goTo: 'WorkoutsNavigator' });
     },
   };
-  function onSave(nutritionNow = false, info = draft.info): void {
+  function onSave(nutritionNow?: boolean, info = draft.info): void {
     setPopup(undefined);
     void controller.setORDisableWorkoutReminder();
     services.FacebookManager.event('verifiedworkoutsetchange');

@@ -2,10 +2,10 @@ import type { UserInfo } from '../../../api/records';
 import { sleep } from '../../../helpers/asyncSteps';
 import { services } from '../../../runtime/services';
 import {
+  forgetRepeats,
   loadRebuilt,
   refresh,
   subMatchAndChange,
-  updateShadowNutration,
   updateUserInfo,
   updateUserInfoLocal,
 } from '../../../store/actions';
@@ -32,14 +32,17 @@ async function match(info: UserInfo): Promise<string | undefined> {
   return failure;
 }
 
-/** Stores the settings once the service has a program for them; with `nutritionNow` the meals change along. */
-export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow = false): Rebuild => ({
+/**
+ * Stores the settings once the service has a program for them. `nutritionNow` tells whether the meals change now or from
+ * next week, where they change along.
+ */
+export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow?: boolean): Rebuild => ({
   ask: async () => {
     const isSameUser = rememberUser();
     const failure = await match({ ...record } as UserInfo);
     if (failure || !isSameUser()) return failure;
     root.dispatch(updateUserInfoLocal({ user: { info: { ...record } as UserInfo } }));
-    if (nutritionNow) root.dispatch(updateShadowNutration([]));
+    if (nutritionNow !== undefined) root.dispatch(forgetRepeats(!nutritionNow));
     return undefined;
   },
   load: () => root.dispatch(loadRebuilt(nutritionNow)),

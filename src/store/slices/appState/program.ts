@@ -85,8 +85,8 @@ export const program = {
   GET_NUTRITION_NEXT_WEEK: store('nextWeekNutrition', 'data'),
   SET_SHADOW_NUTRATION: (
     _state: AppState,
-    { shadowNutration }: { shadowNutration: AppState['shadowNutration'] },
-  ) => ({ shadowNutration, busy: false }),
+    { shadowNutration, ownRepeats }: Pick<AppState, 'shadowNutration' | 'ownRepeats'>,
+  ) => ({ shadowNutration, ownRepeats, busy: false }),
   ADD_TO_CART: (state: AppState, { data }: { data: unknown[] }) => ({
     ...cartOf(state),
     cartItems: [...data],

@@ -87,11 +87,13 @@ it('tells of a refused save and of a plan that was not made, and saves again', a
   await press('OK', 500);
 
   service.log.length = 0;
+  act(() => void root.dispatch(updateShadowNutration(REPEATED)));
   await press('Save changes');
   await press('From next week', 100);
   expect(screen.getByText(SAVED)).toBeTruthy();
   expect(asked()).toEqual([SAVE, '/api/nut_program_refresh', '/api/nut_program_nw']);
   expect(events).toContainEqual(['applynutritionnextweekNUT']);
+  expect([State.getShadowNutration(), State.getShadowNutration(true)]).toEqual([REPEATED, []]);
 });
 
 it('asks for more before it has a fixed plan made', async () => {

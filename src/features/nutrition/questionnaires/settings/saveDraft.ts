@@ -1,5 +1,5 @@
 import { services } from '../../../../runtime/services';
-import { loadedSubs, setInfo, updateShadowNutration, updateUserInfo } from '../../../../store/actions';
+import { forgetRepeats, loadedSubs, setInfo, updateUserInfo } from '../../../../store/actions';
 import { failures } from '../../../../store/failures';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
@@ -34,20 +34,18 @@ export function saveDraft(
 
   const isSameUser = rememberUser();
   const { event } = services.FacebookManager;
-  const repeatedDays = State.getShadowNutration();
   const info = answersToSave(draft);
   root.dispatch(loadedSubs(false));
   if (!isForNextWeek) {
     event('Verifiednutrisettingschange');
     event('Verifiednutrigoalchange');
   }
-  root.dispatch(updateShadowNutration([]));
   root.dispatch(setInfo(info));
   const part = isForNextWeek ? 'nutrition_next_week' : 'nutrition_clear';
   void root.dispatch(updateUserInfo(info, true, part, 'ql_nutrigoalchange')).then((isSaved) => {
     if (!isSameUser()) return;
-    // The old plan stays, and with it what the user has made of it.
-    if (!isSaved) root.dispatch(updateShadowNutration(repeatedDays));
+    // Else the old plan stays, and with it what the user has made of it.
+    if (isSaved) root.dispatch(forgetRepeats(isForNextWeek));
     if (!isSaved || isForNextWeek) tell(isSaved);
     else if (!isOver) endWait = whenLoaded(tell);
   });

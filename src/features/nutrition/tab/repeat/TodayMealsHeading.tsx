@@ -59,25 +59,26 @@ function RepeatDayMealsBtn({ text, icon, isFilled, onPress }: RepeatDayMealsBtnP
 
 interface TodayMealsHeadingProps {
   day: number;
+  isNextWeek: boolean;
   onPressCopy: () => void;
   onPressRemoveCopy: () => void;
 }
 
 /** Stands over a day's meals, and repeats them on other days or ends that. */
-export function TodayMealsHeading({ day, onPressCopy, onPressRemoveCopy }: TodayMealsHeadingProps) {
-  const button = isRepeated(day) ? (
+export function TodayMealsHeading({ day, isNextWeek, ...props }: TodayMealsHeadingProps) {
+  const button = isRepeated(day, isNextWeek) ? (
     <RepeatDayMealsBtn
       isFilled
       icon="CloseCircleOutline"
       text={translate('Nutrition.RepeatMeals.cancelRepeatDay')}
-      onPress={onPressRemoveCopy}
+      onPress={props.onPressRemoveCopy}
     />
   ) : (
     <BubbleTip localizationKey="Nutrition.RepeatMeals.Unable.Repeat.lastDay">
       <RepeatDayMealsBtn
         icon="Save2"
         text={translate('Nutrition.RepeatMeals.repeatDay', true)}
-        onPress={day === LAST_DAY ? undefined : onPressCopy}
+        onPress={day === LAST_DAY ? undefined : props.onPressCopy}
       />
     </BubbleTip>
   );

@@ -43,13 +43,13 @@ export function useRepeat(day: number, isNextWeek: boolean) {
   const repeat = () => {
     services.FacebookManager.event('VerifiedMealsPaste');
     close();
-    repeatDay(day, days);
+    repeatDay(day, days, isNextWeek);
     showBanner('repeated');
   };
   const cancel = () => {
     services.FacebookManager.event('VerifiedPasteundo');
     close();
-    endRepeat(day);
+    endRepeat(day, isNextWeek);
     showBanner('cancelled');
   };
   const words = banner && BANNERS[banner];

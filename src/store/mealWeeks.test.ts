@@ -63,6 +63,17 @@ test('a new plan ends the repeats of its weeks', () => {
   expect(repeats()).toEqual([[], []]);
 });
 
+test('somebody else who signs in finds neither ticks nor repeats', () => {
+  const { dispatch } = resetStore({ appState: { ac: 'T1', user: { id: 1, info: {} } } });
+  for (const change of [addToCart(['rice']), addToCart_nextWeek(['eggs']), setRepeats([null, 1], true)])
+    dispatch(change);
+  dispatch({ type: 'LoginSucc', data: { ac: 'T2', user: { id: 2, info: {} } } });
+  expect([carts(), repeats()]).toEqual([
+    [[], []],
+    [[], []],
+  ]);
+});
+
 test('ticks of an older version are of the last load, and its ended repeats have ended', () => {
   on('2026-03-07');
   const entry = (day: number) => ({ day, week: 1 }) as NutritionDay;

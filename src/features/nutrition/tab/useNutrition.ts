@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
+import { dayOf } from '../../../platform/dates';
 import type { ScreenProps } from '../../../runtime/routes';
 import { repeatsOf } from '../../../store/mealWeeks';
 import { State } from '../../../store/state';
@@ -60,7 +61,11 @@ export function useNutrition(props: NutritionProps) {
 
   const askQuestions = useQuestionnaire(props.navigation, opened.goBack);
   const onFocus = useRef<() => void>(undefined);
+  const visitedOn = useRef(dayOf());
   onFocus.current = () => {
+    // The day that was left here yesterday isn't what somebody comes for.
+    if (!isNextWeek && visitedOn.current !== dayOf()) selectDay(State.getToday('Nutration'));
+    visitedOn.current = dayOf();
     if (tab === 'Nutration') askQuestions();
   };
   useFocusEffect(useCallback(() => onFocus.current?.(), []));

@@ -20,6 +20,10 @@ export const FAULTS = {
     throw new TypeError('Failed to fetch');
   },
   'a page': async () => new Response(PAGE, { status: 200 }),
+  'carried out, answered with nothing': async (carryOut) => {
+    await carryOut();
+    return new Response('', { status: 200 });
+  },
   nothing: async () => new Response('', { status: 200 }),
   'a list': async () => Response.json([1, 2]),
   'a number': async () => Response.json(42),

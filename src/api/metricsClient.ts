@@ -63,17 +63,21 @@ export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', s
     showBusy ? busyWith('getMetricsData') : undefined,
   );
 
-/** Reports values, each at the place of its metric, and when they were measured. */
+/**
+ * Reports values, each at the place of its metric, and when they were measured. False when the answer was empty: that may
+ * have been the service, or something on the way to it.
+ */
 export async function updateMetricsData(
   metrics: MetricId[],
   values: unknown[],
   at = new Date().toISOString(),
   showBusy = true,
-): Promise<void> {
-  await marked(
+): Promise<boolean> {
+  const { data } = await marked(
     () => metricsEndPoints.updateMetricsData(metrics, values, undefined, at),
     showBusy ? busyWith(metrics.join(',')) : undefined,
   );
+  return Boolean(data);
 }
 
 export const getMetricChartData = (metric: MetricId, from: DateInput, to: DateInput) =>

@@ -55,6 +55,8 @@ test.each<Fault>([
   'refused',
   'out of order',
   'a page',
+  'nothing',
+  'carried out, answered with nothing',
   'never answered',
   'carried out, never answered',
   'carried out, answer lost',

@@ -32,9 +32,11 @@ function momentOfItsOwn(): string {
   return new Date(last).toISOString();
 }
 
-async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<void> {
+/** Resolves whether the service surely has them. After an empty answer its history tells, but for counts, of which the next one comes soon. */
+async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<boolean> {
   underWay.add(at);
-  await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
+  const isTold = await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
+  return isTold || isCount(ids[0]);
 }
 
 function settle(user: string | number, report: Report): Promise<unknown> {
@@ -51,7 +53,10 @@ function settle(user: string | number, report: Report): Promise<unknown> {
 export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
   const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
-  if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) return send(now);
+  if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) {
+    await send(now);
+    return;
+  }
   if (at) {
     await keepReport(user, now);
     // A run that is under way doesn't know of it.
@@ -60,8 +65,7 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
   }
   // The app may end before the answer comes.
   void keepReport(user, now);
-  await send(now);
-  await settle(user, now);
+  if (await send(now)) await settle(user, now);
   // Now that the line is good.
   void sendWaitingReports();
 }
@@ -98,7 +102,7 @@ async function sendAgain(report: Report, run: Run): Promise<void> {
   try {
     if (!(await hasArrived(report, run.history))) {
       if (!run.isSameUser()) return;
-      await send(report, false);
+      if (!(await send(report, false))) throw new Error('The answer was empty');
     }
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;

@@ -6,6 +6,7 @@ import type {
   GameInfo,
   InvitedFriend,
   LiveClass,
+  MealElement,
   MealItem,
   Notice,
   NutritionDay,
@@ -43,9 +44,26 @@ export interface DownloadedDay extends Position {
   withAlternative?: boolean;
 }
 
+/** What the question how a finished meal was has to know. */
+export interface MealQuestion {
+  meal?: string;
+  recipe_id?: MealElement['id'];
+  /** What the meal has earned. */
+  points: number;
+}
+
+/** A slot of the meal plan whose meal was eaten, whatever dish stands there later. */
 export interface MarkedMeal extends Position {
+  /** The slot; the name is that of the dish. */
   id: number | string;
   name?: string;
+  /** Whose it is, and the local date. Earlier versions kept neither. */
+  user?: User['id'];
+  date?: string;
+  /** With it all of the day's meals were eaten. */
+  isLast?: boolean;
+  /** Until it is answered. */
+  question?: MealQuestion;
 }
 
 export interface DynamicContent {

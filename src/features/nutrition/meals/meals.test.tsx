@@ -26,24 +26,17 @@ import { useMealRating } from './useMealRating';
 
 const updateMetric = jest.fn(async () => undefined);
 const handleAction = jest.fn(() => []);
-let rating: ReturnType<typeof useMealRating>;
 
 /** What the nutrition tab does with the parts of this folder. */
 function Day({ isNextWeek }: { isNextWeek?: boolean }) {
   const navigation = useNavigation();
   const alternatives = useAlternatives();
-  rating = useMealRating();
+  const rating = useMealRating(() => undefined);
   const entry = shownDay(State.getActiveDay('Nutration'), isNextWeek);
   return (
     <>
       {entry && (
-        <NutritionList
-          {...rating}
-          {...alternatives}
-          entry={entry}
-          isNextWeek={isNextWeek}
-          navigation={navigation}
-        />
+        <NutritionList {...alternatives} entry={entry} isNextWeek={isNextWeek} navigation={navigation} />
       )}
       {rating.popup}
       {alternatives.popup}
@@ -90,7 +83,6 @@ async function openDay(params?: (meal: MealSection) => Partial<MealParams>, Host
 
 beforeEach(() => {
   jest.clearAllMocks();
-  runtime.doFinishMealObj = undefined;
   fakeTime();
 });
 afterEach(() => jest.useRealTimers());
@@ -127,29 +119,30 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   expect(runtime.updateMealTask).toBe(true);
 });
 
-test('a meal finished from elsewhere waits for the tab, which records it once and then asks', async () => {
+test('a meal finished from elsewhere is recorded and rewarded at once; the tab asks later, even after a restart', async () => {
   const { meal, shown } = await openDay((meals) => ({
     id: meals.element.id,
     title: meals.element.name,
     meals,
   }));
-  await press('Finish meal');
-  expect(shown()[0]).toBe('Nutrations');
-  expect(State.getAllMeals()).toEqual([]);
-  const handedOver = runtime.doFinishMealObj as MealSection;
-  await act(async () => {
-    rating.doFinishMeal(handedOver);
-    rating.doFinishMeal(handedOver);
-  });
+  fireEvent.press(screen.getByText('Finish meal'));
   expect(State.getAllMeals()).toEqual([expect.objectContaining({ id: meal.element.id, name: nameOf(meal) })]);
   expect(updateMetric).toHaveBeenCalledTimes(1);
+  expect(handleAction.mock.calls).toEqual([[{ id: 2, quantity: 1 }]]);
+  expect(shown()[0]).toBe('Nutrations');
+  const saved = JSON.parse(JSON.stringify(root.state.appState));
+  screen.unmount();
+
+  await openOnline(Day, { state: { appState: saved, subsState: root.state.subsState } });
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
   await wait(500);
+  expect(screen.getByText('How did you like the meal?')).toBeTruthy();
   // Who puts the question away has liked the meal.
   act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
   await wait(500);
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
   expect(ratings()).toEqual([expect.objectContaining({ feedback_value: '2' })]);
+  expect([State.getUnratedMeal(), handleAction.mock.calls.length]).toEqual([undefined, 1]);
 });
 
 test.each<[string, Fault | undefined, boolean]>([
@@ -193,6 +186,5 @@ test('without a connection nothing is finished or offered', async () => {
   await press('Finish meal');
   await press('Swap meal');
   expect(State.getAllMeals()).toEqual([]);
-  expect(runtime.doFinishMealObj).toBeUndefined();
   expect(screen.queryByText('Swap this meal')).toBeNull();
 });

@@ -3,7 +3,6 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { NutritionList } from '../meals/NutritionList';
 import { useAlternatives } from '../meals/useAlternatives';
-import type { useMealRating } from '../meals/useMealRating';
 import { shownDay } from '../plan/days';
 import { ChangeNutritionPlanBanner } from '../questionnaires/settings/ChangeNutritionPlanBanner';
 import { SupplementCard } from '../supplements/SupplementCard';
@@ -19,13 +18,12 @@ import { WaitingMeals } from './WaitingMeals';
 
 type DayContentProps = NutritionProps & {
   view: NutritionView;
-  rating: ReturnType<typeof useMealRating>;
   onSettings: () => void;
 };
 
 /** What a day has to eat, and what goes with it. */
-export function DayContent({ view, rating, onSettings, ...props }: DayContentProps) {
-  const { day, isNextWeek, isOverTabs, subId } = view;
+export function DayContent({ view, onSettings, ...props }: DayContentProps) {
+  const { day, isNextWeek, subId } = view;
   const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
   const alternatives = useAlternatives();
   const { popups, ...repeat } = useRepeat(day, isNextWeek);
@@ -44,11 +42,8 @@ export function DayContent({ view, rating, onSettings, ...props }: DayContentPro
           <NutritionList
             entry={entry}
             isNextWeek={isNextWeek}
-            handsOver={isOverTabs}
             navigation={props.navigation}
             changeMealBtn={alternatives.changeMealBtn}
-            getMeal={rating.getMeal}
-            showMealFeedbackPopup={rating.showMealFeedbackPopup}
           />
           <TourStep
             step={6}

@@ -31,8 +31,8 @@ const styles = StyleSheet.create({
 /** The week's meals, day by day, and what to buy for them. */
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
-  const rating = useMealRating();
-  const view = useNutrition(props, rating.doFinishMeal);
+  const view = useNutrition(props);
+  const rating = useMealRating(view.isNextWeek ? view.leave : view.showToday);
   const { isNextWeek, day, tab, selectTab } = view;
   const tour = useTour(() => {
     selectTab('Nutration');
@@ -105,7 +105,7 @@ export function Nutrition(props: NutritionProps) {
                 onSelect={view.selectDay}
                 onLeave={changeWeek}
               />
-              <DayContent {...props} view={view} rating={rating} onSettings={settings} />
+              <DayContent {...props} view={view} onSettings={settings} />
             </TrivonaView>
           )}
         </TrivonaScrollView>

@@ -50,5 +50,7 @@ export function finishMeal(section: MealSection, counted = recipeOf(section)): b
   }
   ActionHandler.handleAction({ id: MEAL, quantity: 1 });
   void root.dispatch(updateGoalTrackingPrefs('started_nutration', true));
+  // What it has earned waits on the phone at once: without its mark the meal could count again.
+  void root.flush();
   return true;
 }

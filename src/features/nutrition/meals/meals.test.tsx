@@ -19,6 +19,7 @@ import { shownDay } from '../plan/days';
 import { energyUp } from '../plan/figures';
 import type { MealParams } from '../tab/routes';
 import { MealDetails } from './details/MealDetails';
+import { finishMeal } from './finishMeal';
 import { dishesOf, recipeOf } from './meal';
 import { NutritionList } from './NutritionList';
 import { useAlternatives } from './useAlternatives';
@@ -114,6 +115,11 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   const actions = (handleAction.mock.calls as unknown[][]).map(([action]) => (action as { id: number }).id);
   expect(actions).toEqual([...meals.slice(1).map(() => 2), 10, 2]);
   expect(ratings()).toHaveLength(meals.length);
+
+  // Another day's meals, repeated today, may bring one more.
+  const oneMore = { ...meals[0], element: { id: 36 } };
+  act(() => expect([finishMeal(oneMore), finishMeal(oneMore)]).toEqual([true, false]));
+  expect(handleAction).toHaveBeenCalledTimes(actions.length + 1);
   expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
   expect(events.filter(([name]) => name === 'finishmeal')).toHaveLength(2 * meals.length);
   expect(runtime.updateMealTask).toBe(true);
@@ -178,6 +184,14 @@ test("only today's meals can be finished, also when midnight passes over an open
   expect(screen.getByText('Finish meal')).toBeTruthy();
   await wait(24 * 60 * 60 * 1000);
   expect(screen.queryByText('Finish meal')).toBeNull();
+});
+
+test("an eaten meal can't be swapped, whatever dish stands there now", async () => {
+  const { meal } = await openDay((meals) => ({ id: meals.element.id, meals }));
+  expect(screen.getByText('Swap meal')).toBeTruthy();
+  act(() => State.markMeal({ id: meal.element.id, name: 'Another dish' }));
+  expect(screen.getByText('Meal finished')).toBeTruthy();
+  expect(screen.queryByText('Swap meal')).toBeNull();
 });
 
 test('without a connection nothing is finished or offered', async () => {

@@ -32,16 +32,21 @@ const styles = StyleSheet.create({
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
   const view = useNutrition(props);
-  const rating = useMealRating(view.isNextWeek ? view.leave : view.showToday);
   const { isNextWeek, day, tab, selectTab } = view;
   const tour = useTour(() => {
     selectTab('Nutration');
     return tab === 'Nutration';
   });
+  const showTop = () => tour.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
+  const rating = useMealRating(() => {
+    if (isNextWeek) return view.leave();
+    view.showToday();
+    showTop();
+  });
 
   const changeType = (type: NutritionTab) => {
     if (type === 'ShoppingList') services.FacebookManager.event('viewshoppinglist');
-    if (type !== tab) tour.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
+    if (type !== tab) showTop();
     selectTab(type);
   };
   const changeWeek = () => {

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { METRIC_IDS, SCREEN_IDS } from '../../../../api/metricIds';
 import { getMetricLastPeriodInDays, getMetricsFor } from '../../../../services/metrics';
+import { State } from '../../../../store/state';
 import type { RootState } from '../../../../store/types';
 import { useCalendarDay } from '../../../../widgets/useCalendarDay';
 import { caloriesOf } from './dayFigures';
@@ -20,7 +21,8 @@ export function useCalories(day: number, isNextWeek: boolean): ReturnType<typeof
       if (isNextWeek || isFresh) return;
       last.current = { today, at: Date.now() };
       void getMetricsFor(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily');
-      void getMetricLastPeriodInDays(METRIC_IDS.CALORIES_NUT, 'weekly');
+      // The service keeps no calories of others.
+      if (State.isPremiumUser()) void getMetricLastPeriodInDays(METRIC_IDS.CALORIES_NUT, 'weekly');
     }, [today, isNextWeek]),
   );
   useSelector(({ metricsState }: RootState) => metricsState);

@@ -177,6 +177,10 @@ export interface AppState extends Partial<AppStateDefaults> {
   isWeekMoveLost?: boolean;
   /** The program was rebuilt, or may have been, which no stored load shows yet. */
   isRebuildDue?: boolean;
+  /** New meals are wanted, and haven't come yet. */
+  isMealPlanDue?: boolean;
+  /** The service may still hold the old ones. */
+  isMealDropDue?: boolean;
   /** The days as changed on this device must give way to the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;

@@ -160,6 +160,8 @@ test.each<[string, Fault | undefined, boolean]>([
   const { shown, meal } = await openDay();
   await press(`Swap meal, ${meal.element.name}`, 500);
   const { element, replaces = [] } = dishesOf(meal)[0];
+  // Grams would read as the portion's weight.
+  expect(screen.getAllByText(/^\d+ kcal$/).length).toBeGreaterThanOrEqual(replaces.length);
   await press(String(replaces[0].name), 500);
   expect(shown()).toEqual(['MealDetails', expect.objectContaining({ replacementMode: true })]);
   expect(screen.queryByText('Finish meal')).toBeNull();

@@ -28,33 +28,36 @@ export function DayContent({ view, onSettings, ...props }: DayContentProps) {
   const alternatives = useAlternatives();
   const { popups, ...repeat } = useRepeat(day, isNextWeek);
   const entry = shownDay(day, isNextWeek);
-  if (!entry) return isLoading ? <WaitingMeals /> : <NoMealsAvailable onPressChangeSettings={onSettings} />;
+  const note = entry?.notes && <DayNote key={day} note={entry.notes} />;
+  if (!entry?.sections?.length)
+    return (
+      <>
+        {note}
+        {isLoading ? <WaitingMeals /> : <NoMealsAvailable onPressChangeSettings={onSettings} />}
+      </>
+    );
   return (
     <>
-      {Boolean(entry.notes) && <DayNote key={day} note={entry.notes ?? ''} />}
-      {Boolean(entry.sections?.length) && (
-        <>
-          <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
-            <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
-          </TourStep>
-          <TodayMealsHeading day={day} isNextWeek={isNextWeek} {...repeat} />
-          <ChangeNutritionPlanBanner screenName="Nutrition" />
-          <NutritionList
-            entry={entry}
-            isNextWeek={isNextWeek}
-            navigation={props.navigation}
-            changeMealBtn={alternatives.changeMealBtn}
-          />
-          <TourStep
-            step={6}
-            placement="top"
-            title="Nutrition.Tooltip.Supplement.title"
-            text="Nutrition.Tooltip.Supplement.desc"
-          >
-            <SupplementCard onPress={() => openSupplements(props, State.getSubById(subId) ?? {}, entry)} />
-          </TourStep>
-        </>
-      )}
+      {note}
+      <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
+        <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
+      </TourStep>
+      <TodayMealsHeading day={day} isNextWeek={isNextWeek} {...repeat} />
+      <ChangeNutritionPlanBanner screenName="Nutrition" />
+      <NutritionList
+        entry={entry}
+        isNextWeek={isNextWeek}
+        navigation={props.navigation}
+        changeMealBtn={alternatives.changeMealBtn}
+      />
+      <TourStep
+        step={6}
+        placement="top"
+        title="Nutrition.Tooltip.Supplement.title"
+        text="Nutrition.Tooltip.Supplement.desc"
+      >
+        <SupplementCard onPress={() => openSupplements(props, State.getSubById(subId) ?? {}, entry)} />
+      </TourStep>
       {popups}
       {alternatives.popup}
     </>

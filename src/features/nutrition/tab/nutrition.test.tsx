@@ -182,6 +182,15 @@ it('shows what there is of an incomplete plan', async () => {
   expect(reported).not.toHaveBeenCalled();
 });
 
+it.each([[[]], [null]])('a day with a note and the meals %j says that it has none', async (sections) => {
+  const prepare = () => Object.assign(planDay(5)!, { notes: 'Eat out with friends', sections });
+  const { shown } = await openTab({ prepare });
+  expect(screen.getByText('Eat out with friends')).toBeTruthy();
+  expect(screen.getByText('No meals here yet')).toBeTruthy();
+  await press('Change settings');
+  expect(shown()[0]).toBe('QuestionsListSystem');
+});
+
 it('repeats a day on later ones in place of earlier repeats, and ends one repeat alone', async () => {
   await openTab();
   const repeatOn = async (...days: string[]) => {

@@ -8,7 +8,7 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import { CHALLENGE_DAY, type DayOutcome, followLate, showDoneDays } from '../store/actions/dayDone';
-import { isRefusal, isUnanswered, later } from '../store/actions/protocol';
+import { isPassing, isUnanswered, later } from '../store/actions/protocol';
 import {
   changeDoneDays,
   type DoneDay,
@@ -53,15 +53,19 @@ export async function endWorkout(day: DoneDay): Promise<void> {
   await changeDoneDays(day.user, (days) => [...without(days, day), day]);
   // A phone that can't keep it here goes on keeping it there; so does a day that was refused meanwhile.
   const isKept = (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
-  if (isKept && isBeingEnded(day)) forgetRunning(day);
+  if (isKept && runtime.endingDay === day) forgetRunning(day);
 }
 
 /** The service has said no: the workout runs again and can be ended once more, also after a restart. */
 async function reopenWorkout(day: DoneDay): Promise<void> {
-  if (isBeingEnded(day)) runtime.endingDay = undefined;
+  // Until it is back nobody sends it. Whoever ends it again meanwhile ends it anew.
+  const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
+  if (reopened) runtime.endingDay = reopened;
   if (day.place) root.dispatch(CurrentWorkoutDetails({ ...day.place, seconds: day.seconds }));
   await root.flush();
-  await changeDoneDays(day.user, (days) => without(days, day));
+  const isEndedAgain = () => isBeingEnded(day) && runtime.endingDay !== reopened;
+  await changeDoneDays(day.user, (days) => (isEndedAgain() ? days : without(days, day)));
+  if (runtime.endingDay === reopened) runtime.endingDay = undefined;
 }
 
 /** What has become of its report. Resolves whether the day counts as done. */
@@ -94,17 +98,30 @@ export function recordDone(): DoneDay | undefined {
   return day;
 }
 
-function reward(day?: DoneDay): void {
-  services.ActionHandler.handleAction(WORKOUT_DONE);
-  if (day) void change(day, { isRewarded: true });
+/** The points of an app that ended before it could note them are counted already. */
+async function reward(day: DoneDay): Promise<void> {
+  // Whoever has left gets it on coming back.
+  const hasLeft = () => State.getUser().id !== day.user;
+  if (hasLeft()) return;
+  const rewards = State.getUserActionCount(WORKOUT_DONE.id);
+  const { rewardsBefore = rewards } = day;
+  if (rewards <= rewardsBefore) {
+    await change(day, { rewardsBefore });
+    if (hasLeft()) return;
+    services.ActionHandler.handleAction(WORKOUT_DONE);
+  }
+  await change(day, { isRewarded: true });
 }
 
 /** The celebration is over. */
 export function rewardDone(): void {
   const day = runtime.endingDay;
-  // Whoever has left gets it on coming back.
-  if (!day || day.user === State.getUser().id) reward(day);
-  runtime.endingDay = undefined;
+  if (day)
+    void reward(day).then(() => {
+      if (isBeingEnded(day)) runtime.endingDay = undefined;
+    });
+  // The service has refused it meanwhile.
+  else services.ActionHandler.handleAction(WORKOUT_DONE);
 }
 
 /** Nobody is left to tell how it was: the day goes without that. */
@@ -158,10 +175,9 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
     if (!isGone && !hasArrived(day, profile)) answer = await send(day);
   } catch (reason) {
     if (!isSameUser()) return;
-    if (isRefusal(reason)) return refuse(day, reason);
     // On a dead line the others would wait in vain, too.
     if (isUnanswered(reason)) throw reason;
-    return;
+    return isPassing(reason) ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
   }
   await change(day, { isAsked: undefined, reportedOn: dayOf() });
   if (!isSameUser()) return;
@@ -183,12 +199,20 @@ async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
+  const days = await readDoneDays(id);
+  // The app may have ended before it could forget them.
+  for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
   // The next start or connection tries again.
-  await reportAll((await readDoneDays(id)).filter(isWaiting), isSameUser).catch(() => undefined);
-  for (const day of await readDoneDays(id)) {
-    if (!isSameUser() || !day.reportedOn || isBeingEnded(day)) continue;
+  await reportAll(days.filter(isWaiting), isSameUser).catch(() => undefined);
+  const arrived = (await readDoneDays(id)).filter((day) => day.reportedOn && !isBeingEnded(day));
+  for (const day of arrived) {
+    if (!isSameUser()) return;
     record(day);
-    if (!day.isRewarded) reward(day);
+    if (day.isRewarded) continue;
+    // Only the service's count tells.
+    const isCountKnown =
+      day.rewardsBefore === undefined || (await root.dispatch(loadSubs(true, false, 'home')));
+    if (isCountKnown) await reward(day);
   }
 }
 

@@ -53,6 +53,8 @@ export interface DoneDay extends Position {
   /** The local day on which the service has taken it. */
   reportedOn?: string;
   isRewarded?: boolean;
+  /** How many workouts had brought points when this one's were about to be booked. */
+  rewardsBefore?: number;
 }
 
 const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);

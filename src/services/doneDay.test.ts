@@ -152,6 +152,27 @@ it.each<[string, DoneDay[], Row]>([
   expect([await left(), new Set(sent().map(String)).size]).toEqual([0, sent().length]);
 });
 
+it.each<Fault | undefined>([undefined, 'carried out, answer lost'])(
+  'the last workout of a week brings its points once, also when it arrives late (%s)',
+  async (fault) => {
+    const [first, last] = TWO_DAYS;
+    await changeDoneDays(SARA, () => [first]);
+    await signIn();
+    await settleDoneDays();
+    await changeDoneDays(SARA, () => [last]);
+    if (fault) spoil(service, FOLLOW, fault);
+    for (let times = 0; times < 3; times++) await settleDoneDays();
+    expect(reward.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
+  },
+);
+
+it('a day of a program that is gone is none of the new one', async () => {
+  await changeDoneDays(SARA, () => [of({ ...CELEBRATED, programId: 7 })]);
+  await signIn();
+  await settleDoneDays();
+  expect(State.getEndedDays()).toEqual([]);
+});
+
 it("a workout that has ended can't be resumed, though the app ended before it had forgotten it", async () => {
   await changeDoneDays(SARA, () => [of({ isAsked: true })]);
   await signIn(SARA, PLACE);

@@ -24,6 +24,7 @@ import { reasonWords } from '../store/failureWords';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
+import { trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
 
 const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
@@ -166,13 +167,24 @@ async function send(day: DoneDay): Promise<FollowAnswer> {
   return API.SubFollow(subId, programId, day.day, day.week, type, feedback, 1, seconds);
 }
 
+/** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
+function lostAnswer(day: DoneDay, { subs = [] }: ProfileAnswer): FollowAnswer {
+  const { track = [], workout_time = [] } = subs.find((sub) => isOfProgram(day, sub))?.user_info ?? {};
+  const isDay = ({ d, w }: { d: number; w: number }) => d === day.day && w === day.week;
+  // Another phone, which has ended the day as well, has had its own answer.
+  const isOwn = workout_time.some((one) => isDay(one) && one.time === day.seconds);
+  const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
+  const isFull = workouts.every((entry) => track.some(({ d, w }) => d === entry.day && w === day.week));
+  return { workout_streak: isOwn && isFull && track.slice(-1).some(isDay) ? 1 : 0 };
+}
+
 async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => boolean): Promise<void> {
   const isGone =
     !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
   let answer: FollowAnswer = {};
   try {
     // In another program the day would close one that nobody has trained.
-    if (!isGone && !hasArrived(day, profile)) answer = await send(day);
+    if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await send(day);
   } catch (reason) {
     if (!isSameUser()) return;
     // On a dead line the others would wait in vain, too.
@@ -181,7 +193,9 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
   }
   await change(day, { isAsked: undefined, reportedOn: dayOf() });
   if (!isSameUser()) return;
-  if (!isGone) root.dispatch(followLate(answer, day));
+  // The new program's day is still to do.
+  if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
+  else root.dispatch(followLate(answer, day));
   const { reminder } = day;
   if (reminder?.schedule && new Date(reminder.schedule).getTime() > Date.now())
     void root.dispatch(saveReminders({ next_workout: reminder }, updateUserInfo));

@@ -159,10 +159,15 @@ it.each<Fault | undefined>([undefined, 'carried out, answer lost'])(
     await changeDoneDays(SARA, () => [first]);
     await signIn();
     await settleDoneDays();
-    await changeDoneDays(SARA, () => [last]);
+    await changeDoneDays(SARA, () => [{ ...last, streaksBefore: 0 }]);
     if (fault) spoil(service, FOLLOW, fault);
     for (let times = 0; times < 3; times++) await settleDoneDays();
     expect(reward.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
+
+    // The app ended when it had booked them, or another phone has.
+    await changeDoneDays(SARA, () => [{ ...last, streaksBefore: -1 }]);
+    await settleDoneDays();
+    expect(reward).toHaveBeenCalledTimes(1);
   },
 );
 

@@ -7,7 +7,13 @@ import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
-import { CHALLENGE_DAY, type DayOutcome, followLate, showDoneDays } from '../store/actions/dayDone';
+import {
+  CHALLENGE_DAY,
+  type DayOutcome,
+  followLate,
+  showDoneDays,
+  WORKOUT_STREAK,
+} from '../store/actions/dayDone';
 import { isPassing, isUnanswered, later } from '../store/actions/protocol';
 import {
   changeDoneDays,
@@ -168,14 +174,16 @@ async function send(day: DoneDay): Promise<FollowAnswer> {
 }
 
 /** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
-function lostAnswer(day: DoneDay, { subs = [] }: ProfileAnswer): FollowAnswer {
-  const { track = [], workout_time = [] } = subs.find((sub) => isOfProgram(day, sub))?.user_info ?? {};
-  const isDay = ({ d, w }: { d: number; w: number }) => d === day.day && w === day.week;
-  // Another phone, which has ended the day as well, has had its own answer.
-  const isOwn = workout_time.some((one) => isDay(one) && one.time === day.seconds);
+function lostAnswer(day: DoneDay, { subs = [], gameinfo }: ProfileAnswer): FollowAnswer {
+  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track ?? [];
   const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
   const isFull = workouts.every((entry) => track.some(({ d, w }) => d === entry.day && w === day.week));
-  return { workout_streak: isOwn && isFull && track.slice(-1).some(isDay) ? 1 : 0 };
+  // This phone may have had the answer, or another one that has ended the day as well.
+  const streaks = [
+    State.getUserActionCount(WORKOUT_STREAK),
+    Number(gameinfo?.actions?.[WORKOUT_STREAK]) || 0,
+  ];
+  return { workout_streak: isFull && Math.max(...streaks) === day.streaksBefore ? 1 : 0 };
 }
 
 async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => boolean): Promise<void> {

@@ -43,6 +43,8 @@ export interface DoneDay extends Position {
   isChallenge?: boolean;
   /** Until it is recorded; a challenge day records nothing. */
   workout?: DoneWorkout;
+  /** How many full weeks had brought points until then. */
+  streaksBefore?: number;
   /** From here a refused day goes on. */
   place?: WorkoutDetails | null;
   feedback?: DayFeedback | null;

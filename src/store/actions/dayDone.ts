@@ -18,7 +18,8 @@ import { later, request, showPopup } from './protocol';
 
 /** `type` of a day of a quick-workout challenge; program days have 1. */
 export const CHALLENGE_DAY = 8;
-const WORKOUT_STREAK = 5;
+/** The effort of a week whose workouts are all done. */
+export const WORKOUT_STREAK = 5;
 
 export interface DayReport extends Position {
   /** None for a challenge day; without one, a program day belongs to the present program. */

@@ -179,6 +179,9 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
   for (const day of days) if (isSameUser()) await report(day, profile, isSameUser);
 }
 
+/** Its celebration has begun: without a line, too, only the reward can be missing. */
+const isRecorded = ({ workout, isChallenge }: DoneDay): boolean => !workout && !isChallenge;
+
 async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
@@ -186,7 +189,7 @@ async function settle(): Promise<void> {
   // The next start or connection tries again.
   await reportAll((await readDoneDays(id)).filter(isWaiting), isSameUser).catch(() => undefined);
   for (const day of await readDoneDays(id)) {
-    if (!isSameUser() || !day.reportedOn || isBeingEnded(day)) continue;
+    if (!isSameUser() || isBeingEnded(day) || !(day.reportedOn || isRecorded(day))) continue;
     record(day);
     if (!day.isRewarded) reward(day);
   }

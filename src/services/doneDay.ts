@@ -217,6 +217,9 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
   for (const day of days) if (isSameUser()) await report(day, profile, isSameUser);
 }
 
+/** Its celebration has begun: without a line, too, only the reward can be missing. */
+const isRecorded = ({ workout, isChallenge }: DoneDay): boolean => !workout && !isChallenge;
+
 async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
@@ -226,8 +229,9 @@ async function settle(): Promise<void> {
   for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
   // The next start or connection tries again.
   await reportAll(days.filter(isWaiting), isSameUser).catch(() => undefined);
-  const arrived = (await readDoneDays(id)).filter((day) => day.reportedOn && !isBeingEnded(day));
-  for (const day of arrived) {
+  const isDue = (day: DoneDay) => Boolean(day.reportedOn) || isRecorded(day);
+  const left = (await readDoneDays(id)).filter((day) => isDue(day) && !isBeingEnded(day));
+  for (const day of left) {
     if (!isSameUser()) return;
     record(day);
     if (day.isRewarded) continue;

@@ -8,6 +8,7 @@ import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { loadSubs } from '../store/actions';
 import { fakeTime, settle } from '../store/actions/testing';
+import { keepEfforts } from '../store/actions/waitingEfforts';
 import { changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
 import { State } from '../store/state';
 import { doneDay, resetStore } from '../store/testing';
@@ -183,6 +184,17 @@ it("a workout that has ended can't be resumed, though the app ended before it ha
   await signIn(SARA, PLACE);
   await settleDoneDays();
   expect([await isInterrupted(), counted()]).toEqual([false, [1, 1]]);
+});
+
+it('points that wait for the line are not booked again', async () => {
+  const efforts = [{ id: WORKOUT, action: { id: WORKOUT, quantity: 1 } }];
+  await keepEfforts(SARA, { key: 'a', day: TODAY, efforts }, { [WORKOUT]: 6 }, {});
+  await changeDoneDays(SARA, () => [of({ ...REPORTED, rewardsBefore: 6 })]);
+  await signIn();
+  // The phone's own count is older.
+  State.getGameInfo().actions = { [WORKOUT]: 6 };
+  await settleDoneDays();
+  expect([counted(), await left()]).toEqual([[0, 0], 0]);
 });
 
 it('nobody sends a refused day while it goes back, and it can be ended again at once', async () => {

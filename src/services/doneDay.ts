@@ -15,6 +15,7 @@ import {
   WORKOUT_STREAK,
 } from '../store/actions/dayDone';
 import { isPassing, isUnanswered, later } from '../store/actions/protocol';
+import { countWithWaiting } from '../store/actions/waitingEfforts';
 import {
   changeDoneDays,
   type DoneDay,
@@ -105,19 +106,23 @@ export function recordDone(): DoneDay | undefined {
   return day;
 }
 
-/** The points of an app that ended before it could note them are counted already. */
 async function reward(day: DoneDay): Promise<void> {
   // Whoever has left gets it on coming back.
   const hasLeft = () => State.getUser().id !== day.user;
   if (hasLeft()) return;
-  const rewards = State.getUserActionCount(WORKOUT_DONE.id);
-  const { rewardsBefore = rewards } = day;
-  if (rewards <= rewardsBefore) {
-    await change(day, { rewardsBefore });
-    if (hasLeft()) return;
-    services.ActionHandler.handleAction(WORKOUT_DONE);
-  }
+  await change(day, { rewardsBefore: State.getUserActionCount(WORKOUT_DONE.id) });
+  if (hasLeft()) return;
+  services.ActionHandler.handleAction(WORKOUT_DONE);
   await change(day, { isRewarded: true });
+}
+
+/** Whether an app has booked its points that ended before it could note that. */
+async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean> {
+  if (rewardsBefore === undefined) return false;
+  // In this order: what no longer waits has arrived.
+  const waiting = await countWithWaiting(user, WORKOUT_DONE.id);
+  const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
+  return Math.max(waiting, Number(gameinfo?.actions?.[WORKOUT_DONE.id]) || 0) > rewardsBefore;
 }
 
 /** The celebration is over. */
@@ -235,10 +240,10 @@ async function settle(): Promise<void> {
     if (!isSameUser()) return;
     record(day);
     if (day.isRewarded) continue;
-    // Only the service's count tells.
-    const isCountKnown =
-      day.rewardsBefore === undefined || (await root.dispatch(loadSubs(true, false, 'home')));
-    if (isCountKnown) await reward(day);
+    // Unknown on a dead line: then the next start or connection tells.
+    const isKnown = await isBooked(day).catch(() => undefined);
+    if (isKnown) await change(day, { isRewarded: true });
+    if (isKnown === false && isSameUser()) await reward(day);
   }
 }
 

@@ -26,15 +26,17 @@ async function answerTrainer(page: Page, { say }: Language, name: string): Promi
   const send = button('Chat.buttons.send');
   const start = button('Chat.buttons.start');
   const open = page.getByRole('checkbox', { checked: false });
-  const slider = page.getByRole('slider');
+  // Of a date, the year.
+  const slider = page.getByRole('slider').last();
   await page.getByLabel(say('Chat.questions.name.summary')).fill(name);
 
   while (!(await start.isVisible())) {
     if (!(await send.isVisible())) {
       await page.getByRole('button').first().click();
     } else {
-      while (await send.isDisabled()) {
-        if (await slider.isVisible()) await slider.press('ArrowRight');
+      for (let tries = 0; await send.isDisabled(); tries++) {
+        // It may start at either end.
+        if (await slider.isVisible()) await slider.press(tries % 2 ? 'ArrowLeft' : 'ArrowRight');
         else await open.or(page.getByRole('radio')).first().click();
       }
       await send.click();

@@ -16,6 +16,12 @@ const SAVE = '/api/user/info';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
+/** To the next question, or to the end. */
+async function goOn(page: Page, name: string): Promise<void> {
+  await press(page, name);
+  await doubleTapIsOver(page);
+}
+
 for (const language of LANGUAGES) {
   test.describe(language.name, () => {
     test.use({ locale: language.locale });
@@ -44,13 +50,16 @@ for (const language of LANGUAGES) {
       const next = say('QuestionSystem.continueBtn');
       // The usual number of meals is chosen already; a vegan is asked for no dishes.
       await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
-      await press(page, next);
+      await doubleTapIsOver(page);
+      // A double tap leads to the next question, not past it.
+      await page.getByRole('button', { name: next, exact: true }).dblclick();
+      await doubleTapIsOver(page);
       await page.getByRole('radio').last().tap();
-      await press(page, next);
+      await goOn(page, next);
       await page.getByRole('checkbox').first().tap();
-      await press(page, next);
+      await goOn(page, next);
       await page.getByRole('radio').first().tap();
-      await press(page, next);
+      await goOn(page, next);
 
       const done = say('Nutrition.QS.buttons.prepareNutrProgram');
       await control(request, 'faults', { path: SAVE, status: 500, times: 1 });

@@ -12,6 +12,16 @@ export function birthDateBounds() {
   return { min: new Date(year - OLDEST - 1, 0, 1), max: new Date(year - YOUNGEST - 1, 11, 31) };
 }
 
+/**
+ * The birth date that a picker starts with. Undefined where none is known, or one that no user has: its wheels must
+ * stand somewhere, but that is no answer until they are touched.
+ */
+export function knownBirthDate(day?: string): Date | undefined {
+  const { min, max } = birthDateBounds();
+  const born = day ? date(day).toDate() : undefined;
+  return born && born >= min && born <= max ? born : undefined;
+}
+
 const NOON = 'T12:00:00.000Z';
 
 /** The moment that stands for a birth date on its way to the service: the day's noon in Greenwich. */

@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
-import type { FastWorkout, MealSection } from '../api/records';
+import type { FastWorkout } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
 import type { DynamicContent } from '../store/types';
 import type { Routes } from './routes';
@@ -37,8 +37,6 @@ export interface RuntimeValues {
   classFeedbackId?: string;
   /** The days that the calendar strip shows; their entries are marked in place. */
   workoutCalenderDays?: CalendarDay[];
-  /** A meal finished away from the nutrition tab, which takes it over at its next visit. */
-  doFinishMealObj?: MealSection;
   /** The meals have changed: the home's next meal is looked up anew at its next visit. */
   updateMealTask?: boolean;
   /** The content to open that the home tab takes. */

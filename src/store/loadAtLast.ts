@@ -1,14 +1,18 @@
-import { translate } from '../i18n';
+import { type TextKey, translate } from '../i18n';
 import { services } from '../runtime/services';
 
 /** The service has something new, but the old one still shows: the user decides how often to try. */
-export async function loadAtLast(load: () => Promise<boolean>, isWanted: () => boolean): Promise<boolean> {
+export async function loadAtLast(
+  load: () => Promise<boolean>,
+  isWanted: () => boolean,
+  failure: TextKey = 'failure.notLoaded',
+): Promise<boolean> {
   if ((await load()) || !isWanted()) return isWanted();
   const isTriedAgain = await new Promise<boolean>((resolve) =>
-    services.alert(translate('failure.error'), translate('failure.notLoaded'), [
+    services.alert(translate('failure.error'), translate(failure), [
       { text: translate('workout.celebration.cancel', true), style: 'cancel', onPress: () => resolve(false) },
       { text: translate('navigation.tryAgain', true), onPress: () => resolve(true) },
     ]),
   );
-  return isTriedAgain && loadAtLast(load, isWanted);
+  return isTriedAgain && loadAtLast(load, isWanted, failure);
 }

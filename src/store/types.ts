@@ -6,6 +6,7 @@ import type {
   GameInfo,
   InvitedFriend,
   LiveClass,
+  MealElement,
   MealItem,
   Notice,
   NutritionDay,
@@ -43,9 +44,26 @@ export interface DownloadedDay extends Position {
   withAlternative?: boolean;
 }
 
+/** What the question how a finished meal was has to know. */
+export interface MealQuestion {
+  meal?: string;
+  recipe_id?: MealElement['id'];
+  /** What the meal has earned. */
+  points: number;
+}
+
+/** A slot of the meal plan whose meal was eaten, whatever dish stands there later. */
 export interface MarkedMeal extends Position {
+  /** The slot; the name is that of the dish. */
   id: number | string;
   name?: string;
+  /** Whose it is, and the local date. Earlier versions kept neither. */
+  user?: User['id'];
+  date?: string;
+  /** With it all of the day's meals were eaten. */
+  isLast?: boolean;
+  /** Until it is answered. */
+  question?: MealQuestion;
 }
 
 export interface DynamicContent {
@@ -159,6 +177,10 @@ export interface AppState extends Partial<AppStateDefaults> {
   isWeekMoveLost?: boolean;
   /** The program was rebuilt, or may have been, which no stored load shows yet. */
   isRebuildDue?: boolean;
+  /** New meals are wanted, and haven't come yet. */
+  isMealPlanDue?: boolean;
+  /** The service may still hold the old ones. */
+  isMealDropDue?: boolean;
   /** The days as changed on this device must give way to the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;

@@ -109,6 +109,12 @@ it('a page of a tab that was never opened lies over the first one', async () => 
   expect(shown()).toBe('Supplement');
   act(() => navigationRef.goBack());
   expect(shown()).toBe('Nutrations');
+
+  // Whoever asks for the first one by name gets it, whatever lies above.
+  act(() => navigationRef.navigate('Supplement'));
+  act(() => navigationRef.navigate('FAQ'));
+  act(() => navigationRef.navigate('Nutrations', { screen: 'Nutrations' }));
+  expect(shown()).toBe('Nutrations');
 });
 
 it('a dot points to More until a user with challenges has been there', async () => {

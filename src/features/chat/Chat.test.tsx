@@ -64,6 +64,10 @@ test('from the greeting to the summary, a change there, and on with the answers'
   await typing();
 
   await press('١٧١ cm');
+  // The sheet may have come up with its answers under the finger.
+  await press('send');
+  screen.getByText('send');
+  await typing();
   await press('send');
   screen.getByText('١٧٢ cm');
   expect(screen.queryByText('send')).toBeNull();

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
   rows: { flex: 1 },
   asked: { ...letters('SemiBold', 16, AppColors.gray90), textAlign: 'center', marginTop: rh(16) },
+  input: { flexShrink: 1 },
   confirm: { marginTop: 0 },
   row: {
     flexDirection: 'row',
@@ -116,12 +117,12 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
       </TrivonaView>
       <OverlaySheet isShown={Boolean(input)} onClose={() => isNew || chat.setInputData()}>
         {input && (
-          <>
+          <TrivonaView style={styles.input} pointerEvents={isNew ? 'none' : 'auto'}>
             <TrivonaText accessibilityRole="header" style={styles.asked}>
               {labelOf(input.step.summary)}
             </TrivonaText>
             <AnswerInput key={view.answer_id} chat={chat} input={input} />
-          </>
+          </TrivonaView>
         )}
       </OverlaySheet>
     </>

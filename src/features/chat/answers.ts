@@ -43,7 +43,6 @@ export const shownAnswer = ({ mode_id, value_text }: ChatAnswer): string =>
   mode_id === ASKS.Name ? value_text : String(getIndianNumber(value_text));
 
 const FIRST_VALUES: Record<number, AnswerValue> = {
-  [ASKS.Age]: 12,
   [ASKS.Weight]: 70,
   [ASKS.weight_goal]: 70,
   [ASKS.Height]: 170,

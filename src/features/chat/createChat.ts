@@ -1,4 +1,5 @@
 import type { ScriptStep, TrainerProfile } from '../../api/records';
+import { birthDayOf } from '../../helpers/age';
 import { blockRestarts } from '../../platform/restart';
 import { services } from '../../runtime/services';
 import { setInfo } from '../../store/actions';
@@ -164,7 +165,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     /** What the input that shows now is given, if there is one. */
     getInput(): Omit<InputProps, 'onAnswer'> | undefined {
       const step = stepInInput(view);
-      const { answers, birthDate } = view;
+      const { answers, birthDate = birthDayOf(State.getUserInfo().birthDate) } = view;
       return step && { step, value: firstValue(step), answers, birthDate };
     },
 

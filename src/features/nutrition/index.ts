@@ -1,5 +1,6 @@
 // For other features. The screens load by themselves, each from its own file.
 
 export { recipeOf } from './meals/meal';
+export { areNotes, mealsOfToday, sectionsOfToday } from './meals/mealsOfToday';
 export { planDay, shownDay } from './plan/days';
 export { caloriesSchema, goalIndex, goalsData, type NutritionGoal } from './questionnaires/goals';

@@ -17,17 +17,20 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: COLORS.primary.orange,
   },
+  off: { backgroundColor: COLORS.gray.g300 },
   saveText: letters('Bold', 14, COLORS.primary.white),
 });
 
 interface PickerHeaderProps {
   title: string;
+  /** Off until something is picked. */
+  canSave?: boolean;
   onSave: () => void;
   onClose: () => void;
 }
 
 /** Over what is picked in a popup: the way out at the start, the way on at the end. */
-export const PickerHeader = ({ title, onSave, onClose }: PickerHeaderProps) => (
+export const PickerHeader = ({ title, canSave = true, onSave, onClose }: PickerHeaderProps) => (
   <TrivonaView style={styles.header}>
     <FadingButton accessibilityLabel={translate('screen.close')} style={styles.close} onPress={onClose}>
       <SVG.CloseIconSVG width={rw(20)} height={rw(20)} />
@@ -35,7 +38,7 @@ export const PickerHeader = ({ title, onSave, onClose }: PickerHeaderProps) => (
     <TrivonaText accessibilityRole="header" style={styles.title}>
       {title}
     </TrivonaText>
-    <FadingButton style={styles.save} onPress={onSave}>
+    <FadingButton disabled={!canSave} style={[styles.save, !canSave && styles.off]} onPress={onSave}>
       <TrivonaText style={styles.saveText}>{translate('Profile.NS.popup.buttons.save')}</TrivonaText>
     </FadingButton>
   </TrivonaView>

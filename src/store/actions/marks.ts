@@ -3,6 +3,8 @@ import type { Dispatch } from '../types';
 
 /** What is still to be done about the program and the profile. The store keeps it, since the app may end before. */
 type Mark =
+  | 'isMealDropDue'
+  | 'isMealPlanDue'
   | 'isMetricsRefreshDue'
   | 'isProfileDue'
   | 'isRebuildDue'

@@ -5,6 +5,7 @@ import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
 import { setMark } from './marks';
+import { dropMeals } from './newMeals';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import {
@@ -69,8 +70,7 @@ export const loadRebuilt =
     const isSameUser = rememberUser();
     dispatch({ type: 'Busy' });
     if (clearNut)
-      await request(dispatch, {
-        call: () => API.ClearNutCache(),
+      await dropMeals(dispatch, {
         retries: 1,
         // The new program stands all the same.
         onFailure: () =>

@@ -89,7 +89,7 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
   const today = dayOf(now);
   const last = State.getSubLastRetrieveInfo().date;
   if (last && last !== today) {
-    dispatch({ type: 'RESET_MarkedMeals' });
+    dispatch({ type: 'FORGET_OLD_MEALS' });
     setMark(dispatch, 'isMetricsRefreshDue', true);
   }
   const beginsWeek = last !== today && now.day() === 6;

@@ -6,6 +6,7 @@ import { State } from '../state';
 import type { SubRecord } from '../state/program';
 import type { Action, Deferred, Dispatch } from '../types';
 import { isMarked, setMark } from './marks';
+import { noteMealPlan } from './newMeals';
 import { fetchCurrent } from './programChanges';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
@@ -59,6 +60,7 @@ export const GetNutrition =
         const record = State.getDefaultSub();
         record.nutration = plan;
         storeRecord(dispatch, record);
+        noteMealPlan(dispatch);
         later(500, () => dispatch(refreshNextWeek()));
         dispatch({ type: 'LOADED_SUB', data: true });
       },

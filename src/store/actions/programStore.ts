@@ -6,6 +6,7 @@ import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getLiveClasses } from './liveClasses';
 import { isMarked, setMark } from './marks';
+import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
@@ -54,6 +55,7 @@ export function storeProfile(
   const oldProgram = State.getDefaultSub().program?.id;
   dispatch({ type: 'SetSubs', data: profile });
   if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program?.id);
+  if (first?.nutration) noteMealPlan(dispatch);
   setMark(dispatch, 'isWeekMoved', false);
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);

@@ -7,6 +7,7 @@ import type { Dispatch } from '../types';
 export const {
   general: GENERAL_ERROR,
   tryAgain: TRY_AGAIN,
+  noNewMeals: NO_NEW_MEALS,
   noProgram: NO_PROGRAM,
   noConnection: NO_CONNECTION,
   outOfOrder: OUT_OF_ORDER,

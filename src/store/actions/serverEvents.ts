@@ -18,16 +18,12 @@ type Handler = (dispatch: Dispatch, param?: Record<string, unknown>) => void;
 
 /** Each of these ends in a fetch of further events, which must not start the next reload. */
 const RELOADS: Record<string, Handler> = {
-  server_clear_cache: (dispatch) => {
-    State.resetStateValue('markedMeals', []);
-    reloadProgram(dispatch, true);
-  },
+  server_clear_cache: (dispatch) => reloadProgram(dispatch, true),
   server_clear_cache_workouts: (dispatch) => {
     dispatch({ type: 'RESET_CALENDAR' });
     reloadProgram(dispatch, true);
   },
   server_clear_cache_nut: (dispatch) => {
-    State.resetStateValue('markedMeals', []);
     dispatch({ type: 'RESET_MarkedMeals' });
     reloadProgram(dispatch, false);
   },

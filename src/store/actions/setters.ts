@@ -3,7 +3,7 @@ import { replaceLoggedSets } from '../../api/setLogSync';
 import type { ActionOf, ActionType } from '../slices/actions';
 import { State } from '../state';
 import type { StatePath, Writable } from '../state/access';
-import type { Action, AppState, Deferred, EndedDay, MarkedMeal } from '../types';
+import type { Action, AppState, Deferred, EndedDay } from '../types';
 
 type Payload<Type extends ActionType> = Exclude<keyof ActionOf<Type>, 'type'> & string;
 
@@ -96,14 +96,10 @@ export const addWorkoutRecord = (elementId: string | number, sets: SetRecord[]):
 /** A new day has begun. */
 export const resetCalendarAndNut = (): Deferred<void> => (dispatch) => {
   dispatch({ type: 'RESET_CALENDAR' });
-  dispatch({ type: 'RESET_MarkedMeals' });
+  dispatch({ type: 'FORGET_OLD_MEALS' });
 };
 
 // Nutrition, water and shopping list
-export const MarkedMeals =
-  (type: 'MarkedMeals', markedMeals: MarkedMeal[]): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type, markedMeals });
 export const setWaterCups = put('WaterCup', 'count');
 export const updateShadowNutration = put('SET_SHADOW_NUTRATION', 'shadowNutration');
 export const addToCart = put('ADD_TO_CART');

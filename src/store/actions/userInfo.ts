@@ -4,6 +4,7 @@ import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
+import { dropMeals, expectNewMeals } from './newMeals';
 import { noteSave, rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
@@ -11,7 +12,8 @@ import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
 import {
   GENERAL_ERROR,
   isRefusal,
-  NO_PROGRAM,
+  NO_CONNECTION,
+  NO_NEW_MEALS,
   quietly,
   request,
   showError,
@@ -71,11 +73,33 @@ export const replanMeals =
   (dispatch) => {
     services.FacebookManager.event('do_nutrition_clear', { from });
     noteProgramChange();
-    return request(dispatch, {
-      call: () => API.ClearNutCache(),
+    return dropMeals(dispatch, {
       next: () => dispatch(GetNutrition()),
-      onFailure: showError(dispatch, NO_PROGRAM),
+      onFailure: showError(dispatch, NO_NEW_MEALS),
     });
+  };
+
+/**
+ * Saves answers from which meals are planned, with a new plan for the next week if they count from then on. The profile
+ * shows them at once, and what it had again when they weren't saved.
+ */
+export const saveMealAnswers =
+  (info: UserInfo, isForNextWeek = false): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const profile = State.getUserInfo();
+    const before = Object.fromEntries(Object.keys(info).map((field) => [field, profile[field]]));
+    const planNextWeek = () => {
+      noteProgramChange();
+      dispatch(refreshNextWeek(true));
+    };
+    const saving = save(dispatch, info, isForNextWeek ? planNextWeek : () => {}, (reason) => {
+      dispatch(updateUserInfoLocal({ user: withoutNewer({ info: before }) }));
+      // Without an answer the service may have taken them all the same, and the old meals wouldn't fit.
+      if (whyFailed(reason, GENERAL_ERROR) === NO_CONNECTION && !isForNextWeek) expectNewMeals(dispatch);
+      showError(dispatch, GENERAL_ERROR)(reason);
+    });
+    const withoutNewer = rememberSaves();
+    return saving;
   };
 
 /** `from` names the screen for the analytics. */

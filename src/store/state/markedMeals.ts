@@ -1,28 +1,47 @@
+import { dayOf } from '../../platform/dates';
+import { sameId } from '../../runtime/sameId';
 import { root } from '../root';
 import type { MarkedMeal } from '../types';
 import { getAppState } from './access';
-import { getToday } from './today';
+import { getToday, getWeek } from './today';
+import { getUser } from './user';
+
+const getMarks = (): MarkedMeal[] => getAppState().markedMeals ?? [];
+
+/** A mark without a date counts on its weekday, until a new day or another user comes. */
+const isOfToday = ({ date, day, user }: MarkedMeal): boolean =>
+  date === undefined
+    ? day == getToday('Nutration')
+    : date === dayOf() && (user === undefined || sameId(user, getUser().id));
+
+/** The present user's finished meals of today, in the order in which they were eaten. */
+export const getAllMeals = (): MarkedMeal[] => getMarks().filter(isOfToday);
+
+/** Whether the meal of a slot was eaten today, whatever dish stands there now: the one answer to that question. */
+export const isMealEaten = (slot: MarkedMeal['id'] | undefined): boolean =>
+  getAllMeals().some(({ id }) => sameId(id, slot));
 
 const store = (markedMeals: MarkedMeal[]): void => {
   root.dispatch({ type: 'MarkedMeals', markedMeals });
 };
 
-export const addMeal = (meal: MarkedMeal): void => store([...(getAppState().markedMeals ?? []), meal]);
+/** Marks a slot as eaten today. Marks of other days go; those of the phone's other users stay. */
+export function markMeal(meal: Omit<MarkedMeal, 'day' | 'week' | 'user' | 'date'>): void {
+  const mark = {
+    ...meal,
+    day: getToday('Nutration'),
+    week: getWeek(),
+    user: getUser().id,
+    date: dayOf(),
+  };
+  store([...getMarks().filter((other) => isOfToday(other) || other.date === mark.date), mark]);
+}
 
-/** The meals marked as eaten today. */
-export const getAllMeals = (): MarkedMeal[] =>
-  (getAppState().markedMeals ?? []).filter((meal) => meal.day == getToday('Nutration'));
+/** The meal that was finished last, if its user hasn't said yet how it was: the app may have ended since. */
+export function getUnratedMeal(): MarkedMeal | undefined {
+  const last = getAllMeals().at(-1);
+  return last?.question && last;
+}
 
-type MealInWeek = Pick<MarkedMeal, 'id' | 'day' | 'week'>;
-
-const isSame = (one: MealInWeek, other: MealInWeek): boolean =>
-  one.id == other.id && one.day == other.day && one.week == other.week;
-
-export const mealFinder = (wanted: MealInWeek): boolean => getAllMeals().some((meal) => isSame(meal, wanted));
-
-export const isMealClosed = ({ id, name, day }: Pick<MarkedMeal, 'id' | 'name' | 'day'>): boolean =>
-  getAllMeals().some((meal) => meal.id == id && meal.day == day && meal.name === name);
-
-/** Marks of other days go with it. */
-export const deleteMeal = (unwanted: MealInWeek): void =>
-  store(getAllMeals().filter((meal) => !isSame(meal, unwanted)));
+export const closeMealQuestion = (): void =>
+  store(getMarks().map((mark) => (isOfToday(mark) ? { ...mark, question: undefined } : mark)));

@@ -40,24 +40,6 @@ test("lists today's recipes and meals", () => {
   expect(State.getTodayMealsMainInfo([51, 4652])).toEqual([{ id: 34 }, { id: 53 }]);
 });
 
-test('marks of meals', () => {
-  const store = resetStore({
-    appState: {
-      markedMeals: [
-        { id: 34, name: 'Omelette', day: 2, week: 1 },
-        { id: 34, name: 'Oats', day: 1, week: 1 },
-      ],
-    },
-  });
-  State.addMeal({ id: 51, name: 'Rice', day: 2, week: 1 });
-  expect(State.getAllMeals().map(({ name }) => name)).toEqual(['Omelette', 'Rice']);
-  expect(State.isMealClosed({ id: 34, name: 'Omelette', day: 2 })).toBe(true);
-  expect(State.isMealClosed({ id: 34, name: 'Oats', day: 2 })).toBe(false);
-  expect(State.mealFinder({ id: 51, day: 2, week: 2 })).toBe(false);
-  State.deleteMeal({ id: 34, day: 2, week: 1 });
-  expect(store.getState().appState.markedMeals).toEqual([{ id: 51, name: 'Rice', day: 2, week: 1 }]);
-});
-
 test.each<[UserInfo, number]>([
   [{ calories: { calories_schema: { loss: 1600 } }, weight_target: 'loss', calories_target: 1800 }, 1600],
   [{ calories: { calories_schema: { loss: 1600 } }, weight_target: 'gain', calories_target: 1800 }, 1800],

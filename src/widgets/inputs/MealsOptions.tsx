@@ -53,7 +53,6 @@ const Card = ({ title, description, picture, isChosen, onPress }: CardProps) => 
   <TrivonaPressable
     role="radio"
     aria-checked={isChosen}
-    disabled={isChosen}
     style={({ pressed }) => [styles.card, isChosen && styles.chosenCard, pressed && styles.pressed]}
     onPress={onPress}
   >

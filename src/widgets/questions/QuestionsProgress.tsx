@@ -12,6 +12,7 @@ import {
   TrivonaView,
 } from '../../ui';
 import { IMAGES } from '../../ui/assets';
+import { useSecondTap } from '../../ui/windows/useSecondTap';
 import { ProgressBar } from '../gauges';
 
 const { rh, rw } = Responsive;
@@ -46,6 +47,8 @@ interface QuestionsProgressProps {
 export const QuestionsProgress = memo((props: QuestionsProgressProps) => {
   const { progress = 0, currentNum = 1, totalNum = 1, goBack } = props;
   const { common } = use(ThemeContext);
+  // Or a double tap would go back by two.
+  const isSecondTap = useSecondTap(currentNum);
   const count = [
     getIndianNumber(currentNum),
     translate('nutration.progress.header.from'),
@@ -57,7 +60,7 @@ export const QuestionsProgress = memo((props: QuestionsProgressProps) => {
         accessibilityRole="button"
         accessibilityLabel={translate('screen.back')}
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        onPress={goBack}
+        onPress={() => isSecondTap() || goBack()}
       >
         <TrivonaImage
           source={IMAGES.chevronRightGray as number}

@@ -1,4 +1,5 @@
 export { AnswerSelector } from './AnswerSelector';
+export { NextButton } from './NextButton';
 export { Question } from './Question';
 export { QuestionsProgress } from './QuestionsProgress';
 export { speakToWoman } from './speakTo';

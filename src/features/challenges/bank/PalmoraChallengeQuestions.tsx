@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
   letters,
   Responsive,
-  StickyBottomButton,
   TrivonaLoading,
   TrivonaPressable,
   TrivonaScrollView,
@@ -15,7 +13,7 @@ import {
 } from '../../../ui';
 import { Bubble } from '../../../widgets/inputs';
 import { AlertPopupMessage } from '../../../widgets/popups';
-import { Question, QuestionsProgress } from '../../../widgets/questions';
+import { NextButton, Question, QuestionsProgress } from '../../../widgets/questions';
 import { NationalId } from './NationalId';
 import { wordsOf } from './questions';
 import { useBankQuestions } from './useBankQuestions';
@@ -116,11 +114,7 @@ export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQu
       </TrivonaScrollView>
       {step.choices_type !== 'text' && (
         <TrivonaView style={styles.bottom}>
-          <StickyBottomButton
-            text={translate('QuestionSystem.continueBtn')}
-            disabled={!questions.canGoOn}
-            onPress={questions.goOn}
-          />
+          <NextButton question={step} disabled={!questions.canGoOn} onPress={questions.goOn} />
         </TrivonaView>
       )}
       <AlertPopupMessage

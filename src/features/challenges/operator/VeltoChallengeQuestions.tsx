@@ -4,14 +4,13 @@ import type { ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
   Responsive,
-  StickyBottomButton,
   TrivonaKeyboardAvoidingView,
   TrivonaLoading,
   TrivonaScrollView,
   TrivonaView,
 } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
-import { AnswerSelector, Question, QuestionsProgress } from '../../../widgets/questions';
+import { AnswerSelector, NextButton, Question, QuestionsProgress } from '../../../widgets/questions';
 import { useVeltoChallengeQuestionsHooks } from './useVeltoChallengeQuestionsHooks';
 
 const { rh, rw } = Responsive;
@@ -60,8 +59,8 @@ export function VeltoChallengeQuestions(props: ScreenProps<'VeltoChallengeQuesti
         )}
       </TrivonaScrollView>
       <TrivonaView style={styles.bottom}>
-        <StickyBottomButton
-          text={translate('QuestionSystem.continueBtn')}
+        <NextButton
+          question={currentQuestion}
           disabled={form.isDisabled || form.loading}
           onPress={form.onSubmit}
         />

@@ -136,10 +136,15 @@ describe('the birth date', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2026-07-10T12:00') }));
   afterEach(() => jest.useRealTimers());
 
-  test('untouched it is that of the youngest', () => {
+  test('is no answer until the wheels are touched, or one was known', () => {
     const answers = ask('Age');
     press(SEND);
-    expect(answers()).toEqual([{ value: 12, suffix: 'سنة', birthDate: '2013-12-31' }]);
+    expect(answers()).toEqual([]);
+    press('٢٠١٢', SEND);
+    expect(answers()).toEqual([{ value: 13, suffix: 'سنة', birthDate: '2012-12-31' }]);
+    const known = ask('Age', { birthDate: '1995-07-11' });
+    press(SEND);
+    expect(known()).toEqual([{ value: 30, suffix: 'سنة', birthDate: '1995-07-11' }]);
   });
 
   test('a wheel that still rolls counts as it shows', () => {

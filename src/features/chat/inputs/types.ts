@@ -53,7 +53,7 @@ export interface InputProps {
   value: AnswerValue;
   /** The answers so far, since some questions depend on others: see `answeredValue` in `../answers`. */
   answers: readonly ChatAnswer[];
-  /** Of the age question: the date given earlier, "YYYY-MM-DD". */
+  /** Of the age question: the date as far as it is known, "YYYY-MM-DD". */
   birthDate?: string;
   onAnswer(given: GivenAnswer): void;
 }

@@ -1,22 +1,11 @@
-import { MEAL_IDS, type MealSection } from '../../../api/records';
+import type { MealSection } from '../../../api/records';
 import { date } from '../../../platform/dates';
-import { sameId } from '../../../runtime/sameId';
 import { State } from '../../../store/state';
-import { planDay, recipeOf, shownDay } from '../../nutrition';
+import { areNotes, mealsOfToday, planDay, sectionsOfToday } from '../../nutrition';
 
 /** The user has told enough for a meal plan. */
 export const isPlanPrepared = (): boolean =>
   State.getNutrQuestionsAnsweredState() && Boolean(State.getUserInfo().finish_wizard);
-
-/** They end a day and are no meal. */
-const areNotes = ({ element }: MealSection) => sameId(element.id, MEAL_IDS.notes);
-
-const isEaten = (meal: MealSection) =>
-  State.isMealClosed({
-    id: meal.element.id,
-    name: recipeOf(meal)?.name,
-    day: State.getToday('Nutration'),
-  });
 
 export interface MealOfDay {
   meal: MealSection;
@@ -24,18 +13,13 @@ export interface MealOfDay {
   isDone: boolean;
 }
 
-const FOURTH = 3;
-
-/** The meal that comes next today: as many as were eaten are over, whichever they were. */
+/** The first of today's meals that hasn't been eaten; after them the last one, where notes end the day. */
 export function nextMeal(): MealOfDay | undefined {
-  const day = State.getToday('Nutration');
-  const sections = shownDay(day)?.sections ?? planDay(day)?.sections ?? [];
-  const next = sections[sections.filter(isEaten).length];
-  if (!next) return undefined;
-  if (!areNotes(next)) return { meal: next, isDone: false };
-  const meals = sections.filter((section) => !areNotes(section));
-  const last = meals[FOURTH] ?? meals.at(-1);
-  return last && { meal: last, isDone: true };
+  const meals = mealsOfToday();
+  const next = meals.find(({ element }) => !State.isMealEaten(element.id));
+  if (next) return { meal: next, isDone: false };
+  const last = meals.at(-1);
+  return last && sectionsOfToday().some(areNotes) ? { meal: last, isDone: true } : undefined;
 }
 
 /** When each meal but the last one ends, in minutes of the day, by the number of meals. */

@@ -42,11 +42,10 @@ function nextOf(ids: number[], eaten: (number | string)[], repeated: number | Nu
 
 test.each<[string, number[], (number | string)[], unknown]>([
   ['the first one', [34, 51, 53], [], [34, false]],
-  ['by the number of those eaten, whichever they were', [34, 51, 53], [53], [51, false]],
+  ['the first one that was not eaten', [34, 51, 53], [34, 53], [51, false]],
   ['the second snack as a meal of its own', [34, 55, 51, 55, 53], [34, 55, 51], ['55-2', false]],
   ['none after the last one', [34, 51], [34, 51], undefined],
-  ['the fourth one, done, before the notes', [34, 55, 51, 53, NOTES], [34, 55, 51, 53], [53, true]],
-  ['the last one, done, on a day with fewer', [34, 51, 53, NOTES], [34, 51, 53], [53, true]],
+  ['the last one, done, before the notes', [34, 55, 51, 36, 53, NOTES], [34, 55, 51, 36, 53], [53, true]],
 ])('next comes %s', (_name, ids, eaten, next) => {
   expect(nextOf(ids, eaten)).toEqual(next);
 });

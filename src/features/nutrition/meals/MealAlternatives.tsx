@@ -9,7 +9,7 @@ import { letters } from '../../../ui/components';
 import { Pressing } from '../../../ui/components/Pressing';
 import { Separator } from '../../../widgets/basics';
 import { ImageCombo } from '../../../widgets/placeholders';
-import { figuresLine } from './alternatives';
+import { energyLine } from './alternatives';
 
 const { rh, rw } = Responsive;
 
@@ -52,7 +52,7 @@ export function MealAlternatives({ alternatives, onPick, ...props }: MealAlterna
                 <TrivonaText testID="name" style={styles.name}>
                   {alternative.name}
                 </TrivonaText>
-                <TrivonaText style={styles.figures}>{figuresLine(alternative)}</TrivonaText>
+                <TrivonaText style={styles.figures}>{energyLine(alternative)}</TrivonaText>
               </TrivonaView>
               <TrivonaImage
                 source={IMAGES.chevronRightGray}

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
-import { services } from '../../../runtime/services';
 import { COLORS, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { letters } from '../../../ui/components';
 import { FacesPopup, type Feeling } from '../../../widgets/popups/FacesPopup';
 import { PointLabel } from '../../../widgets/rewards/PointLabel';
-import { MEAL } from './rateMeal';
 
 const styles = StyleSheet.create({
   points: { flexDirection: 'row', alignItems: 'center', gap: Responsive.rw(8) },
@@ -15,14 +13,13 @@ const styles = StyleSheet.create({
 });
 
 interface MealFeedbackPopupProps {
-  show: boolean;
+  /** What the meal has earned. */
+  points: number;
   getMealFeedback: (feeling: Feeling) => void;
 }
 
 /** Asks how a finished meal was, and tells what it has earned. */
-export function MealFeedbackPopup({ show, getMealFeedback }: MealFeedbackPopupProps) {
-  if (!show) return null;
-  const points = getIndianNumber(services.ActionHandler.getActionPoints(MEAL));
+export function MealFeedbackPopup({ points, getMealFeedback }: MealFeedbackPopupProps) {
   return (
     <FacesPopup
       title={translate('Nutrition.MealFeedbackPopup.title')}
@@ -32,7 +29,7 @@ export function MealFeedbackPopup({ show, getMealFeedback }: MealFeedbackPopupPr
       <TrivonaView style={styles.points}>
         <TrivonaText style={styles.got}>{translate('meal.feedback.have.got.text')}</TrivonaText>
         <PointLabel
-          text={`+${points} ${translate('points.text')}`}
+          text={`+${getIndianNumber(points)} ${translate('points.text')}`}
           containerStyle={styles.capsule}
           textStyle={styles.capsuleText}
         />

@@ -1,15 +1,11 @@
 import type { MealElement } from '../../../api/records';
 import { getIndianNumber, translate } from '../../../i18n';
-import { energy, grams } from '../plan/figures';
+import { energy } from '../plan/figures';
 import type { MealParams } from '../tab/routes';
 
-/** What a dish is worth in one line: its energy, and what it weighs in nutrients. */
-export function figuresLine(recipe: MealElement): string {
-  const nutrients = grams(recipe, 'Fat') + grams(recipe, 'Carbs') + grams(recipe, 'Protein');
-  const parts = [`${getIndianNumber(energy(recipe))} ${translate('Nutrition.units.calorie')}`];
-  if (nutrients > 0) parts.push(`${getIndianNumber(nutrients)} ${translate('Nutrition.units.gram')}`);
-  return parts.join(' - ');
-}
+/** A dish's energy. Beside it the weight of its nutrients would read as that of the portion. */
+export const energyLine = (recipe: MealElement): string =>
+  `${getIndianNumber(energy(recipe))} ${translate('Nutrition.units.calorie')}`;
 
 /** Shows an alternative, which may then take the place of the current meal. */
 export const replacementParams = (

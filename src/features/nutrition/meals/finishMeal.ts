@@ -1,31 +1,56 @@
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { MealSection } from '../../../api/records';
+import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
-import { MarkedMeals, updateGoalTrackingPrefs } from '../../../store/actions';
+import { updateGoalTrackingPrefs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { isFinishedToday } from '../plan/days';
 import { eatenFigures } from '../plan/figures';
 import { recipeOf } from './meal';
+import { mealsOfToday } from './mealsOfToday';
 
 const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
 
+/** As the table of the points engine numbers them. */
+const MEAL = 2;
+const ALL_DAY_MEALS = 10;
+
+/** Whether no other meal is left. Once a day, also when a repeat brings further meals afterwards. */
+function endsDay(slot: MealSection['element']['id']): boolean {
+  const meals = mealsOfToday();
+  return (
+    meals.length > 0 &&
+    !State.getAllMeals().some(({ isLast }) => isLast) &&
+    meals.every(({ element }) => sameId(element.id, slot) || State.isMealEaten(element.id))
+  );
+}
+
 /**
- * Records a meal as eaten today, whichever way the user has said so. `counted` is the dish whose figures count.
- * False when nothing was recorded: it was finished before, or there is no connection.
+ * Records a meal as eaten today, with all that it earns; the nutrition tab asks later how it was. `counted` is the dish
+ * whose figures count. False when nothing was recorded: it was finished before, or there is no connection.
  */
 export function finishMeal(section: MealSection, counted = recipeOf(section)): boolean {
-  const id = section.element?.id ?? 0;
-  if (isFinishedToday(id) || !State.checkForNetwork()) return false;
-  const meal = { id, name: recipeOf(section)?.name, day: State.getToday('Nutration'), week: State.getWeek() };
-  // Those of earlier days go.
-  root.dispatch(MarkedMeals('MarkedMeals', [...State.getAllMeals(), meal]));
+  const { ActionHandler, FacebookManager, metrics } = services;
+  const { id = 0, name: meal } = section.element ?? {};
+  if (State.isMealEaten(id) || !State.checkForNetwork()) return false;
+  const recipe = recipeOf(section);
+  const isLast = endsDay(id);
+  // Read first: the meal itself may lift the user to the next level.
+  const question = { meal, recipe_id: recipe?.id, points: ActionHandler.getActionPoints(MEAL) };
+  State.markMeal({ id, name: recipe?.name, isLast, question });
 
   const { calories, carbs, protein, fat } = eatenFigures(counted);
-  services.metrics
+  metrics
     .updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat])
     // The meal stays finished on the phone, which also keeps the figures.
     .catch(() => undefined);
+  if (isLast) {
+    ActionHandler.handleAction({ id: ALL_DAY_MEALS, quantity: 1 });
+    FacebookManager.event('finisheddailymeals');
+  }
+  ActionHandler.handleAction({ id: MEAL, quantity: 1 });
   void root.dispatch(updateGoalTrackingPrefs('started_nutration', true));
+  // What it has earned waits on the phone at once: without its mark the meal could count again.
+  void root.flush();
   return true;
 }

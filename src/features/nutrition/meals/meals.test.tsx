@@ -19,6 +19,7 @@ import { shownDay } from '../plan/days';
 import { energyUp } from '../plan/figures';
 import type { MealParams } from '../tab/routes';
 import { MealDetails } from './details/MealDetails';
+import { finishMeal } from './finishMeal';
 import { dishesOf, recipeOf } from './meal';
 import { NutritionList } from './NutritionList';
 import { useAlternatives } from './useAlternatives';
@@ -26,24 +27,17 @@ import { useMealRating } from './useMealRating';
 
 const updateMetric = jest.fn(async () => undefined);
 const handleAction = jest.fn(() => []);
-let rating: ReturnType<typeof useMealRating>;
 
 /** What the nutrition tab does with the parts of this folder. */
 function Day({ isNextWeek }: { isNextWeek?: boolean }) {
   const navigation = useNavigation();
   const alternatives = useAlternatives();
-  rating = useMealRating();
+  const rating = useMealRating(() => undefined);
   const entry = shownDay(State.getActiveDay('Nutration'), isNextWeek);
   return (
     <>
       {entry && (
-        <NutritionList
-          {...rating}
-          {...alternatives}
-          entry={entry}
-          isNextWeek={isNextWeek}
-          navigation={navigation}
-        />
+        <NutritionList {...alternatives} entry={entry} isNextWeek={isNextWeek} navigation={navigation} />
       )}
       {rating.popup}
       {alternatives.popup}
@@ -90,7 +84,6 @@ async function openDay(params?: (meal: MealSection) => Partial<MealParams>, Host
 
 beforeEach(() => {
   jest.clearAllMocks();
-  runtime.doFinishMealObj = undefined;
   fakeTime();
 });
 afterEach(() => jest.useRealTimers());
@@ -122,34 +115,40 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   const actions = (handleAction.mock.calls as unknown[][]).map(([action]) => (action as { id: number }).id);
   expect(actions).toEqual([...meals.slice(1).map(() => 2), 10, 2]);
   expect(ratings()).toHaveLength(meals.length);
+
+  // Another day's meals, repeated today, may bring one more.
+  const oneMore = { ...meals[0], element: { id: 36 } };
+  act(() => expect([finishMeal(oneMore), finishMeal(oneMore)]).toEqual([true, false]));
+  expect(handleAction).toHaveBeenCalledTimes(actions.length + 1);
   expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
   expect(events.filter(([name]) => name === 'finishmeal')).toHaveLength(2 * meals.length);
   expect(runtime.updateMealTask).toBe(true);
 });
 
-test('a meal finished from elsewhere waits for the tab, which records it once and then asks', async () => {
+test('a meal finished from elsewhere is recorded and rewarded at once; the tab asks later, even after a restart', async () => {
   const { meal, shown } = await openDay((meals) => ({
     id: meals.element.id,
     title: meals.element.name,
     meals,
   }));
-  await press('Finish meal');
-  expect(shown()[0]).toBe('Nutrations');
-  expect(State.getAllMeals()).toEqual([]);
-  const handedOver = runtime.doFinishMealObj as MealSection;
-  await act(async () => {
-    rating.doFinishMeal(handedOver);
-    rating.doFinishMeal(handedOver);
-  });
+  fireEvent.press(screen.getByText('Finish meal'));
   expect(State.getAllMeals()).toEqual([expect.objectContaining({ id: meal.element.id, name: nameOf(meal) })]);
   expect(updateMetric).toHaveBeenCalledTimes(1);
+  expect(handleAction.mock.calls).toEqual([[{ id: 2, quantity: 1 }]]);
+  expect(shown()[0]).toBe('Nutrations');
+  const saved = JSON.parse(JSON.stringify(root.state.appState));
+  screen.unmount();
+
+  await openOnline(Day, { state: { appState: saved, subsState: root.state.subsState } });
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
   await wait(500);
+  expect(screen.getByText('How did you like the meal?')).toBeTruthy();
   // Who puts the question away has liked the meal.
   act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
   await wait(500);
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
   expect(ratings()).toEqual([expect.objectContaining({ feedback_value: '2' })]);
+  expect([State.getUnratedMeal(), handleAction.mock.calls.length]).toEqual([undefined, 1]);
 });
 
 test.each<[string, Fault | undefined, boolean]>([
@@ -161,6 +160,8 @@ test.each<[string, Fault | undefined, boolean]>([
   const { shown, meal } = await openDay();
   await press(`Swap meal, ${meal.element.name}`, 500);
   const { element, replaces = [] } = dishesOf(meal)[0];
+  // Grams would read as the portion's weight.
+  expect(screen.getAllByText(/^\d+ kcal$/).length).toBeGreaterThanOrEqual(replaces.length);
   await press(String(replaces[0].name), 500);
   expect(shown()).toEqual(['MealDetails', expect.objectContaining({ replacementMode: true })]);
   expect(screen.queryByText('Finish meal')).toBeNull();
@@ -187,12 +188,19 @@ test("only today's meals can be finished, also when midnight passes over an open
   expect(screen.queryByText('Finish meal')).toBeNull();
 });
 
+test("an eaten meal can't be swapped, whatever dish stands there now", async () => {
+  const { meal } = await openDay((meals) => ({ id: meals.element.id, meals }));
+  expect(screen.getByText('Swap meal')).toBeTruthy();
+  act(() => State.markMeal({ id: meal.element.id, name: 'Another dish' }));
+  expect(screen.getByText('Meal finished')).toBeTruthy();
+  expect(screen.queryByText('Swap meal')).toBeNull();
+});
+
 test('without a connection nothing is finished or offered', async () => {
   const { store } = await openDay((meals) => ({ id: meals.element.id, meals }));
   act(() => void store.dispatch(connectionChanged(false)));
   await press('Finish meal');
   await press('Swap meal');
   expect(State.getAllMeals()).toEqual([]);
-  expect(runtime.doFinishMealObj).toBeUndefined();
   expect(screen.queryByText('Swap this meal')).toBeNull();
 });

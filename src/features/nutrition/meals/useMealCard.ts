@@ -1,7 +1,7 @@
 import type { MealGroup, MealSection } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { isFinishedToday, isToday } from '../plan/days';
+import { isToday } from '../plan/days';
 import { finishMeal } from './finishMeal';
 import { dishesOf, recipeOf } from './meal';
 import type { MealHost } from './mealHost';
@@ -15,10 +15,7 @@ export function useMealCard(section: MealSection, host: MealHost) {
 
   /** Called from the recipe's page. */
   const onCheckForMealDetails = () => {
-    if (!finishMeal(section, dishesOf(section).at(-1)?.element)) return;
-    host.getMeal(element, recipe);
-    host.showMealFeedbackPopup();
-    event('finishmeal', { type: 'overview' });
+    if (finishMeal(section, dishesOf(section).at(-1)?.element)) event('finishmeal', { type: 'overview' });
   };
 
   const open = (group: MealGroup) => {
@@ -27,9 +24,8 @@ export function useMealCard(section: MealSection, host: MealHost) {
       id: element.id,
       title: element.name,
       isNextWeek: host.isNextWeek,
-      ...(host.handsOver
-        ? { meals: section }
-        : { meals: { items: [group] }, onClickCheck: onCheckForMealDetails }),
+      meals: { items: [group] },
+      onClickCheck: onCheckForMealDetails,
     });
   };
 
@@ -41,7 +37,7 @@ export function useMealCard(section: MealSection, host: MealHost) {
   };
 
   return {
-    isFinished: isToday(State.getActiveDay('Nutration'), host.isNextWeek) && isFinishedToday(element.id),
+    isFinished: isToday(State.getActiveDay('Nutration'), host.isNextWeek) && State.isMealEaten(element.id),
     /** Another dish is on its way. */
     isLeaving: useIsLeaving(recipe),
     open,

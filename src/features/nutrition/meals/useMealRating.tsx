@@ -1,50 +1,50 @@
-import { useEffect, useRef, useState } from 'react';
-import type { MealElement, MealSection } from '../../../api/records';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { State } from '../../../store/state';
+import type { MarkedMeal } from '../../../store/types';
 import type { Feeling } from '../../../widgets/popups/FacesPopup';
-import { finishMeal } from './finishMeal';
 import { MealFeedbackPopup } from './MealFeedbackPopup';
-import { recipeOf } from './meal';
 import { rateMeal } from './rateMeal';
 
 /** The list that the user comes back to stands still by then. */
 const POPUP_DELAY_MS = 500;
 
-interface RatedMeal {
-  element: MealSection['element'];
-  recipe: MealElement;
-}
+/**
+ * Asks how the last meal was at the first visit after it was finished, from wherever that was. `showMeals` brings the
+ * meals into view; the screen that uses it places `popup`.
+ */
+export function useMealRating(showMeals: () => void) {
+  const [isComing, setComing] = useState(false);
+  const [meal, setMeal] = useState<MarkedMeal>();
 
-/** Asks how a finished meal was. The screen that uses it places `popup`. */
-export function useMealRating() {
-  const [state, setState] = useState<'idle' | 'coming' | 'open'>('idle');
-  /** What the question is about, until it is answered. */
-  const asked = useRef<RatedMeal>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const getMeal = (element: MealSection['element'], recipe: MealElement) => {
-    asked.current = { element, recipe };
+  const ask = useRef<() => (() => void) | undefined>(undefined);
+  ask.current = () => {
+    if (!State.getUnratedMeal()) return undefined;
+    showMeals();
+    setComing(true);
+    const timer = setTimeout(() => {
+      // After midnight it is nobody's question any more.
+      const unrated = State.getUnratedMeal();
+      setMeal(unrated);
+      setComing(unrated !== undefined);
+    }, POPUP_DELAY_MS);
+    // Whoever is led away before the answer is asked again at the next visit.
+    return () => {
+      clearTimeout(timer);
+      setMeal(undefined);
+      setComing(false);
+    };
   };
-  const showMealFeedbackPopup = () => setState('open');
-
-  /** Takes over a meal that was finished away from the nutrition tab. */
-  const doFinishMeal = (section: MealSection) => {
-    if (!finishMeal(section)) return;
-    getMeal(section.element, recipeOf(section) ?? {});
-    setState('coming');
-    timer.current = setTimeout(showMealFeedbackPopup, POPUP_DELAY_MS);
-  };
+  useFocusEffect(useCallback(() => ask.current?.(), []));
 
   const getMealFeedback = (feeling: Feeling) => {
-    setState('idle');
-    const meal = asked.current;
-    asked.current = undefined;
-    // A second tap, before the popup is away, answers nothing.
-    if (meal) rateMeal(feeling, meal.element, meal.recipe);
+    setMeal(undefined);
+    setComing(false);
+    if (meal) rateMeal(feeling, meal);
   };
-
-  const popup = <MealFeedbackPopup show={state === 'open'} getMealFeedback={getMealFeedback} />;
+  const popup = meal?.question && (
+    <MealFeedbackPopup points={meal.question.points} getMealFeedback={getMealFeedback} />
+  );
   /** Whatever else wants to open waits for the answer. */
-  const isAsking = state !== 'idle';
-  return { doFinishMeal, getMeal, showMealFeedbackPopup, isAsking, popup };
+  return { isAsking: isComing, popup };
 }

@@ -1,4 +1,4 @@
-import { MEAL_IDS, type MealSection, type NutritionDay } from '../../../api/records';
+import { MEAL_IDS, type NutritionDay } from '../../../api/records';
 import { saturdayOf } from '../../../platform/dates';
 import { State } from '../../../store';
 
@@ -41,10 +41,6 @@ export function shownDay(day: number, nextWeek = false): NutritionDay | null {
 /** Only today's meals can be finished. Next week's copy of today isn't today. */
 export const isToday = (day: number, nextWeek = false): boolean =>
   !nextWeek && day === State.getToday('Nutration');
-
-/** A meal slot that was finished today; it stays so when the program moves on to another week. */
-export const isFinishedToday = (id: MealSection['element']['id'] | undefined): boolean =>
-  State.getAllMeals().some((meal) => meal.id == id);
 
 /** The date of a plan day. */
 export const dateOf = (day: number, nextWeek = false) =>

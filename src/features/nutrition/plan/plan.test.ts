@@ -1,6 +1,6 @@
 import type { NutritionDay } from '../../../api/records';
 import { resetStore } from '../../../store/testing';
-import { dateOf, isFinishedToday, isToday, numberSnacks, shownDay } from './days';
+import { dateOf, isToday, numberSnacks, shownDay } from './days';
 import { eatenFigures, energy, formatingRoundNumber } from './figures';
 
 const meals = (day: number, ...ids: (number | string)[]): NutritionDay =>
@@ -21,14 +21,12 @@ test('a day shows the meals that it repeats, from the plan of its week', () => {
     appState: {
       shadowNutration: [null, 1, kept],
       nextWeekNutrition: { schedule: [meals(1, 36)] },
-      markedMeals: [{ id: '55-2', day: 2, week: 1 }],
     },
   });
   expect([1, 2, 3, 4].map((day) => ids(shownDay(day)))).toEqual([[34], [34], [99], undefined]);
   expect(ids(shownDay(2, true))).toEqual([36]);
 
   expect([isToday(2), isToday(2, true), isToday(1)]).toEqual([true, false, false]);
-  expect([isFinishedToday('55-2'), isFinishedToday(55)]).toEqual([true, false]);
   expect([1, 7].map((day) => dateOf(day).format('MM-DD'))).toEqual(['02-28', '03-06']);
   expect(dateOf(1, true).format('MM-DD')).toBe('03-07');
 });

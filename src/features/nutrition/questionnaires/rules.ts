@@ -2,7 +2,6 @@ import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../api/
 import { foodsIn } from '../../../helpers/foods';
 import { sameId } from '../../../runtime/sameId';
 import { State } from '../../../store/state';
-
 import type { MealProgram } from '../../../widgets/inputs';
 
 /** Several foods can be picked; any other question takes one answer. */
@@ -51,3 +50,18 @@ export function pickedChoices(foods: string, choices?: readonly NutritionChoice[
 
 /** From so many on the service finds few meals that suit. */
 export const MANY = 5;
+
+const EGGS = ['ing_boiled_egg', 'ing_scrambled_egg'];
+
+/** The breakfast of a profile from when eggs were one ingredient, in today's form; nothing for any other. */
+export function renewedBreakfast({ breakfast_ing = '' }: UserInfo): string | undefined {
+  const foods = foodsIn(breakfast_ing ?? '');
+  if (!foods.includes('ing_egg')) return undefined;
+  return [...new Set(foods.flatMap((food) => (food === 'ing_egg' ? EGGS : food)))].join('|');
+}
+
+/** The profile as the questions about meals read it. */
+export const savedAnswers = (profile: UserInfo): UserInfo => ({
+  ...profile,
+  breakfast_ing: renewedBreakfast(profile) ?? profile.breakfast_ing,
+});

@@ -3,7 +3,6 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { NutritionList } from '../meals/NutritionList';
 import { useAlternatives } from '../meals/useAlternatives';
-import type { useMealRating } from '../meals/useMealRating';
 import { shownDay } from '../plan/days';
 import { ChangeNutritionPlanBanner } from '../questionnaires/settings/ChangeNutritionPlanBanner';
 import { SupplementCard } from '../supplements/SupplementCard';
@@ -19,47 +18,46 @@ import { WaitingMeals } from './WaitingMeals';
 
 type DayContentProps = NutritionProps & {
   view: NutritionView;
-  rating: ReturnType<typeof useMealRating>;
   onSettings: () => void;
 };
 
 /** What a day has to eat, and what goes with it. */
-export function DayContent({ view, rating, onSettings, ...props }: DayContentProps) {
-  const { day, isNextWeek, isOverTabs, subId } = view;
+export function DayContent({ view, onSettings, ...props }: DayContentProps) {
+  const { day, isNextWeek, subId } = view;
   const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
   const alternatives = useAlternatives();
   const { popups, ...repeat } = useRepeat(day, isNextWeek);
   const entry = shownDay(day, isNextWeek);
-  if (!entry) return isLoading ? <WaitingMeals /> : <NoMealsAvailable onPressChangeSettings={onSettings} />;
+  const note = entry?.notes && <DayNote key={day} note={entry.notes} />;
+  if (!entry?.sections?.length)
+    return (
+      <>
+        {note}
+        {isLoading ? <WaitingMeals /> : <NoMealsAvailable onPressChangeSettings={onSettings} />}
+      </>
+    );
   return (
     <>
-      {Boolean(entry.notes) && <DayNote key={day} note={entry.notes ?? ''} />}
-      {Boolean(entry.sections?.length) && (
-        <>
-          <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
-            <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
-          </TourStep>
-          <TodayMealsHeading day={day} isNextWeek={isNextWeek} {...repeat} />
-          <ChangeNutritionPlanBanner screenName="Nutrition" />
-          <NutritionList
-            entry={entry}
-            isNextWeek={isNextWeek}
-            handsOver={isOverTabs}
-            navigation={props.navigation}
-            changeMealBtn={alternatives.changeMealBtn}
-            getMeal={rating.getMeal}
-            showMealFeedbackPopup={rating.showMealFeedbackPopup}
-          />
-          <TourStep
-            step={6}
-            placement="top"
-            title="Nutrition.Tooltip.Supplement.title"
-            text="Nutrition.Tooltip.Supplement.desc"
-          >
-            <SupplementCard onPress={() => openSupplements(props, State.getSubById(subId) ?? {}, entry)} />
-          </TourStep>
-        </>
-      )}
+      {note}
+      <TourStep step={2} title="Nutrition.Tooltip.Goal.title" text="Nutrition.Tooltip.Goal.desc">
+        <NutritionGoal day={day} entry={entry} isNextWeek={isNextWeek} />
+      </TourStep>
+      <TodayMealsHeading day={day} isNextWeek={isNextWeek} {...repeat} />
+      <ChangeNutritionPlanBanner screenName="Nutrition" />
+      <NutritionList
+        entry={entry}
+        isNextWeek={isNextWeek}
+        navigation={props.navigation}
+        changeMealBtn={alternatives.changeMealBtn}
+      />
+      <TourStep
+        step={6}
+        placement="top"
+        title="Nutrition.Tooltip.Supplement.title"
+        text="Nutrition.Tooltip.Supplement.desc"
+      >
+        <SupplementCard onPress={() => openSupplements(props, State.getSubById(subId) ?? {}, entry)} />
+      </TourStep>
       {popups}
       {alternatives.popup}
     </>

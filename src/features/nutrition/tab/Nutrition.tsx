@@ -31,17 +31,22 @@ const styles = StyleSheet.create({
 /** The week's meals, day by day, and what to buy for them. */
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
-  const rating = useMealRating();
-  const view = useNutrition(props, rating.doFinishMeal);
+  const view = useNutrition(props);
   const { isNextWeek, day, tab, selectTab } = view;
   const tour = useTour(() => {
     selectTab('Nutration');
     return tab === 'Nutration';
   });
+  const showTop = () => tour.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
+  const rating = useMealRating(() => {
+    if (isNextWeek) return view.leave();
+    view.showToday();
+    showTop();
+  });
 
   const changeType = (type: NutritionTab) => {
     if (type === 'ShoppingList') services.FacebookManager.event('viewshoppinglist');
-    if (type !== tab) tour.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
+    if (type !== tab) showTop();
     selectTab(type);
   };
   const changeWeek = () => {
@@ -105,7 +110,7 @@ export function Nutrition(props: NutritionProps) {
                 onSelect={view.selectDay}
                 onLeave={changeWeek}
               />
-              <DayContent {...props} view={view} rating={rating} onSettings={settings} />
+              <DayContent {...props} view={view} onSettings={settings} />
             </TrivonaView>
           )}
         </TrivonaScrollView>

@@ -6,7 +6,7 @@ import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, openOnline, press, sent, service, wait } from '../../../widgets/screen/testing';
-import { handOverMeal } from '../meals/handOver';
+import { finishMeal } from '../meals/finishMeal';
 import { planDay } from '../plan/days';
 import { Nutrition } from './Nutrition';
 
@@ -109,18 +109,13 @@ it('shows today when the app comes back, and asks nothing more about another day
   expect(State.getActiveDay()).toBe(5);
 });
 
-it('over the tabs hands its meals to the tab, and opens the supplements in it', async () => {
+it('over the tabs opens the supplements in their tab', async () => {
   const { go, shown, stack } = await openTab();
   go('NutrationsScreen');
   await wait(500);
   await press("Next week's meals", 500);
   expect(stack()?.slice(-2)).toEqual(['NutrationsScreen', 'NutrationsScreen']);
   await press('Back', 500);
-  await press(String(planDay(5)?.sections?.[0].element.name), 500);
-  expect(shown()).toEqual(['MealDetails', expect.not.objectContaining({ onClickCheck: expect.anything() })]);
-  expect(shown()[1]).toMatchObject({ meals: { element: { id: 34 } } });
-  go('NutrationsScreen');
-  await wait(500);
   await press('Supplements', 500);
   const page = { screen: 'Supplement', initial: false, params: { payload: { day: 5 } } };
   expect(shown()).toMatchObject(['Tabbed', { screen: 'Nutrations', params: page }]);
@@ -138,29 +133,32 @@ it('asks for the answers that the plan is made from at each visit of the meals',
   expect(shown()[0]).toBe('QuestionSystem');
 });
 
-it('finishes a meal that was finished elsewhere, once, and asks how it was before it shows anybody around', async () => {
-  const { go } = await openTab({ isTourDone: false });
-  go('Tabbed');
-  runtime.doFinishMealObj = planDay(5)!.sections![0];
-  go('Tested');
+it("asks how a meal from elsewhere was over today's meals, before it shows anybody around", async () => {
+  const { go, back } = await openTab();
+  choose('Mon');
+  choose('Shopping list');
+  go('Settings');
+  act(() => {
+    finishMeal(planDay(5)!.sections![0]);
+    root.dispatch({ type: 'NUTRATION_TOUR_DONE', payload: false });
+  });
+  back();
   await wait(1000);
-  expect(State.getAllMeals().map(({ id }) => id)).toEqual([34]);
+  expect(State.getActiveDay()).toBe(5);
   expect(screen.getByText('How did you like the meal?')).toBeTruthy();
   expect(screen.queryByText('Welcome to your meals')).toBeNull();
-  expect(runtime.doFinishMealObj).toBeUndefined();
   await press('It was good', 1000);
   expect(screen.getByText('Welcome to your meals')).toBeTruthy();
 });
 
-it('forgets by the next day a meal that nobody has taken over', async () => {
+it("doesn't ask about yesterday's meal", async () => {
   const { go } = await openTab();
   go('Tabbed');
-  handOverMeal(planDay(5)!.sections![0]);
+  act(() => void finishMeal(planDay(5)!.sections![0]));
   jest.setSystemTime(new Date(2026, 2, 5, 8));
   go('Tested');
   await wait(1000);
-  expect(State.getAllMeals()).toEqual([]);
-  expect(runtime.doFinishMealObj).toBeUndefined();
+  expect(screen.queryByText('How did you like the meal?')).toBeNull();
 });
 
 it('shows what there is of an incomplete plan', async () => {
@@ -182,6 +180,15 @@ it('shows what there is of an incomplete plan', async () => {
   expect(dishes).toEqual(['Without a place', ...snacks]);
   for (const figure of ['413 kcal', '1 g', '2 g']) expect(screen.getAllByText(figure)).toBeTruthy();
   expect(reported).not.toHaveBeenCalled();
+});
+
+it.each([[[]], [null]])('a day with a note and the meals %j says that it has none', async (sections) => {
+  const prepare = () => Object.assign(planDay(5)!, { notes: 'Eat out with friends', sections });
+  const { shown } = await openTab({ prepare });
+  expect(screen.getByText('Eat out with friends')).toBeTruthy();
+  expect(screen.getByText('No meals here yet')).toBeTruthy();
+  await press('Change settings');
+  expect(shown()[0]).toBe('QuestionsListSystem');
 });
 
 it('repeats a day on later ones in place of earlier repeats, and ends one repeat alone', async () => {

@@ -19,7 +19,7 @@ export interface MealParams {
   /** The whole meal, or only its groups. */
   meals: Pick<MealSection, 'items'> & Partial<MealSection>;
   isNextWeek?: boolean;
-  /** Finishes the meal in the list that has opened it; without it the nutrition tab takes the meal over. */
+  /** Finishes the meal as its card shows it, which may have more dishes than the page. */
   onClickCheck?: () => void;
   /** The meal is an alternative that may replace the current one. */
   replacementMode?: boolean;
@@ -38,7 +38,12 @@ export interface SupplementParams {
 
 /** The meal plan, as the first page of its tab and as a page over the tabs. */
 export interface NutritionRoutes {
-  Nutrations: NutritionParams | PageOf<'Supplement'> | undefined;
+  Nutrations:
+    | NutritionParams
+    | PageOf<'Supplement'>
+    // The stack's own first page, whatever lies above it.
+    | { screen: 'Nutrations' }
+    | undefined;
   NutrationsScreen: NutritionParams | undefined;
   /** A page of the stack in the nutrition tab. */
   Supplement: SupplementParams | undefined;

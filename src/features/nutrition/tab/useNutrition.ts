@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { MealSection } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { currentAppState, watchAppState } from '../../../platform/appState';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -9,7 +8,6 @@ import { repeatsOf } from '../../../store/mealWeeks';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { goBack } from '../../../widgets/screen';
-import { takeOverMeal } from '../meals/handOver';
 import { useWeekOfPlan } from '../plan/useWeekOfPlan';
 import type { NutritionParams } from './routes';
 import { useQuestionnaire } from './useQuestionnaire';
@@ -41,7 +39,7 @@ function useDayOnView(day: number): void {
 }
 
 /** Which day and which of its two lists a copy of the screen shows. Next week is a copy of its own. */
-export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSection) => void) {
+export function useNutrition(props: NutritionProps) {
   const [opened] = useState(() => ({
     subId: getParam(props, 'id'),
     isNextWeek: getParam(props, 'isNextWeek', false),
@@ -63,10 +61,7 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
   const askQuestions = useQuestionnaire(props.navigation, opened.goBack);
   const onFocus = useRef<() => void>(undefined);
   onFocus.current = () => {
-    if (tab !== 'Nutration') return;
-    askQuestions();
-    const meal = takeOverMeal();
-    if (meal) finishMeal(meal);
+    if (tab === 'Nutration') askQuestions();
   };
   useFocusEffect(useCallback(() => onFocus.current?.(), []));
 
@@ -91,6 +86,10 @@ export function useNutrition(props: NutritionProps, finishMeal: (meal: MealSecti
     selectDay,
     tab,
     selectTab,
+    showToday() {
+      selectDay(State.getToday('Nutration'));
+      selectTab('Nutration');
+    },
   };
 }
 

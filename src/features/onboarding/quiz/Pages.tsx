@@ -4,8 +4,10 @@ import { direction } from '../../../platform/direction';
 import { useWindowSize } from '../../../platform/window';
 import { TrivonaView, useNativeDriver } from '../../../ui';
 import { Covered } from '../../../ui/windows/Covered';
+import { DOUBLE_TAP_MS } from '../../../ui/windows/useSecondTap';
 
-const MOVE_MS = 260;
+/** As long as a double tap can take: nothing on a page that still moves can be touched. */
+const MOVE_MS = DOUBLE_TAP_MS;
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { birthDateBounds } from '../../../helpers/age';
+import { birthDateBounds, knownBirthDate } from '../../../helpers/age';
 import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { State } from '../../../store/state';
@@ -111,10 +111,11 @@ interface EntryPopupProps extends PickerProps {
 /** Picks one value. It reaches the form only by the popup's own button. */
 export function EntryPopup({ entry, onSave, onClose, ...picker }: EntryPopupProps) {
   const Picker = PICKERS[entry];
+  const canSave = entry !== 'age' || knownBirthDate(picker.draft.birthDate) !== undefined;
   return (
     <TrivonaView style={styles.root}>
       <TrivonaView style={styles.header}>
-        <PickerHeader title={titleOf(entry)} onSave={onSave} onClose={onClose} />
+        <PickerHeader title={titleOf(entry)} canSave={canSave} onSave={onSave} onClose={onClose} />
       </TrivonaView>
       <TrivonaView style={styles.content}>
         <Picker {...picker} />

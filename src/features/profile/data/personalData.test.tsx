@@ -121,7 +121,7 @@ test('what isn’t known isn’t invented', async () => {
 });
 
 test.each<[string, UserInfo, RegExp, UserInfo]>([
-  ['Age', { gender: 'male' }, /^Age: 12$/, { age: 12, birthDate: expect.stringMatching(/^2013-12-31T/) }],
+  ['Age', { age: 30 }, /^Age: 30$/, { age: 30, birthDate: expect.stringMatching(/^1996-03-10T/) }],
   ['Height', { gender: 'male' }, /^Height: 100$/, { height: 100 }],
   ['Gender', { gender: 'male' }, /^Gender: Male$/, { gender: 'male' }],
 ])('%s: an untouched popup saves what it shows', async (entry, info, shown, sent) => {
@@ -132,6 +132,22 @@ test.each<[string, UserInfo, RegExp, UserInfo]>([
   await press('Save');
   expect(saves()).toEqual([expect.objectContaining(sent)]);
 });
+
+// The second is what older versions kept for nobody's age.
+test.each([undefined, '2026-03-10'])(
+  'the birth date %s is none until the wheels are touched',
+  async (birthDate) => {
+    await open({ name: 'Sara', birthDate });
+    await press('Age', DOUBLE_TAP);
+    expect(find('Done')).toBeDisabled();
+    const [wheel] = screen.getAllByRole('slider').slice(-1);
+    await act(async () =>
+      fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }),
+    );
+    await press('Done', DOUBLE_TAP);
+    expect([find('Age: 13') !== null, canSave()]).toEqual([true, true]);
+  },
+);
 
 test('a value that was only picked stays in its popup; the gender shows once it is saved', async () => {
   await open();

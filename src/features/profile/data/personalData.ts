@@ -44,7 +44,10 @@ export type Entry = 'age' | 'height' | 'fat' | 'weight' | 'gender';
 
 export const HEIGHTS = { min: 100, max: 220 };
 
-/** What the popup of an entry shows for this data, and saves when nobody touches it. For the age: the birth date. */
+/**
+ * What the popup of an entry shows for this data. For the age: the birth date, which has to be known or picked; the
+ * others are saved also when nobody touches them.
+ */
 export function shownValue(entry: Entry, data: PersonalData): Date | number | string {
   if (entry === 'gender') return data.gender || State.getUserGender();
   if (entry === 'height') {

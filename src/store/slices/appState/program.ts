@@ -4,6 +4,7 @@ import { cartOf } from '../../mealWeeks';
 import { getDefaultSub } from '../../state/program';
 import type { AppState, DownloadedDay } from '../../types';
 import { type Changes, take } from '../reducer';
+import { forgetOldMeals, resetMeals } from './markedMeals';
 
 const store = take<AppState>();
 
@@ -78,7 +79,8 @@ export const program = {
   downloadDaysPopupFirstTime: store('downloadDaysPopupFirstTime'),
 
   MarkedMeals: store('markedMeals'),
-  RESET_MarkedMeals: () => ({ markedMeals: [] }),
+  RESET_MarkedMeals: resetMeals,
+  FORGET_OLD_MEALS: forgetOldMeals,
   NUTR_QUESTIONS_ANSWERED: store('nutrQuestionsAnswered'),
   GET_NUTR_SAMPLES: store('nutr_samples'),
   GET_NUTR_QUESTIONS: store('nutr_questions'),

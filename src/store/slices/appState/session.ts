@@ -4,6 +4,7 @@ import { errorText } from '../../errorText';
 import { failures } from '../../failures';
 import type { AppState } from '../../types';
 import { type Changes, take } from '../reducer';
+import { mealsAfterSignIn } from './markedMeals';
 
 const store = take<AppState>();
 
@@ -34,7 +35,6 @@ function popupOf(data: unknown) {
 
 /** What only the user who signed out last finds again. */
 const perUser = (): AppState => ({
-  markedMeals: [],
   nutrQuestionsAnswered: false,
   lastFollowDate: null,
   endedDays: [],
@@ -63,6 +63,7 @@ export const session = {
 
   LoginSucc: (state: AppState, { data, login_ }: { data: { ac: string; user: User }; login_?: boolean }) => ({
     ...(state.prevID && !sameId(state.prevID, data.user.id) ? perUser() : undefined),
+    markedMeals: mealsAfterSignIn(state, data.user),
     ...idle,
     ac: data.ac,
     user: mergeUser(state.user, data.user),

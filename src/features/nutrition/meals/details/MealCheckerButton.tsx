@@ -5,7 +5,6 @@ import { translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
 import { State } from '../../../../store/state';
 import { AppColors, ConfirmButton } from '../../../../ui';
-import { isFinishedToday } from '../../plan/days';
 
 const styles = StyleSheet.create({ checked: { backgroundColor: AppColors.pumpkinOrange } });
 
@@ -19,7 +18,7 @@ interface MealCheckerButtonProps {
 
 /** The older finish control: a round check. */
 export function MealCheckerButton({ id, title, onClickCheck, style }: MealCheckerButtonProps) {
-  const [check, setCheck] = useState(() => Boolean(title) && isFinishedToday(id));
+  const [check, setCheck] = useState(() => Boolean(title) && State.isMealEaten(id));
   const toggleCheckStatus = () => {
     if (!State.checkForNetwork()) return;
     services.FacebookManager.event('finishmeal', { type: 'mealview' });

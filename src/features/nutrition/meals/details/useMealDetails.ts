@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { MealElement, MealSection } from '../../../../api/records';
+import type { MealElement } from '../../../../api/records';
 import { getParam } from '../../../../helpers/routeParams';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
@@ -9,10 +9,10 @@ import { State } from '../../../../store/state';
 import type { RootState } from '../../../../store/types';
 import { goBack } from '../../../../widgets/screen';
 import { useCalendarDay } from '../../../../widgets/useCalendarDay';
-import { isFinishedToday, isToday } from '../../plan/days';
+import { isToday } from '../../plan/days';
 import { energy } from '../../plan/figures';
 import { replacementParams } from '../alternatives';
-import { handOverMeal } from '../handOver';
+import { finishMeal } from '../finishMeal';
 import { dishesOf } from '../meal';
 import { swapMeal, useIsLeaving } from '../swapMeal';
 
@@ -38,6 +38,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
   const dish = dishesOf(meals)[0];
   const recipe: MealElement = dish?.element ?? {};
   const isLeavingPlan = useIsLeaving(recipe);
+  const isEaten = () => isToday(day, isNextWeek) && State.isMealEaten(id);
   const isFinishable = () => isToday(day, isNextWeek) && !isReplacing && energy(recipe) > 0;
 
   /** The screen closes; what is pressed on its way out doesn't count. */
@@ -48,18 +49,19 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
   };
 
   const finish = () => {
-    if (!isFinishable() || isFinishedToday(id) || !State.checkForNetwork()) return;
+    if (!isFinishable() || isEaten() || !State.checkForNetwork()) return;
     leaveOnce(() => {
       const onClickCheck = getParam(props, 'onClickCheck');
       if (onClickCheck) onClickCheck();
-      else handOverMeal(meals as MealSection);
-      navigation.navigate('Nutrations');
+      else finishMeal({ element: { id: id ?? 0, name: title }, ...meals });
+      // Its first page asks how the meal was, wherever the tab was left.
+      navigation.navigate('Nutrations', { screen: 'Nutrations' });
     });
   };
 
   /** The round button records its presses itself. */
   const recordAndFinish = () => {
-    if (isLeaving.current || isFinishedToday(id)) return;
+    if (isLeaving.current || isEaten()) return;
     event('finishmeal', { type: 'mealview' });
     finish();
   };
@@ -86,10 +88,10 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
     id,
     title,
     recipe,
-    alternatives: (!isLeavingPlan && dish?.replaces) || [],
+    alternatives: (!isLeavingPlan && !isEaten() && dish?.replaces) || [],
     hasFloatingButtons,
     isFinishable: isFinishable(),
-    isFinished: isFinishedToday(id),
+    isFinished: isEaten(),
     isReplacing,
     isChanging,
     stopChanging: () => setChanging(false),

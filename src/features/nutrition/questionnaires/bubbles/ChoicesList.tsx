@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { NutritionChoice } from '../../../../api/records';
 import { sameId } from '../../../../runtime/sameId';
 import { quietly } from '../../../../store/actions/protocol';
+import { useSecondTap } from '../../../../ui/windows/useSecondTap';
 import { Choice } from './Choice';
 
 /** The picks must not move while the list is being laid out. */
@@ -21,10 +22,12 @@ interface ChoicesListProps extends BubblesProps {
 
 /**
  * The answers to one question, without a frame of their own. Where nothing is picked when they first show, a choice
- * marked as the usual one is. Each question needs a list of its own for that.
+ * marked as the usual one is. Each question needs a list of its own: for that, and so that no double tap on what led
+ * here picks something.
  */
 export function ChoicesList({ choices_type, mealType, ...props }: ChoicesListProps) {
   const { choices, selectedChoices, onChoose } = props;
+  const isSecondTap = useSecondTap();
   const latest = useRef(props);
   latest.current = props;
   useEffect(() => {
@@ -49,7 +52,7 @@ export function ChoicesList({ choices_type, mealType, ...props }: ChoicesListPro
       selected={isPicked(choice)}
       choices_type={choices_type}
       mealType={mealType}
-      onChoose={onChoose}
+      onChoose={(picked) => isSecondTap() || onChoose(picked)}
     />
   ));
 }

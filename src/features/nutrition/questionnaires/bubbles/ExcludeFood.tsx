@@ -5,7 +5,7 @@ import { type BubblesProps, ChoicesList } from './ChoicesList';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: rw(8) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: rw(8) },
   room: { paddingVertical: rh(8) },
 });
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { NutritionChoice, NutritionQuestion } from '../../../../api/records';
-import { foodsIn, missingIn } from '../../../../helpers/foods';
+import { missingIn } from '../../../../helpers/foods';
 import { translate } from '../../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import { ChoicesList } from '../bubbles/ChoicesList';
 import { ExcludeFoodWarning } from '../bubbles/ExcludeFoodWarning';
-import { MANY, offeredChoices, pickedChoices, takesMany } from '../rules';
-import { answerIn, type Progress } from './steps';
+import { MANY, offeredChoices, takesMany } from '../rules';
+import { answerIn, type Progress, shownFoods } from './steps';
 
 const { rh, rw } = Responsive;
 
@@ -18,9 +18,8 @@ const styles = StyleSheet.create({
   warnings: { gap: rh(8), marginTop: rh(20) },
 });
 
-function Warnings({ program, foods }: Progress) {
-  const picked = foodsIn(foods);
-  const missing = program === 'fixed' ? missingIn(picked) : undefined;
+function Warnings({ program, picked }: { program: Progress['program']; picked: NutritionChoice[] }) {
+  const missing = program === 'fixed' ? missingIn(picked.map(({ value }) => String(value))) : undefined;
   return (
     <TrivonaView style={styles.warnings}>
       {picked.length >= MANY && <ExcludeFoodWarning />}
@@ -40,8 +39,9 @@ interface AnswersProps {
 
 /** What can be answered to the question in sight, and what speaks against the answer. */
 export function Answers({ question, progress, onChoose }: AnswersProps) {
-  const { program, chosen, foods } = progress;
+  const { program, chosen } = progress;
   const isMany = takesMany(question);
+  const picked = isMany ? shownFoods(progress) : chosen ? [chosen] : [];
   const hasPictures = question.choices_type === 'images';
   const layout = isMany ? styles.bubbles : hasPictures ? styles.pictures : styles.cards;
   return (
@@ -50,13 +50,13 @@ export function Answers({ question, progress, onChoose }: AnswersProps) {
       <TrivonaView role={isMany ? 'group' : 'radiogroup'} style={layout}>
         <ChoicesList
           choices={offeredChoices(question, answerIn(progress))}
-          selectedChoices={isMany ? pickedChoices(foods, question.choices) : chosen ? [chosen] : []}
+          selectedChoices={picked}
           choices_type={question.choices_type}
           mealType={program === 'fixed' ? program : ''}
           onChoose={onChoose}
         />
       </TrivonaView>
-      {isMany && <Warnings {...progress} />}
+      {isMany && <Warnings program={program} picked={picked} />}
     </>
   );
 }

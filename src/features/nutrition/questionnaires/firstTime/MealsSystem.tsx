@@ -4,6 +4,7 @@ import { translate } from '../../../../i18n';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { setInfo } from '../../../../store/actions';
 import { root } from '../../../../store/root';
+import { State } from '../../../../store/state';
 import {
   COLORS,
   letters,
@@ -37,7 +38,9 @@ const styles = StyleSheet.create({
 
 /** The choice between the two kinds of meal plans; each has questions of its own. */
 export function MealsSystem({ navigation, route }: ScreenProps<'MealsSystem'>) {
-  const [selected, setSelected] = useState<MealProgram | ''>('');
+  const [selected, setSelected] = useState(
+    () => State.getUserInfo().meal_program_type as MealProgram | undefined,
+  );
 
   function close(): void {
     // The screen below would lead here again.

@@ -13,6 +13,8 @@ const QUESTIONS = '/api/elementv2/nutScript';
 const SAVE = '/api/user/info';
 const PLAN = '/api/nut_program_clear';
 const DONE = 'Prepare my meal plan';
+/** Since a question came. */
+const DOUBLE_TAP = 450;
 
 /** A member who has never been asked, in front of the first question or of the kinds of plans. */
 async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', info: UserInfo = {}) {
@@ -29,7 +31,7 @@ async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', 
   await act(async () => void root.dispatch(updateUserInfoLocal({ user: { info: { ...unasked, ...info } } })));
   service.log.length = 0;
   opened.go(route);
-  await wait(100);
+  await wait(DOUBLE_TAP);
   return opened;
 }
 
@@ -38,10 +40,10 @@ const saves = () => service.log.filter(({ path }) => path === SAVE).map(({ body 
 /** Answers up to the last question, and says so. */
 async function answerAll() {
   for (const answer of ['Vegan', 'Nuts', 'Every day']) {
-    await press('Next', 100);
+    await press('Next', DOUBLE_TAP);
     await press(answer);
   }
-  await press('Next');
+  await press('Next', DOUBLE_TAP);
 }
 
 beforeEach(() => {
@@ -77,6 +79,28 @@ it('saves the answers once, has the plan made from them, and leaves for the home
   expect(stack()).toEqual(['Tabbed']);
 });
 
+it('passes over no question by a double tap, and prepares nothing', async () => {
+  await open('QuestionSystem', { meals_style_pref: 'vegetarian', meals_filter_pref: 'tree_nut_free' });
+  await press('Next', 200);
+  await press('Next', 200);
+  // What the first chat has heard is chosen already.
+  expect(find('Vegetarian')).toBeChecked();
+  await press('Next', 200);
+  await press('Oats', 200);
+  expect(find('Nuts')).toBeChecked();
+  expect(find('Oats')).not.toBeChecked();
+  await press('Oats');
+  await press('Next', DOUBLE_TAP);
+  await press('Every day');
+  await press('Next');
+  await press(DONE, 500);
+  expect(saves()).toEqual([]);
+  await press(DONE, 500);
+  expect(saves()).toMatchObject([
+    { info: { meals_style_pref: 'vegetarian', meals_filter_pref: 'tree_nut_free|oats' } },
+  ]);
+});
+
 it('keeps the answers after a refused save, and goes on asking who has no plan', async () => {
   const { shown } = await open();
   await answerAll();
@@ -84,6 +108,7 @@ it('keeps the answers after a refused save, and goes on asking who has no plan',
   await press(DONE, 500);
   expect(shown()[0]).toBe('QuestionSystem');
   expect(State.getNutrQuestionsAnsweredState()).toBe(false);
+  expect(State.getUserInfo().meals_style_pref).toBe('all');
   await press('OK', 500);
 
   act(() => void root.dispatch(connectionChanged(false)));
@@ -103,9 +128,9 @@ it('tells when the new plan did not come, and asks for it again', async () => {
   await press(DONE, 1000);
   expect(shown()[0]).toBe('Tabbed');
   const asked = () => service.log.filter(({ path }) => path === PLAN).length;
-  expect([asked(), Boolean(screen.queryByText(/didn't load/))]).toEqual([1, true]);
+  expect([asked(), Boolean(screen.queryByText(/your new meals haven't come/))]).toEqual([1, true]);
   await press('Try again', 1000);
-  expect([asked(), Boolean(screen.queryByText(/didn't load/))]).toEqual([2, false]);
+  expect([asked(), Boolean(screen.queryByText(/your new meals haven't come/))]).toEqual([2, false]);
 });
 
 it('counts nobody as having answered before the service has the answers', async () => {
@@ -138,12 +163,16 @@ it('asks the service for missing questions once, and again when told to', async 
 it('asks for the ingredients of a fixed plan, and leads back to the choice of plans', async () => {
   service.settings.fixed_meals = true;
   const { shown } = await open('MealsSystem');
-  await press('Fixed plan', 100);
+  await press('Fixed plan', DOUBLE_TAP);
   expect(shown()).toEqual(['QuestionSystem', { mealProgram: 'fixed' }]);
   expect(screen.getByText('Choose the ingredients of your breakfast')).toBeTruthy();
   await press('Back');
   expect(shown()[0]).toBe('MealsSystem');
   expect(State.getUserInfo().meal_program_type).toBe('fixed');
+  // The same one again.
+  await press('Fixed plan', DOUBLE_TAP);
+  expect(shown()[0]).toBe('QuestionSystem');
+  await press('Back');
   await press('Diverse plan', 100);
   expect(screen.getByText('How many meals a day suit you?')).toBeTruthy();
 });

@@ -6,12 +6,11 @@ import {
   Loading,
   letters,
   Responsive,
-  StickyBottomButton,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
 } from '../../../../ui';
-import { Question, QuestionsProgress } from '../../../../widgets/questions';
+import { NextButton, Question, QuestionsProgress } from '../../../../widgets/questions';
 import { MissingQuestions } from '../MissingQuestions';
 import { Answers } from './Answers';
 import { canGoOn, shareDone } from './steps';
@@ -64,16 +63,14 @@ export function QuestionSystem(props: ScreenProps<'QuestionSystem'>) {
       <TrivonaView style={styles.bottom}>
         <TrivonaText style={styles.note}>{translate('Nutrition.QS.youCanChangeLater')}</TrivonaText>
         {isComplete ? (
-          <StickyBottomButton
+          <NextButton
+            key="done"
+            question={question}
             text={translate('Nutrition.QS.buttons.prepareNutrProgram')}
             onPress={makeMyNutrProgram}
           />
         ) : (
-          <StickyBottomButton
-            text={translate('QuestionSystem.continueBtn')}
-            disabled={!mayGoOn}
-            onPress={nextQuestion}
-          />
+          <NextButton question={question} disabled={!mayGoOn} onPress={nextQuestion} />
         )}
       </TrivonaView>
     </TrivonaView>

@@ -1,5 +1,5 @@
 import type { NutritionChoice, NutritionQuestion } from '../../../../api/records';
-import { answersToSave, begin, canGoOn, choose, goOn, type Progress, shareDone } from './steps';
+import { answersToSave, begin, canGoOn, choose, goOn, type Progress, shareDone, shownFoods } from './steps';
 
 const ask = (q_id: number, rules: Partial<NutritionQuestion> = {}): NutritionQuestion => ({
   q_id,
@@ -15,7 +15,10 @@ const seen = ({ questions, at }: Progress) => questions[at].q_id;
 const start = (questions: NutritionQuestion[], saved = {}, program: 'fixed' | 'diverse' = 'diverse') =>
   begin(program, questions, saved);
 
-const FOODS = { choices_type: 'bubbles_exclude' };
+const FOODS = {
+  choices_type: 'bubbles_exclude',
+  choices: ['milk', 'egg', 'ing_oats', 'ing_light_cheese', 'ing_cooked_cheese'].map(choice),
+};
 const NOT_VEGAN = { exclude_prop: 'p3', exclude_prop_val: ['vegan'] };
 
 describe('the next question', () => {
@@ -80,9 +83,38 @@ describe('the next question', () => {
 it.each([undefined, null, []])('a question with the choices %j is no dead end', (choices) => {
   const rules = { choices, include_prop_dict: null } as unknown as Partial<NutritionQuestion>;
   for (const kind of [{}, FOODS]) {
-    const progress = goOn(answer(start([ask(3), ask(4, { ...rules, ...kind }), ask(5)], {}, 'fixed'), 'x'));
+    const progress = goOn(answer(start([ask(3), ask(4, { ...kind, ...rules }), ask(5)], {}, 'fixed'), 'x'));
     expect([seen(progress), canGoOn(progress), seen(goOn(progress))]).toEqual([4, true, 5]);
   }
+});
+
+describe('what the profile says', () => {
+  const PICTURES = { choices_type: 'images' };
+  it.each<[string, NutritionQuestion, unknown, unknown[], unknown]>([
+    ['one answer', ask(4, { choices: [choice(3), choice(4)] }), '4', [4], '4'],
+    ['foods', ask(4, FOODS), 'milk|egg', ['milk', 'egg'], 'milk|egg'],
+    ['an empty answer', ask(4, { choices: [choice('')] }), '', [], undefined],
+    ['an answer that is no longer offered', ask(4), 'y', [], undefined],
+    ['dishes', ask(4, PICTURES), 'x', [], undefined],
+  ])('%s: is chosen, and counts when it is left so', (_, question, known, chosen, sent) => {
+    const progress = goOn(answer(start([ask(3), question, ask(5)], { p4: known }), 'x'));
+    const shown = progress.chosen ? [progress.chosen] : shownFoods(progress);
+    expect(shown.map(({ value }) => value)).toEqual(chosen);
+    expect(goOn(progress).answers.p4).toBe(sent);
+  });
+
+  it('goes on being left out when a food is added, and doesn’t count where nobody sees it', () => {
+    const foods = { ...FOODS, choices: [{ value: 'milk', ...NOT_VEGAN }, choice('nuts'), choice('egg')] };
+    const progress = goOn(answer(start([ask(3), ask(4, foods)], { p4: 'milk|nuts' }), 'vegan'));
+    const more = answer(progress, 'egg');
+    expect(more.answers.p4).toBe('milk|nuts|egg');
+    expect(shownFoods(more).map(({ value }) => value)).toEqual(['nuts', 'egg']);
+  });
+
+  it('can be changed, also as the only question', () => {
+    const question = ask(4, { choices: [choice('x'), choice('y')] });
+    expect(answer(start([question], { p4: 'x' }), 'y').answers.p4).toBe('y');
+  });
 });
 
 it('shows how much of the questions is done', () => {

@@ -1,7 +1,16 @@
 import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../../api/records';
-import { foodsIn, missingIn, toggleFood } from '../../../../helpers/foods';
+import { missingIn, toggleFood } from '../../../../helpers/foods';
+import { sameId } from '../../../../runtime/sameId';
 import type { MealProgram } from '../../../../widgets/inputs';
-import { answersIn, isExcluded, isIncluded, offeredChoices, takesMany } from '../rules';
+import {
+  answersIn,
+  isExcluded,
+  isIncluded,
+  offeredChoices,
+  pickedChoices,
+  savedAnswers,
+  takesMany,
+} from '../rules';
 
 /** Where somebody stands in the questionnaire. */
 export interface Progress {
@@ -20,22 +29,39 @@ export interface Progress {
   isComplete: boolean;
 }
 
+export const answerIn = ({ answers, saved }: Progress) => answersIn(answers, saved);
+
+/** Opens the question in sight with what the profile says. An empty answer is none, and dishes don't tell one. */
+function openQuestion(progress: Progress): Progress {
+  const { questions, at } = progress;
+  const question = questions.at(at);
+  const answerTo = answerIn(progress);
+  const known = question && question.choices_type !== 'images' && answerTo(question.target_prop);
+  const opened = { ...progress, chosen: undefined, foods: '' };
+  if (!known) return opened;
+  if (takesMany(question)) return { ...opened, foods: String(known) };
+  return { ...opened, chosen: offeredChoices(question, answerTo).find(({ value }) => sameId(value, known)) };
+}
+
 export const begin = (
   program: MealProgram,
   questions: readonly NutritionQuestion[],
-  saved: UserInfo,
-): Progress => ({
-  program,
-  questions,
-  at: 0,
-  saved,
-  answers: { use_new_nut_system: true },
-  foods: '',
-  exoticTaps: 0,
-  isComplete: false,
-});
+  profile: UserInfo,
+): Progress =>
+  openQuestion({
+    program,
+    questions,
+    at: 0,
+    saved: savedAnswers(profile),
+    answers: { use_new_nut_system: true },
+    foods: '',
+    exoticTaps: 0,
+    isComplete: false,
+  });
 
-export const answerIn = ({ answers, saved }: Progress) => answersIn(answers, saved);
+/** The foods that show as picked. Others may be left out as well, such as eggs by somebody who is vegan now. */
+export const shownFoods = (progress: Progress): NutritionChoice[] =>
+  pickedChoices(progress.foods, offeredChoices(progress.questions[progress.at], answerIn(progress)));
 
 /** The answer that the pictures of dishes add up to. */
 const classOf = (exoticTaps: number) => (exoticTaps >= 2 ? 'exotic' : 'economic');
@@ -51,7 +77,7 @@ export function choose(progress: Progress, choice: NutritionChoice): Progress {
     return { ...progress, ...answer(foods), foods, isComplete };
   }
   // The only question of a questionnaire keeps its first answer.
-  if (progress.chosen && questions.length === 1) return progress;
+  if (questions.length === 1 && question.target_prop in answers) return progress;
   if (question.choices_type !== 'images')
     return { ...progress, ...answer(choice.value), chosen: choice, isComplete };
   const exoticTaps = progress.exoticTaps + (choice.value === 'exotic' ? 1 : 0);
@@ -59,20 +85,28 @@ export function choose(progress: Progress, choice: NutritionChoice): Progress {
 }
 
 export function canGoOn(progress: Progress): boolean {
-  const { program, questions, at, chosen, foods } = progress;
+  const { program, questions, at, chosen } = progress;
   const question = questions[at];
   // Where there is nothing to choose, nobody could ever go on.
   if (!offeredChoices(question, answerIn(progress)).length) return true;
   if (!takesMany(question)) return Boolean(chosen);
-  const missing = missingIn(foodsIn(foods));
+  const missing = missingIn(shownFoods(progress).map(({ value }) => String(value)));
   return program === 'fixed' ? !missing : missing !== 'otherThanCheese';
 }
 
 /** Who fasts isn't asked for the number of meals, nor for what goes with it. */
 const NOT_WHEN_FASTING = [1, 6];
 
+/** The answers with the one in sight, which may have been known and left as it is. */
+function answersWithShown(progress: Progress): UserInfo {
+  const { questions, at, chosen, foods, answers } = progress;
+  const { target_prop } = questions[at];
+  return chosen || foods ? { [target_prop]: answerIn(progress)(target_prop), ...answers } : answers;
+}
+
 /** Goes to the next question, without those that the answers rule out. Only the next one is looked at. */
-export function goOn(progress: Progress): Progress {
+export function goOn(before: Progress): Progress {
+  const progress = { ...before, answers: answersWithShown(before) };
   const { questions, at, chosen } = progress;
   const answerTo = answerIn(progress);
   const next = questions[at + 1];
@@ -86,7 +120,7 @@ export function goOn(progress: Progress): Progress {
   const place = questions.slice(0, at + 1).filter(isLeft).length;
   if (left[place] && !isIncluded(left[place], answerTo)) left.splice(place, 1);
   if (!left[place]) return { ...progress, isComplete: true };
-  return { ...progress, questions: left, at: place, chosen: undefined, foods: '' };
+  return openQuestion({ ...progress, questions: left, at: place });
 }
 
 /** From 0 to 100. */

@@ -3,15 +3,8 @@ import { LayoutAnimation } from 'react-native';
 import { getParam } from '../../../../helpers/routeParams';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
-import {
-  hideRedDot,
-  nutrQuestionAnswered,
-  replanMeals,
-  setInfo,
-  updateUserInfo,
-} from '../../../../store/actions';
+import { hideRedDot, nutrQuestionAnswered, saveMealAnswers, setInfo } from '../../../../store/actions';
 import { failures } from '../../../../store/failures';
-import { loadAtLast } from '../../../../store/loadAtLast';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import { rememberUser } from '../../../../store/state/rememberUser';
@@ -19,25 +12,20 @@ import { tellFailure } from '../../../../store/tellFailure';
 import { useBackKey } from '../../../../ui';
 import type { MealProgram } from '../../../../widgets/inputs';
 import { goBack as leave, resetTo } from '../../../../widgets/screen';
+import { loadNewMeals } from '../loadNewMeals';
 import { questionsOf } from '../rules';
 import { answersToSave, begin, choose, goOn, type Progress } from './steps';
 
 /** Saves the answers. */
 function save(progress: Progress): Promise<boolean> {
   services.FacebookManager.event('Preparenutriprog');
-  const answers = answersToSave(progress);
-  root.dispatch(setInfo(answers));
   const { meal_program_type } = State.getUserInfo();
-  const info = { meal_program_type, ...answers };
-  const saving = root.dispatch(updateUserInfo(info));
+  const saving = root.dispatch(saveMealAnswers({ meal_program_type, ...answersToSave(progress) }));
   // Until the service has them, also over a restart: who counted as having answered would never be asked again, and
   // never get a plan.
   root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
   return saving;
 }
-
-/** The service makes the plan from the saved answers. Until it is here the old one shows. */
-const loadPlan = () => root.dispatch(replanMeals('qs_nutrigoalchange'));
 
 /** What the first questionnaire about meals does. Nothing is saved before its end. */
 export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
@@ -45,7 +33,7 @@ export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
   const [program] = useState<MealProgram>(() =>
     getParam(props, 'mealProgram') === 'fixed' ? 'fixed' : 'diverse',
   );
-  const start = () => begin(program, questionsOf(program, 'hide_in_nutr'), { ...State.getUserInfo() });
+  const start = () => begin(program, questionsOf(program, 'hide_in_nutr'), State.getUserInfo());
   const [progress, setProgress] = useState(start);
   const [isSaving, setSaving] = useState(false);
 
@@ -69,7 +57,7 @@ export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
       tellFailure(failures.tryAgain);
       return;
     }
-    void loadAtLast(loadPlan, isSameUser);
+    void loadNewMeals('qs_nutrigoalchange', isSameUser);
     root.dispatch(nutrQuestionAnswered());
     root.dispatch(hideRedDot());
     if (navigation.isFocused()) resetTo(navigation, 'Tabbed');

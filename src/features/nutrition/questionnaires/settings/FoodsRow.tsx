@@ -5,8 +5,8 @@ import { speakToWoman } from '../../../../widgets/questions';
 import { SettingsRow } from '../../../../widgets/settings';
 import { ExcludeFood } from '../bubbles/ExcludeFood';
 import { ExcludeFoodWarning } from '../bubbles/ExcludeFoodWarning';
-import { offeredChoices, pickedChoices } from '../rules';
-import { answerIn, countFoods, type Draft, tapFood, toggleGrid } from './draft';
+import { MANY, offeredChoices } from '../rules';
+import { answerIn, countFoods, type Draft, shownPicks, tapFood, toggleGrid } from './draft';
 import type { NutritionSettings } from './useNutritionSettings';
 
 /** What speaks against the ingredients of a meal. */
@@ -30,6 +30,7 @@ interface FoodsRowProps extends Pick<NutritionSettings, 'draft' | 'change'> {
 export function FoodsRow({ question, draft, change }: FoodsRowProps) {
   const { message = '', target_prop, q_id } = question;
   const isFixed = draft.mealProgram === 'fixed';
+  const picks = shownPicks(draft, question);
   const speaksToWoman = isFixed && State.getUserGender() !== 'male';
   return (
     <SettingsRow
@@ -39,14 +40,14 @@ export function FoodsRow({ question, draft, change }: FoodsRowProps) {
     >
       <ExcludeFood
         choices={offeredChoices(question, answerIn(draft))}
-        selectedChoices={pickedChoices(String(draft.picked[target_prop] ?? ''), question.choices)}
+        selectedChoices={picks}
         mealType={isFixed ? draft.mealProgram : ''}
         onChoose={(choice) => change((before) => tapFood(before, question, choice))}
       />
       {isFixed ? (
         <IngredientsWarnings draft={draft} field={target_prop} />
       ) : (
-        draft.hasTooMany && <ExcludeFoodWarning />
+        picks.length >= MANY && <ExcludeFoodWarning />
       )}
     </SettingsRow>
   );

@@ -10,7 +10,7 @@ import {
 import { fakeTime } from '../../../../store/actions/testing';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
-import { events, openOnline, press, service, wait } from '../../../../widgets/screen/testing';
+import { events, find, openOnline, press, service, wait } from '../../../../widgets/screen/testing';
 import { QuestionsListSystem } from './QuestionsListSystem';
 
 const SAVE = '/api/user/info';
@@ -71,23 +71,50 @@ it('saves the new answers and leads to the new plan once it is here', async () =
   expect(events).toContainEqual(['do_nutrition_clear', { from: 'ql_nutrigoalchange' }]);
 });
 
-it('tells of a refused save and of a plan that was not made, and saves again', async () => {
-  await open();
+const canSave = () => find('Save changes').props.accessibilityState?.disabled !== true;
+
+it('takes back all of a refused save, and saves it again', async () => {
+  const { back, go } = await open();
+  const before = { ...State.getUserInfo() };
   service.fault({ path: SAVE, status: 500, times: 1 });
+  await press('Goal of the meal plan', 100);
+  await press('Muscle gain');
   await change('Three meals and two snacks', 'From next week');
   expect(screen.queryByText(SAVED)).toBeNull();
   expect(State.getShadowNutration()).toEqual(REPEATED);
   await press('OK', 500);
+  expect([canSave(), State.getUserInfo()]).toEqual([true, before]);
+  back();
+  go('Settings');
+  await wait(100);
+  expect(canSave()).toBe(false);
+});
 
-  service.fault({ path: '/api/nut_program_clear', status: 500, times: 1 });
+it('tells that only the new plan is missing, and has the settings saved until it is here', async () => {
+  const { back, go } = await open();
+  service.fault({ path: '/api/nut_program_clear', status: 500, times: 2 });
+  await change('Three meals and two snacks', 'Change meals now');
+  expect(screen.getByText("Your choices are saved, but your new meals haven't come yet.")).toBeTruthy();
+  await press('Try again', 1000);
+  await press('Not now', 500);
+  expect([screen.queryByText(SAVED), State.getShadowNutration()]).toEqual([null, REPEATED]);
+  // The old plan comes with the next start, too.
+  await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+  back();
+  go('Settings');
+  await wait(1000);
+  expect(canSave()).toBe(true);
   await press('Save changes');
-  await press('Change meals now', 1000);
-  expect(screen.queryByText(SAVED)).toBeNull();
-  expect(screen.getByText('There is no program for you at the moment')).toBeTruthy();
-  await press('OK', 500);
+  await press('Change meals now', 3000);
+  go('Settings');
+  await wait(100);
+  expect(canSave()).toBe(false);
+});
 
-  service.log.length = 0;
-  act(() => void root.dispatch(updateShadowNutration(REPEATED)));
+it('has next week planned anew, and leaves this one', async () => {
+  await open();
+  await press('Meals a day', 100);
+  await press('Three meals and two snacks');
   await press('Save changes');
   await press('From next week', 100);
   expect(screen.getByText(SAVED)).toBeTruthy();
@@ -100,7 +127,7 @@ it('asks for more before it has a fixed plan made', async () => {
   service.settings.fixed_meals = true;
   await open();
   await press('Meal plan', 100);
-  await press('Fixed plan', 100);
+  await press('Fixed plan', 500);
   await press('Save changes');
   expect(screen.getByText('Choose the ingredients of each meal first')).toBeTruthy();
   await press('OK', 500);
@@ -111,7 +138,7 @@ it('asks for more before it has a fixed plan made', async () => {
     ['lunch', 'Fish', 'Meat'],
     ['dinner', 'Yogurt', 'Oats'],
   ]) {
-    await press(`Choose the ingredients of your ${meal}`, 100);
+    await press(`Choose the ingredients of your ${meal}`, 500);
     for (const food of foods) await press(food);
     await press(`Choose the ingredients of your ${meal}`, 100);
   }

@@ -102,7 +102,7 @@ export function QuestionsListSystem(props: ScreenProps<'QuestionsListSystem'>) {
         content: <PopupContent {...settings} />,
       }}
       isBusy={settings.isSaving}
-      canSave={draft.isChanged && !settings.isSaved}
+      canSave={settings.canSave}
       onSave={settings.save}
       success={settings.isSaved}
       onSuccessFinish={settings.endBanner}

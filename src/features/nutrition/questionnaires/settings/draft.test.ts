@@ -1,6 +1,7 @@
 import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../../api/records';
 import { resetStore } from '../../../../store/testing';
 import type { MealProgram } from '../../../../widgets/inputs';
+import { MANY } from '../rules';
 import {
   answersToSave,
   type Draft,
@@ -8,6 +9,7 @@ import {
   openDraft,
   pickChoice,
   pickProgram,
+  shownPicks,
   tapFood,
 } from './draft';
 
@@ -111,14 +113,13 @@ it('keeps an answer that another question in sight gives too', () => {
 it('shows as left out only what is saved as left out', () => {
   const draft = pick(open(ANSWERED), STYLE, 'vegan', { reset_target_prop: 'meals_filter_pref,' });
   expect([draft.picked.meals_filter_pref, draft.answers.meals_filter_pref]).toEqual(['', '']);
-  expect(draft.openGrids).toEqual([2]);
+  expect([draft.openGrids, shownPicks(draft, FILTER)]).toEqual([[2], []]);
   expect(tap(draft, FILTER, 'nuts').answers.meals_filter_pref).toBe('nuts');
 });
 
-it('warns of many foods, and lets no plan be saved without any or from cheese alone', () => {
+it('lets no plan be saved without any foods or from cheese alone', () => {
   const many = tap(open(ANSWERED), FILTER, 'nuts', 'oats', 'egg');
-  expect([many.hasTooMany, many.isChanged]).toEqual([true, true]);
-  expect(tap(many, FILTER, 'egg').hasTooMany).toBe(false);
+  expect([shownPicks(many, FILTER).length, many.isChanged]).toEqual([MANY, true]);
   expect(tap(open(ANSWERED), FILTER, 'milk', 'fish').isChanged).toBe(false);
 
   const fixed = open({ meal_program_type: 'fixed', breakfast_ing: 'ing_oats' });

@@ -3,7 +3,15 @@ import { areOnlyCheeses, foodsIn, toggleFood } from '../../../../helpers/foods';
 import { sameId } from '../../../../runtime/sameId';
 import type { ChosenCard, MealProgram } from '../../../../widgets/inputs';
 import { goalIndex, goalsData } from '../goals';
-import { answersIn, isHidden, MANY, offeredChoices, pickedChoices, questionsOf, takesMany } from '../rules';
+import {
+  answersIn,
+  isHidden,
+  offeredChoices,
+  pickedChoices,
+  questionsOf,
+  savedAnswers,
+  takesMany,
+} from '../rules';
 
 /** What each meal of a fixed plan is made from. */
 const BREAKFAST = 'breakfast_ing';
@@ -25,17 +33,7 @@ export interface Draft {
   /** The questions about foods that stand open. */
   openGrids: readonly number[];
   isChanged: boolean;
-  hasTooMany: boolean;
   hasOnlyCheeses: boolean;
-}
-
-const EGGS = ['ing_boiled_egg', 'ing_scrambled_egg'];
-
-/** The breakfast of a profile from when eggs were one ingredient, in today's form; nothing for any other. */
-export function renewedBreakfast({ breakfast_ing = '' }: UserInfo): string | undefined {
-  const foods = foodsIn(breakfast_ing ?? '');
-  if (!foods.includes('ing_egg')) return undefined;
-  return [...new Set(foods.flatMap((food) => (food === 'ing_egg' ? EGGS : food)))].join('|');
 }
 
 /** What a question shows as picked for its saved answer; nothing where there is none that it offers. */
@@ -82,8 +80,7 @@ function checkQuestions(draft: Draft): Draft {
 }
 
 export function openDraft(profile: UserInfo): Draft {
-  const breakfast_ing = renewedBreakfast(profile) ?? profile.breakfast_ing;
-  const saved = { ...profile, breakfast_ing };
+  const saved = savedAnswers(profile);
   // The service may have taken the fixed plan off its offer.
   const isFixed = saved.meal_program_type === 'fixed' && questionsIn({ mealProgram: 'fixed' }).length > 0;
   const mealProgram: MealProgram = isFixed ? 'fixed' : 'diverse';
@@ -98,7 +95,6 @@ export function openDraft(profile: UserInfo): Draft {
     cleared: [],
     openGrids: [],
     isChanged: false,
-    hasTooMany: false,
     hasOnlyCheeses: false,
   });
 }
@@ -148,18 +144,20 @@ export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_
 
 /** One food more or less. Only cheeses, or nothing any more, can't be saved. */
 export function tapFood(draft: Draft, { target_prop }: NutritionQuestion, choice: NutritionChoice): Draft {
-  const before = draft.picked[target_prop];
-  const foods = toggleFood(String(before ?? ''), String(choice.value));
+  const foods = toggleFood(String(draft.picked[target_prop] ?? ''), String(choice.value));
   const isOnlyCheese = areOnlyCheeses(foodsIn(foods));
   return {
     ...draft,
     answers: { ...draft.answers, [target_prop]: foods },
     picked: { ...draft.picked, [target_prop]: foods },
-    hasTooMany: before === undefined ? draft.hasTooMany : foodsIn(foods).length >= MANY,
     isChanged: !isOnlyCheese,
     hasOnlyCheeses: isOnlyCheese,
   };
 }
+
+/** The foods of a question that show as picked. */
+export const shownPicks = (draft: Draft, question: NutritionQuestion): NutritionChoice[] =>
+  pickedChoices(String(draft.picked[question.target_prop] ?? ''), offeredChoices(question, answerIn(draft)));
 
 export const toggleGrid = (draft: Draft, { q_id }: NutritionQuestion): Draft => ({
   ...draft,

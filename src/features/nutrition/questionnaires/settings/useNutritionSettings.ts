@@ -1,12 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { services } from '../../../../runtime/services';
 import { runtime } from '../../../../runtime/values';
 import { setInfo } from '../../../../store/actions';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
+import type { RootState } from '../../../../store/types';
 import { resetTo } from '../../../../widgets/screen';
-import { type Draft, lacksAnswers, openDraft, renewedBreakfast } from './draft';
+import { renewedBreakfast } from '../rules';
+import { type Draft, lacksAnswers, openDraft } from './draft';
 import { saveDraft } from './saveDraft';
 
 /** Long enough to read the banner. */
@@ -20,33 +23,32 @@ export function useNutritionSettings({ navigation }: ScreenProps<'QuestionsListS
   const [popup, setPopup] = useState<Popup>();
   const [isSaving, setSaving] = useState(false);
   const [isSaved, setSaved] = useState(false);
-  /** Ends the wait for the new plan, and the pause before the way there. */
-  const end = useRef<() => void>(undefined);
+  const [isLeaving, setLeaving] = useState(false);
+  const isPlanDue = useSelector(({ appState }: RootState) => Boolean(appState.isMealPlanDue));
 
   useEffect(() => {
     const breakfast_ing = renewedBreakfast(State.getUserInfo());
     if (breakfast_ing) root.dispatch(setInfo({ use_new_nut_system: true, breakfast_ing }));
-    return () => end.current?.();
   }, []);
 
-  function leave(): void {
-    setSaved(true);
+  useEffect(() => {
+    if (!isLeaving) return undefined;
     const timer = setTimeout(() => {
       if (!navigation.isFocused()) return;
       runtime.comingFrom = 'NutSettings';
       resetTo(navigation, 'Tabbed', { goTo: 'Nutrations' });
     }, PAUSE_MS);
-    end.current = () => clearTimeout(timer);
-  }
+    return () => clearTimeout(timer);
+  }, [isLeaving, navigation]);
 
-  function onSaveChoices(isForNextWeek = false): void {
+  async function onSaveChoices(isForNextWeek = false): Promise<void> {
     setPopup(undefined);
+    setLeaving(false);
     setSaving(true);
-    end.current?.();
-    end.current = saveDraft(draft, isForNextWeek, (hasNewPlan) => {
-      setSaving(false);
-      if (hasNewPlan) leave();
-    });
+    const hasNewPlan = await saveDraft(draft, isForNextWeek);
+    setSaving(false);
+    setSaved(hasNewPlan);
+    setLeaving(hasNewPlan);
   }
 
   return {
@@ -56,6 +58,8 @@ export function useNutritionSettings({ navigation }: ScreenProps<'QuestionsListS
     popup,
     isSaving,
     isSaved,
+    /** What was saved counts as open as long as no plan was made from it. */
+    canSave: !isSaved && (draft.isChanged || (isPlanDue && !draft.hasOnlyCheeses)),
     endBanner: () => setSaved(false),
     /** Asks when the new settings count, unless there are too few of them. */
     save(): void {

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { NutritionDay } from '../../../../api/records';
 import { translate } from '../../../../i18n';
-import type { RootState } from '../../../../store/types';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
-import { caloriesOf } from './dayFigures';
 import { NutritionFacts } from './NutritionFacts';
 import { NutritionProgress } from './NutritionProgress';
+import { useCalories } from './useCalories';
 
 const { rh } = Responsive;
 
@@ -24,8 +22,7 @@ interface NutritionGoalProps {
 
 /** What a day gives, and how much of it is eaten. */
 export function NutritionGoal({ day, entry, isNextWeek }: NutritionGoalProps) {
-  useSelector(({ metricsState }: RootState) => metricsState);
-  const [eaten, target] = caloriesOf(day, isNextWeek);
+  const [eaten, target] = useCalories(day, isNextWeek);
   return (
     <TrivonaView style={styles.card}>
       <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -32,7 +32,7 @@ test.each<[string, unknown[], unknown]>([
 
 test('the calories of a day stand against those of its own plan, also for non-members', () => {
   const energy = (Energy: number) => meal([{ Energy }]);
-  const state = (markedMeals: object[]) => ({
+  const state = (countedOn: string) => ({
     subsState: {
       subs: [
         {
@@ -45,16 +45,17 @@ test('the calories of a day stand against those of its own plan, also for non-me
     appState: {
       shadowNutration: [null, null, null, 3],
       nextWeekNutrition: { schedule: [dayOf(4, energy(900))] },
-      markedMeals: markedMeals as never,
     },
     metricsState: {
+      countedOn,
       caloriesIntake: { value: 350, unit: '' },
       metricsLastPeriodInDays: { 'calories_nut-weekly': { 'Mar 2': 280 } },
     },
   });
-  resetStore(state([]));
+  resetStore(state('2026-03-02'));
   expect(caloriesOf(4, false)).toEqual([0, 401]);
-  resetStore(state([{ id: 34, day: 4, week: 1 }]));
+  // Whichever phone has recorded them.
+  resetStore(state('2026-03-03'));
   expect(caloriesOf(4, false)).toEqual([350, 401]);
   expect(caloriesOf(3, false)).toEqual([280, 301]);
   expect(caloriesOf(5, false)).toEqual([0, 501]);

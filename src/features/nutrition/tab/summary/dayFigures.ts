@@ -1,5 +1,5 @@
 import { METRIC_IDS } from '../../../../api/metricIds';
-import type { MetricValue, NutritionDay } from '../../../../api/records';
+import type { NutritionDay } from '../../../../api/records';
 import { State } from '../../../../store/state';
 import { recipeOf } from '../../meals/meal';
 import { dateOf, isToday } from '../../plan/days';
@@ -24,11 +24,9 @@ const numberOf = (value: unknown): number => Number(value) || 0;
 
 /** What was eaten on a day, in kilocalories. */
 function eatenOn(day: number, isNextWeek: boolean): number {
-  const { caloriesIntake, metricsLastPeriodInDays: series } = State.getMetricsState();
-  // The metric may still be that of the day before.
-  if (isToday(day, isNextWeek))
-    return State.getAllMeals().length ? numberOf((caloriesIntake as MetricValue | undefined)?.value) : 0;
+  if (isToday(day, isNextWeek)) return State.getValueOfToday('caloriesIntake');
   if (isNextWeek || day > State.getToday('Nutration')) return 0;
+  const { metricsLastPeriodInDays: series } = State.getMetricsState();
   return numberOf(series?.[`${METRIC_IDS.CALORIES_NUT}-weekly`]?.[dateOf(day).format('MMM D')]);
 }
 

@@ -1,0 +1,32 @@
+import { API } from '../../api/API';
+import type { Dispatch } from '../types';
+import { isMarked, setMark } from './marks';
+import { noteProgramChange } from './programChanges';
+import { type Plan, request } from './protocol';
+
+/** New meals are wanted. Until the service has dropped the old ones, each load brings those. */
+export function expectNewMeals(dispatch: Dispatch): void {
+  setMark(dispatch, 'isMealDropDue', true);
+  setMark(dispatch, 'isMealPlanDue', true);
+}
+
+/** Lets the service drop the planned meals: the next load brings new ones. */
+export function dropMeals(
+  dispatch: Dispatch,
+  plan: Pick<Plan<unknown>, 'retries' | 'next' | 'onFailure'>,
+): Promise<boolean> {
+  expectNewMeals(dispatch);
+  return request(dispatch, {
+    ...plan,
+    call: () => API.ClearNutCache(),
+    onSuccess: () => {
+      noteProgramChange();
+      setMark(dispatch, 'isMealDropDue', false);
+    },
+  });
+}
+
+/** A meal plan was stored. */
+export function noteMealPlan(dispatch: Dispatch): void {
+  if (!isMarked('isMealDropDue')) setMark(dispatch, 'isMealPlanDue', false);
+}

@@ -1,53 +1,159 @@
-import { expect } from '@playwright/test';
-import { doubleTapIsOver, LANGUAGES, resetService, SERVICE, startSignedIn } from './app';
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import {
+  doubleTapIsOver,
+  inArabicDigits,
+  LANGUAGES,
+  type Language,
+  openByLink,
+  resetService,
+  SERVICE,
+  startSignedIn,
+} from './app';
 import { test } from './onDisk';
 
 const FOLLOW = '/api/sub/follow';
 
-for (const language of LANGUAGES) {
-  const { name, say } = language;
-  test(`${name}: a workout goes on after a restart, ends without a line, and is reported once`, async ({
+/** A member of the gym or somebody who trains at home, and how she gets through a workout. */
+function member(page: Page, request: APIRequestContext, language: Language) {
+  const { say, dir } = language;
+  const digits = dir === 'rtl' ? inArabicDigits : String;
+  const button = (key: string) => page.getByRole('button', { name: say(key) });
+  const celebration = page.getByRole('dialog').filter({ hasText: 'Sara Ali' });
+  const sent: { day: number; week: number }[] = [];
+  page.on('request', (asked) => {
+    if (asked.url().includes(FOLLOW) && asked.method() === 'POST') sent.push(asked.postDataJSON());
+  });
+  let token = '';
+  return {
+    button,
+    celebration,
+    /** The days that the app has reported. */
+    sent,
+    async start(place: string) {
+      token = await resetService(request);
+      await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
+        data: { info: { hear_aboutus: true, isWorkoutTooltipsDismissed: true, place } },
+      });
+      await startSignedIn(page, language, token);
+      await page.getByRole('tab', { name: say('trivona.tab.workouts') }).tap();
+      await button('workout.week.next').tap();
+      await button('Workouts.buttons.startWorkout').tap();
+    },
+    /** The one that shows in the list, after the countdown. */
+    async closeHint() {
+      const around = page.getByTestId('around the bubble');
+      await expect(around).toBeVisible({ timeout: 20_000 });
+      await doubleTapIsOver(page);
+      await around.tap({ position: { x: 5, y: 5 } });
+      await expect(around).toBeHidden();
+    },
+    async finish() {
+      await doubleTapIsOver(page);
+      await button('player.close').tap();
+      await button('workoutVertical.backButton.iFinishedTraining').tap();
+      await page.getByRole('radio', { name: say('workout.feedBack.normal') }).tap();
+      await button('workout.feed.back.btn.continue.text').tap();
+    },
+    /** Closes the celebration of a whole day, once it has told so many minutes. */
+    async celebrate(minutes: number) {
+      const duration = `${minutes} ${say('Workouts.celebrationPopup.duration.min')}`;
+      await expect(celebration.getByText(digits(duration), { exact: true })).toBeVisible();
+      await doubleTapIsOver(page);
+      await celebration.getByRole('button', { name: say('screen.close') }).tap();
+    },
+    /** The page of her progress and the service say the same: minutes, exercises, kilocalories. */
+    async expectCounted(...figures: number[]) {
+      const metrics = ['workout_time', 'workout_count', 'calories_workout'];
+      const counted = async () => {
+        const address = `${SERVICE}/metric/getCurrentMetricsValues?access_token=${token}`;
+        const values = await (await request.post(address, { data: { metrics } })).json();
+        return metrics.map((name) => values[name].value);
+      };
+      await expect.poll(counted).toEqual(figures);
+      await openByLink(request, 'WorkoutExpanded');
+      const labels = ['theDurationGran', 'workoutsCountText', 'caloriesGranText'];
+      for (const [place, label] of labels.entries()) {
+        const figure = `${say(`GoalTracking.progress.workout.${label}`)}${digits(String(figures[place]))}`;
+        await expect(page.locator('body')).toContainText(figure);
+      }
+    },
+  };
+}
+
+const [ARABIC, ENGLISH] = LANGUAGES;
+
+// The page and the service are on the same day, however late it is.
+test.beforeEach(({ page }) => page.clock.install({ time: new Date().setHours(12, 0, 0, 0) }));
+
+test('in the player: what was done until the end counts', async ({ page, request }) => {
+  const { say } = ARABIC;
+  const { button, start, closeHint, finish, celebrate, expectCounted } = member(page, request, ARABIC);
+  await start('home');
+  await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
+  await page.goBack();
+  await doubleTapIsOver(page);
+  // She is ready.
+  await page.getByRole('dialog').getByRole('button').first().tap();
+  const layer = page.getByRole('dialog').getByRole('button', {
+    name: say('workoutVertical.clickOnScreenToStartMainWorkout.female'),
+  });
+  for (let exercise = 1; exercise <= 4; exercise++) {
+    await doubleTapIsOver(page);
+    await button('player.next').tap();
+  }
+  // The warm-up is over: the fifth exercise waits for her, whatever time it takes.
+  await doubleTapIsOver(page);
+  await layer.tap();
+  await page.clock.fastForward('30:00');
+  await button('screen.back').tap();
+  await closeHint();
+  await finish();
+  await celebrate(30);
+  // 17 % of the 225 kcal of a whole day.
+  await expectCounted(30, 5, 39);
+});
+
+test('from the list, after a restart: the whole day counts', async ({ page, request }) => {
+  const { button, start, closeHint, finish, celebrate, expectCounted } = member(page, request, ENGLISH);
+  await start('gym');
+  const clock = page.getByText(/^\d\d:\d\d$/).filter({ visible: true });
+  await expect(clock.first()).toHaveText('00:07', { timeout: 20_000 });
+  await page.clock.fastForward('20:00');
+  await expect(clock.first()).toHaveText(/^20:1/, { timeout: 20_000 });
+  await page.reload();
+  await button('ResumeWorkout.Popup.button.confirm').tap();
+  await closeHint();
+  await page.clock.fastForward('22:00');
+  await finish();
+  await celebrate(42);
+  await expectCounted(42, 30, 225);
+});
+
+for (const language of LANGUAGES)
+  test(`${language.name}: without a line the workout ends as with one, and is reported once`, async ({
     page,
     request,
   }) => {
-    const token = await resetService(request);
-    await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
-      data: { info: { hear_aboutus: true, isWorkoutTooltipsDismissed: true, place: 'gym' } },
-    });
-    await startSignedIn(page, language, token);
-    const button = (text: string) => page.getByRole('button', { name: text });
-    const clock = page.getByText(/^\d\d:\d\d$/).filter({ visible: true });
-    await page.getByRole('tab', { name: say('trivona.tab.workouts') }).tap();
-    await button(say('workout.week.next')).tap();
-    await button(say('Workouts.buttons.startWorkout')).tap();
-    // After the countdown; the time is kept every five seconds.
-    await expect(clock.first()).toHaveText('00:07', { timeout: 20_000 });
-
-    await page.reload();
-    await button(say('ResumeWorkout.Popup.button.confirm')).tap();
-    await expect(clock.first()).toHaveText(/00:(0[6-9]|1\d)/);
-    await page.getByTestId('around the bubble').tap({ position: { x: 5, y: 5 } });
+    const { say } = language;
+    const { celebration, sent, start, closeHint, finish, celebrate, expectCounted } = member(
+      page,
+      request,
+      language,
+    );
+    await start('gym');
+    await closeHint();
+    await page.clock.fastForward('42:00');
     await page.context().setOffline(true);
-    await doubleTapIsOver(page);
-    await button(say('player.close')).tap();
-    await button(say('workoutVertical.backButton.iFinishedTraining')).tap();
-    await page.getByRole('radio', { name: say('workout.feedBack.normal') }).tap();
-    await button(say('workout.feed.back.btn.continue.text')).tap();
-    const celebration = page.getByRole('dialog');
+    await finish();
     await expect(celebration.getByText(say('celebration.waits'))).toBeVisible();
     await page.screenshot({ path: test.info().outputPath('celebration.png') });
-    await doubleTapIsOver(page);
-    await button(say('screen.close')).tap();
-
-    const sent: unknown[] = [];
-    page.on('request', (asked) => {
-      if (asked.url().includes(FOLLOW) && asked.method() === 'POST') sent.push(asked.postDataJSON());
-    });
+    await celebrate(42);
+    expect(sent).toEqual([]);
     await page.context().setOffline(false);
     const report = { day: 4, week: 3, feedback: expect.objectContaining({ dailyworkoutevaluation: 2 }) };
-    await expect.poll(() => sent).toEqual([expect.objectContaining(report)]);
+    await expect.poll(() => sent, { timeout: 20_000 }).toEqual([expect.objectContaining(report)]);
     await page.reload();
     await expect(page.getByTestId('todayWorkout')).toBeVisible();
+    await expectCounted(42, 30, 225);
     expect(sent).toHaveLength(1);
   });
-}

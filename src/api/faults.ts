@@ -10,6 +10,8 @@ type Answer = (carryOut: () => Promise<Response>) => Promise<Response>;
 export const FAULTS = {
   refused: async () => Response.json({ error: 'refused', error_description: 'Refused' }, { status: 400 }),
   'out of order': async () => new Response('Internal error', { status: 500 }),
+  'out of order, with a reason': async () =>
+    Response.json({ error: 'down', error_description: 'Down' }, { status: 500 }),
   'never answered': never,
   'carried out, never answered': async (carryOut) => {
     await carryOut();

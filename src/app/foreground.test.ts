@@ -3,6 +3,7 @@ import { runtime } from '../runtime/values';
 import { onAppOpenFromBackground } from '../services/appLifecycle';
 import { State, store } from '../store';
 import { restored } from '../store/createStore';
+import { doneDay } from '../store/testing';
 import { onReturn } from './foreground';
 
 jest.mock('../services/appLifecycle', () => ({ onAppOpenFromBackground: jest.fn(async () => undefined) }));
@@ -36,8 +37,11 @@ test('on a new day the tabs start anew', () => {
   expect(reset).not.toHaveBeenCalled();
 });
 
-test('a running workout goes on', () => {
-  returnTo('Element');
+test.each(['Element', 'WorkoutOverView', 'WorkoutsDayScreen'])('a workout goes on, at %s', (route) => {
+  // Its celebration.
+  if (route === 'WorkoutsDayScreen') runtime.endingDay = doneDay();
+  returnTo(route);
+  runtime.endingDay = undefined;
   expect(State.getAppState().markedMeals).toEqual([]);
   expect(reset).not.toHaveBeenCalled();
 });

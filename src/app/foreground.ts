@@ -35,9 +35,13 @@ export function sendWaiting(): void {
   void sendDoneDays();
 }
 
-/** Starts the tabs anew, so that they show the new day, but never interrupts a workout. */
+/** The player, its list, and the download before it. */
+const WORKOUT_SCREENS = ['Element', 'WorkoutOverView', 'LoadingVideos'];
+
+/** Starts the tabs anew, so that they show the new day, but never interrupts a workout or its celebration. */
 function showNewDay(): void {
-  if (!State.IsLoggedIn() || State.getCurrentScreen() === 'Element') return;
+  if (!State.IsLoggedIn() || runtime.endingDay || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? ''))
+    return;
   const { appNavigation } = runtime;
   if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
   else void loadProgram();

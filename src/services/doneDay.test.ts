@@ -8,11 +8,12 @@ import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { loadSubs } from '../store/actions';
 import { fakeTime, settle } from '../store/actions/testing';
+import { keepEfforts } from '../store/actions/waitingEfforts';
 import { changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
 import { State } from '../store/state';
 import { doneDay, resetStore } from '../store/testing';
 import type { WorkoutDetails } from '../store/types';
-import { endWorkout, isInterrupted, settleDoneDays } from './doneDay';
+import { endWorkout, isInterrupted, settleDoneDays, takeOutcome } from './doneDay';
 
 const FOLLOW = '/api/sub/follow';
 const [SARA, OTHER] = [200, 201];
@@ -28,6 +29,7 @@ const of = (more: Partial<DoneDay> = {}) => doneDay({ user: SARA, subId: 1200, p
 const PLACE: WorkoutDetails = { index: 9, startedAt: 1, currentDay: 4, currentWeek: 3 };
 /** Ended and celebrated without a line. */
 const CELEBRATED = { workout: undefined, isRewarded: true };
+const REPORTED = { workout: undefined, reportedOn: TODAY };
 const FEEDBACK = { dailyworkoutevaluation: 3, level: 1 };
 
 async function signIn(user = SARA, workoutDetails: WorkoutDetails | null = null) {
@@ -99,6 +101,11 @@ it.each<[string, DoneDay[], Row]>([
   ['offline, and its answer is lost', [of(CELEBRATED)], { left: 1, fault: 'carried out, answer lost' }],
   ['offline, and the service breaks down', [of(CELEBRATED)], { sent: [], left: 1, fault: 'out of order' }],
   [
+    'offline, and the service breaks down and says why',
+    [of(CELEBRATED)],
+    { sent: [], left: 1, fault: 'out of order, with a reason' },
+  ],
+  [
     'refused after its celebration',
     [of({ ...CELEBRATED, place: PLACE })],
     { sent: [], isDone: false, fault: 'refused' },
@@ -109,11 +116,14 @@ it.each<[string, DoneDay[], Row]>([
     { sent: [], isDone: false, running: { ...PLACE, seconds: 1500 }, fault: 'refused' },
   ],
   ['of a program that is gone', [of({ programId: 7 })], { sent: [], counted: [1, 1], isDone: false }],
+  ['celebrated', [of(REPORTED)], { sent: [], counted: [1, 0], isDone: false }],
+  // The sample member has been rewarded for six workouts.
   [
-    'celebrated',
-    [of({ reportedOn: TODAY, workout: undefined })],
+    'about to be rewarded',
+    [of({ ...REPORTED, rewardsBefore: 6 })],
     { sent: [], counted: [1, 0], isDone: false },
   ],
+  ['just rewarded', [of({ ...REPORTED, rewardsBefore: 5 })], { sent: [], isDone: false }],
 ])('a day that an earlier run has left: %s', async (_, days, { fault, ...expected }) => {
   await changeDoneDays(SARA, () => days);
   await signIn();
@@ -141,6 +151,69 @@ it.each<[string, DoneDay[], Row]>([
   // Once more is enough, and never too much.
   await settleDoneDays();
   expect([await left(), new Set(sent().map(String)).size]).toEqual([0, sent().length]);
+});
+
+it.each<Fault | undefined>([undefined, 'carried out, answer lost'])(
+  'the last workout of a week brings its points once, also when it arrives late (%s)',
+  async (fault) => {
+    const [first, last] = TWO_DAYS;
+    await changeDoneDays(SARA, () => [first]);
+    await signIn();
+    await settleDoneDays();
+    await changeDoneDays(SARA, () => [{ ...last, streaksBefore: 0 }]);
+    if (fault) spoil(service, FOLLOW, fault);
+    for (let times = 0; times < 3; times++) await settleDoneDays();
+    expect(reward.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
+
+    // The app ended when it had booked them, or another phone has.
+    await changeDoneDays(SARA, () => [{ ...last, streaksBefore: -1 }]);
+    await settleDoneDays();
+    expect(reward).toHaveBeenCalledTimes(1);
+  },
+);
+
+it('a day of a program that is gone is none of the new one', async () => {
+  await changeDoneDays(SARA, () => [of({ ...CELEBRATED, programId: 7 })]);
+  await signIn();
+  await settleDoneDays();
+  expect(State.getEndedDays()).toEqual([]);
+});
+
+it("a workout that has ended can't be resumed, though the app ended before it had forgotten it", async () => {
+  await changeDoneDays(SARA, () => [of({ isAsked: true })]);
+  await signIn(SARA, PLACE);
+  await settleDoneDays();
+  expect([await isInterrupted(), counted()]).toEqual([false, [1, 1]]);
+});
+
+it('points that wait for the line are not booked again', async () => {
+  const efforts = [{ id: WORKOUT, action: { id: WORKOUT, quantity: 1 } }];
+  await keepEfforts(SARA, { key: 'a', day: TODAY, efforts }, { [WORKOUT]: 6 }, {});
+  await changeDoneDays(SARA, () => [of({ ...REPORTED, rewardsBefore: 6 })]);
+  await signIn();
+  // The phone's own count is older.
+  State.getGameInfo().actions = { [WORKOUT]: 6 };
+  await settleDoneDays();
+  expect([counted(), await left()]).toEqual([[0, 0], 0]);
+});
+
+it('nobody sends a refused day while it goes back, and it can be ended again at once', async () => {
+  await signIn();
+  const day = of({ place: PLACE });
+  const asked = () => endWorkout({ ...day, isAsked: true });
+  await asked();
+  takeOutcome(day, 'refused');
+  await settleDoneDays();
+  expect([sent(), await left(), State.getCurrentWorkoutDetails()]).toEqual([
+    [],
+    0,
+    { ...PLACE, seconds: 1500 },
+  ]);
+  await asked();
+  takeOutcome(day, 'refused');
+  await asked();
+  await settleDoneDays();
+  expect([sent(), await left(), State.getCurrentWorkoutDetails()]).toEqual([[], 1, null]);
 });
 
 it('as long as its user is asked how it was, nobody else sends a day, nor shows it as done', async () => {

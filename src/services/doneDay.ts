@@ -7,8 +7,15 @@ import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
-import { CHALLENGE_DAY, type DayOutcome, followLate, showDoneDays } from '../store/actions/dayDone';
-import { isRefusal, isUnanswered, later } from '../store/actions/protocol';
+import {
+  CHALLENGE_DAY,
+  type DayOutcome,
+  followLate,
+  showDoneDays,
+  WORKOUT_STREAK,
+} from '../store/actions/dayDone';
+import { isPassing, isUnanswered, later } from '../store/actions/protocol';
+import { countWithWaiting } from '../store/actions/waitingEfforts';
 import {
   changeDoneDays,
   type DoneDay,
@@ -24,6 +31,7 @@ import { reasonWords } from '../store/failureWords';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
+import { trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
 
 const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
@@ -53,15 +61,19 @@ export async function endWorkout(day: DoneDay): Promise<void> {
   await changeDoneDays(day.user, (days) => [...without(days, day), day]);
   // A phone that can't keep it here goes on keeping it there; so does a day that was refused meanwhile.
   const isKept = (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
-  if (isKept && isBeingEnded(day)) forgetRunning(day);
+  if (isKept && runtime.endingDay === day) forgetRunning(day);
 }
 
 /** The service has said no: the workout runs again and can be ended once more, also after a restart. */
 async function reopenWorkout(day: DoneDay): Promise<void> {
-  if (isBeingEnded(day)) runtime.endingDay = undefined;
+  // Until it is back nobody sends it. Whoever ends it again meanwhile ends it anew.
+  const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
+  if (reopened) runtime.endingDay = reopened;
   if (day.place) root.dispatch(CurrentWorkoutDetails({ ...day.place, seconds: day.seconds }));
   await root.flush();
-  await changeDoneDays(day.user, (days) => without(days, day));
+  const isEndedAgain = () => isBeingEnded(day) && runtime.endingDay !== reopened;
+  await changeDoneDays(day.user, (days) => (isEndedAgain() ? days : without(days, day)));
+  if (runtime.endingDay === reopened) runtime.endingDay = undefined;
 }
 
 /** What has become of its report. Resolves whether the day counts as done. */
@@ -94,17 +106,34 @@ export function recordDone(): DoneDay | undefined {
   return day;
 }
 
-function reward(day?: DoneDay): void {
+async function reward(day: DoneDay): Promise<void> {
+  // Whoever has left gets it on coming back.
+  const hasLeft = () => State.getUser().id !== day.user;
+  if (hasLeft()) return;
+  await change(day, { rewardsBefore: State.getUserActionCount(WORKOUT_DONE.id) });
+  if (hasLeft()) return;
   services.ActionHandler.handleAction(WORKOUT_DONE);
-  if (day) void change(day, { isRewarded: true });
+  await change(day, { isRewarded: true });
+}
+
+/** Whether an app has booked its points that ended before it could note that. */
+async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean> {
+  if (rewardsBefore === undefined) return false;
+  // In this order: what no longer waits has arrived.
+  const waiting = await countWithWaiting(user, WORKOUT_DONE.id);
+  const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
+  return Math.max(waiting, Number(gameinfo?.actions?.[WORKOUT_DONE.id]) || 0) > rewardsBefore;
 }
 
 /** The celebration is over. */
 export function rewardDone(): void {
   const day = runtime.endingDay;
-  // Whoever has left gets it on coming back.
-  if (!day || day.user === State.getUser().id) reward(day);
-  runtime.endingDay = undefined;
+  if (day)
+    void reward(day).then(() => {
+      if (isBeingEnded(day)) runtime.endingDay = undefined;
+    });
+  // The service has refused it meanwhile.
+  else services.ActionHandler.handleAction(WORKOUT_DONE);
 }
 
 /** Nobody is left to tell how it was: the day goes without that. */
@@ -149,23 +178,37 @@ async function send(day: DoneDay): Promise<FollowAnswer> {
   return API.SubFollow(subId, programId, day.day, day.week, type, feedback, 1, seconds);
 }
 
+/** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
+function lostAnswer(day: DoneDay, { subs = [], gameinfo }: ProfileAnswer): FollowAnswer {
+  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track ?? [];
+  const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
+  const isFull = workouts.every((entry) => track.some(({ d, w }) => d === entry.day && w === day.week));
+  // This phone may have had the answer, or another one that has ended the day as well.
+  const streaks = [
+    State.getUserActionCount(WORKOUT_STREAK),
+    Number(gameinfo?.actions?.[WORKOUT_STREAK]) || 0,
+  ];
+  return { workout_streak: isFull && Math.max(...streaks) === day.streaksBefore ? 1 : 0 };
+}
+
 async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => boolean): Promise<void> {
   const isGone =
     !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
   let answer: FollowAnswer = {};
   try {
     // In another program the day would close one that nobody has trained.
-    if (!isGone && !hasArrived(day, profile)) answer = await send(day);
+    if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await send(day);
   } catch (reason) {
     if (!isSameUser()) return;
-    if (isRefusal(reason)) return refuse(day, reason);
     // On a dead line the others would wait in vain, too.
     if (isUnanswered(reason)) throw reason;
-    return;
+    return isPassing(reason) ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
   }
   await change(day, { isAsked: undefined, reportedOn: dayOf() });
   if (!isSameUser()) return;
-  if (!isGone) root.dispatch(followLate(answer, day));
+  // The new program's day is still to do.
+  if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
+  else root.dispatch(followLate(answer, day));
   const { reminder } = day;
   if (reminder?.schedule && new Date(reminder.schedule).getTime() > Date.now())
     void root.dispatch(saveReminders({ next_workout: reminder }, updateUserInfo));
@@ -179,16 +222,28 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
   for (const day of days) if (isSameUser()) await report(day, profile, isSameUser);
 }
 
+/** Its celebration has begun: without a line, too, only the reward can be missing. */
+const isRecorded = ({ workout, isChallenge }: DoneDay): boolean => !workout && !isChallenge;
+
 async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
+  const days = await readDoneDays(id);
+  // The app may have ended before it could forget them.
+  for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
   // The next start or connection tries again.
-  await reportAll((await readDoneDays(id)).filter(isWaiting), isSameUser).catch(() => undefined);
-  for (const day of await readDoneDays(id)) {
-    if (!isSameUser() || !day.reportedOn || isBeingEnded(day)) continue;
+  await reportAll(days.filter(isWaiting), isSameUser).catch(() => undefined);
+  const isDue = (day: DoneDay) => Boolean(day.reportedOn) || isRecorded(day);
+  const left = (await readDoneDays(id)).filter((day) => isDue(day) && !isBeingEnded(day));
+  for (const day of left) {
+    if (!isSameUser()) return;
     record(day);
-    if (!day.isRewarded) reward(day);
+    if (day.isRewarded) continue;
+    // Unknown on a dead line: then the next start or connection tells.
+    const isKnown = await isBooked(day).catch(() => undefined);
+    if (isKnown) await change(day, { isRewarded: true });
+    if (isKnown === false && isSameUser()) await reward(day);
   }
 }
 

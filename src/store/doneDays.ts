@@ -43,6 +43,8 @@ export interface DoneDay extends Position {
   isChallenge?: boolean;
   /** Until it is recorded; a challenge day records nothing. */
   workout?: DoneWorkout;
+  /** How many full weeks had brought points until then. */
+  streaksBefore?: number;
   /** From here a refused day goes on. */
   place?: WorkoutDetails | null;
   feedback?: DayFeedback | null;
@@ -53,6 +55,8 @@ export interface DoneDay extends Position {
   /** The local day on which the service has taken it. */
   reportedOn?: string;
   isRewarded?: boolean;
+  /** How many workouts had brought points when this one's were about to be booked. */
+  rewardsBefore?: number;
 }
 
 const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);

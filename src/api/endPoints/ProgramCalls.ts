@@ -122,7 +122,8 @@ export class ProgramCalls extends AccountCalls {
     return this.call<MealItem[]>('GET', '/elementv2/nutSample', {}, listOf);
   }
 
-  SubFollow(
+  /** A day done. Rejects with the failure itself: its status tells whether a late day may go again. */
+  async SubFollow(
     sub_id: number | null,
     program_id: number | undefined,
     day: number,
@@ -133,7 +134,9 @@ export class ProgramCalls extends AccountCalls {
     workout_time?: number,
   ) {
     const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type, workout_time };
-    return this.call<FollowAnswer>('POST', '/sub/follow', { json }, recordOf);
+    return recordOf(
+      (await this.instance.request<FollowAnswer>('POST', `${this.apiUrl}/sub/follow`, { json })).data,
+    );
   }
 
   moveToNextWeek(move: WeekMove) {

@@ -43,7 +43,8 @@ export async function loadProgram(): Promise<boolean> {
   const source = runtime.comingFrom ? '' : 'home';
   runtime.comingFrom = undefined;
   const isLoaded = await root.dispatch(loadSubs(true, false, source));
-  if (isLoaded) void settleDoneDays();
+  // Without a line there is still what the phone itself owes for a finished workout.
+  void settleDoneDays();
   return isLoaded;
 }
 

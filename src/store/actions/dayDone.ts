@@ -3,6 +3,7 @@ import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import { saveUserLoggingSets } from '../../api/metricsClient';
 import type { Position, ProfileAnswer, Sub } from '../../api/records';
 import { dayOf } from '../../platform/dates';
+import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { addDoneDays, type DayFeedback, type DoneDay } from '../doneDays';
@@ -13,11 +14,12 @@ import { SubMatchAndChange } from './matching';
 import { noteProgramChange } from './programChanges';
 import { SubUpdateInfo } from './programEdits';
 import { GetWorkouts } from './programParts';
-import { isUnanswered, later, request, showPopup } from './protocol';
+import { later, request, showPopup } from './protocol';
 
 /** `type` of a day of a quick-workout challenge; program days have 1. */
 export const CHALLENGE_DAY = 8;
-const WORKOUT_STREAK = 5;
+/** The effort of a week whose workouts are all done. */
+export const WORKOUT_STREAK = 5;
 
 export interface DayReport extends Position {
   /** None for a challenge day; without one, a program day belongs to the present program. */
@@ -69,9 +71,11 @@ export const SubFollow =
         if (Object.keys(logs).length) saveUserLoggingSets(logs);
       },
       onFailure: (reason) => {
-        outcome = isUnanswered(reason) ? 'unanswered' : 'refused';
+        // An answer without sense comes from something on the way: it tells no more than none.
+        const isAnswered = reason instanceof HttpFailure && reason.response !== undefined;
+        outcome = isAnswered ? 'refused' : 'unanswered';
         if (outcome === 'unanswered') dispatch({ type: 'RefreshAll' });
-        else showPopup(dispatch)(reason);
+        else showPopup(dispatch)(API.endPoints.GetErrorData(reason));
       },
     });
     return outcome;

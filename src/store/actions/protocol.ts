@@ -1,4 +1,4 @@
-import { HttpFailure } from '../../platform/http';
+import { HttpFailure, isPage } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { failures } from '../failures';
 import { rememberUser } from '../state/rememberUser';
@@ -101,6 +101,14 @@ export const isRefusal = (reason: unknown): boolean =>
 
 /** Whether no answer came: the request may have been carried out or not. */
 export const isUnanswered = (reason: unknown): boolean => reason instanceof HttpFailure && !reason.response;
+
+/** The sign-in is over, the service is too slow, or asked too often. */
+const PASSING = [401, 408, 429];
+/** Whether a request may be taken later, as it is; a guard on the way refuses with a page. For failures themselves. */
+export const isPassing = (reason: unknown): boolean =>
+  !isRefusal(reason) ||
+  (reason instanceof HttpFailure &&
+    (PASSING.includes(reason.response?.status ?? 0) || isPage(String(reason.response?.data))));
 
 /** Answers of a service that has read a request and won't ever take it. */
 const FINAL = [400, 413, 422];

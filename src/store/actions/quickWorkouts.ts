@@ -37,6 +37,12 @@ export const getWorkoutsFeedCategories =
     });
   };
 
+/** The feed comes with the program. Where that failed, whoever needs it asks again. */
+export const getMissingFeed = (): Deferred<Promise<boolean>> => async (dispatch, getState) => {
+  const isThere = State.getWorkoutsFeedCategories().length > 0 || Boolean(getState().appState.silentBusy);
+  return isThere || dispatch(getWorkoutsFeedCategories(true, false));
+};
+
 /** The days of a quick-workout challenge. */
 export const getWorkoutsPreviewCard =
   (type: string, id: Id, force = false): Deferred<Promise<boolean>> =>

@@ -7,6 +7,7 @@ import {
   InternalUserUpdateInfo,
   loadSubs,
   SubMatchAndChange,
+  saveMealAnswers,
   subMatchAndChange,
   UserMe,
   UserUpdateInfo,
@@ -68,6 +69,22 @@ describe('a saved setting', () => {
       error: 'حدث خطأ!',
       global_message: { body: 'Too heavy' },
     });
+  });
+
+  it.each([
+    ['refused', refused, false],
+    ['lost', 'no answer' as const, true],
+  ])('that meals are planned from is taken back when it is %s', async (_, answer, areMealsDue) => {
+    const store = given({ meals_style_pref: 'all' });
+    serve({ 'PATCH /user/info': answer });
+    const outcome = store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan', weight_target: 'gain' }));
+    expect(info(store)).toMatchObject({ meals_style_pref: 'vegan', weight_target: 'gain' });
+    // Chosen elsewhere meanwhile.
+    void store.dispatch(UserUpdateInfo({ weight_target: 'loss' }));
+    expect(await outcome).toBe(false);
+    expect(info(store)).toMatchObject({ meals_style_pref: 'all', weight_target: 'loss' });
+    // The service may have taken what got lost: its plan is outdated then.
+    expect(Boolean(store.getState().appState.isMealPlanDue)).toBe(areMealsDue);
   });
 
   it('succeeds by its own request, whatever becomes of the reload', async () => {

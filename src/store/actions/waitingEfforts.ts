@@ -44,11 +44,19 @@ const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((
 export const isAnyWaiting = async (user: UserId): Promise<boolean> =>
   (await waiting.read(user)) !== undefined;
 
+const effortsOf = (reports: EffortReport[]): Effort[] => reports.flatMap(({ efforts }) => efforts);
+
 const add = (counts: ActionCounts, efforts: Effort[]): ActionCounts => {
   const sums = { ...counts };
   for (const { id, action } of efforts) sums[id] = (sums[id] ?? 0) + action.quantity;
   return sums;
 };
+
+/** How often an action will be counted once nothing waits any more; 0 where nothing does. */
+export async function countWithWaiting(user: UserId, id: number): Promise<number> {
+  const kept = await waiting.read(user);
+  return (kept && add(kept.known, effortsOf(kept.reports))[id]) ?? 0;
+}
 
 /** `before` is how often each action was counted without this report, as far as the phone knows. */
 export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCounts, shown: Shown) =>
@@ -128,10 +136,7 @@ export async function compareEfforts(
       points: Math.max(record.points ?? 0, shown.points ?? 0),
       level_id: Math.max(record.level_id ?? 1, shown.level_id ?? 1),
       badges: [...badges, ...(shown.badges ?? []).filter((id) => !badges.some((one) => sameId(one, id)))],
-      actions: add(
-        counted,
-        missing.flatMap(({ efforts }) => efforts),
-      ),
+      actions: add(counted, effortsOf(missing)),
       actions_per_day: {
         ...record.actions_per_day,
         [today]: { ...record.actions_per_day?.[today], ...own.actions_per_day?.[today] },

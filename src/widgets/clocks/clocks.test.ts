@@ -192,9 +192,20 @@ describe('a stopwatch', () => {
     runtime.workoutTime = 125;
     const { seconds, setPause } = createStopWatch();
     setPause(false);
-    expect(seconds.get()).toBe(0);
+    expect(seconds.get()).toBe(125);
     wait(1);
     expect([seconds.get(), runtime.workoutTime]).toEqual([126, 126]);
+  });
+
+  test("keeps its time when the phone's clock is put back", () => {
+    const { seconds, setPause } = createStopWatch();
+    setPause(false);
+    wait(600);
+    jest.setSystemTime(Date.now() - 3_600_000);
+    wait(1);
+    expect(seconds.get()).toBe(600);
+    wait(60);
+    expect(seconds.get()).toBe(660);
   });
 
   test('counts on in the background', () => {

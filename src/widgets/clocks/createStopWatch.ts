@@ -28,8 +28,8 @@ const keptSeconds = () => State.getStopWatchTime().totalTime || 0;
  * also for an app that ends.
  */
 export function createStopWatch(isSaved = false): StopWatch {
-  const seconds = createReading(0);
   const offset = keptSeconds();
+  const seconds = createReading(offset);
   let isPaused = false;
   let isRunning = false;
   let elapsed = 0;
@@ -44,6 +44,8 @@ export function createStopWatch(isSaved = false): StopWatch {
       pausedAt = 0;
       return;
     }
+    // The phone's clock was put back: nothing of the workout is undone.
+    if (now - startedAt < elapsed) startedAt = now - elapsed;
     elapsed = now - startedAt;
     const shown = Math.floor(elapsed / SECOND);
     setWorkoutStopWatchTime(shown);

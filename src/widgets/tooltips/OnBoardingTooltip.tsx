@@ -21,7 +21,9 @@ const EDGE = 16;
 const CLOSE_ROOM = 14;
 
 const styles = StyleSheet.create({
-  box: { minHeight: rh(79), paddingVertical: rh(12), paddingHorizontal: rw(14), borderRadius: rw(8) },
+  box: { paddingVertical: rh(12), paddingHorizontal: rw(14), borderRadius: rw(8) },
+  // A sentence alone needs no more room than its lines.
+  withActions: { minHeight: rh(79) },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   text: {
     flex: 1,
@@ -75,6 +77,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
   const { text = '', buttonText = '', stepsText, withCloseBtn = true, onClose, onActionBtnPress } = props;
   const { onCloseBtnPress } = props;
   const hasButton = Boolean(buttonText && onActionBtnPress);
+  const hasActions = hasButton || Boolean(stepsText);
   const content = (
     <>
       <TrivonaView style={styles.row}>
@@ -91,7 +94,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
           </TrivonaPressable>
         )}
       </TrivonaView>
-      {(hasButton || Boolean(stepsText)) && (
+      {hasActions && (
         <TrivonaView style={styles.actions}>
           {hasButton && (
             <TrivonaTouchableOpacity
@@ -117,7 +120,12 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
       isTargetOpen={props.allowChildInteraction}
       insets={{ left: EDGE, right: EDGE }}
       color="#1e1e1e"
-      boxStyle={[styles.box, { width: windowSize().width - 2 * EDGE }, props.contentContainerStyle]}
+      boxStyle={[
+        styles.box,
+        hasActions && styles.withActions,
+        { width: windowSize().width - 2 * EDGE },
+        props.contentContainerStyle,
+      ]}
       arrowStyle={props.arrowStyle}
       onClose={onClose}
       onPressBubble={props.onPressBubble ?? (props.closeOnContentInteraction ? onClose : undefined)}

@@ -65,6 +65,9 @@ test('a rest day says that it is one until something else takes its place', () =
   };
   expect(onRestDay(null)).toMatchObject({ isRest: true, isCompleted: false });
   expect(onRestDay(today())).toMatchObject({ isRest: false, title: 'Legs', isCompleted: true });
+  const [sub] = root.state.subsState.subs ?? [];
+  sub.workout!.schedule![0].is_rest = true;
+  expect(getWorkoutTask()).toMatchObject({ isRest: true, isCompleted: true });
   expect(onRestDay(null, { randomFW: { id: '77', endAt: tonight() } })).toMatchObject({ isRest: false });
 });
 

@@ -24,7 +24,7 @@ export interface WorkoutTask {
   title: string;
   picture?: ContentPath;
   isCompleted: boolean;
-  /** The program rests today, and nothing takes its place. */
+  /** Today's program day is one of rest, done or not, and nothing takes its place. */
   isRest: boolean;
   lastDone?: ScheduleEntry;
 }
@@ -55,7 +55,7 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
     title: quick?.name ?? (isDone ? titleOf(shown) : ''),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
     isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : isDone || State.isRestDeclined(),
-    isRest: !quick && !isDone && shown?.is_rest === true,
+    isRest: !quick && shown?.is_rest === true,
     lastDone,
   };
 }

@@ -22,7 +22,12 @@ export function useMealRating(showMeals: () => void) {
     if (!State.getUnratedMeal()) return undefined;
     showMeals();
     setComing(true);
-    const timer = setTimeout(() => setMeal(State.getUnratedMeal()), POPUP_DELAY_MS);
+    const timer = setTimeout(() => {
+      // After midnight it is nobody's question any more.
+      const unrated = State.getUnratedMeal();
+      setMeal(unrated);
+      setComing(unrated !== undefined);
+    }, POPUP_DELAY_MS);
     // Whoever is led away before the answer is asked again at the next visit.
     return () => {
       clearTimeout(timer);

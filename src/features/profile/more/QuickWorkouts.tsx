@@ -1,10 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../../api/records';
 import { getIndianNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
+import { getMissingFeed } from '../../../store/actions';
+import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { Responsive, TrivonaView } from '../../../ui';
@@ -44,6 +46,8 @@ function Section({ section: { category, cards } }: { section: QuickSection }) {
   );
 }
 
+const loadMissing = () => void root.dispatch(getMissingFeed());
+
 /** The ways to the quick workouts: thirty-day challenges, and those of ten minutes. */
 export function QuickWorkouts({ style }: { style?: StyleProp<ViewStyle> }) {
   const feed = useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
@@ -51,6 +55,7 @@ export function QuickWorkouts({ style }: { style?: StyleProp<ViewStyle> }) {
   const classes = useSelector(({ liveClassesState }: RootState) => liveClassesState.classes);
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are read from the store
   const sections = useMemo(quickSections, [feed, progress, classes]);
+  useFocusEffect(loadMissing);
   // They stand last on their page: what is over them comes first.
   const isItsTurn = useDeferredValue(true, false);
   if (!sections.length || !isItsTurn) return null;

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import type { StoredSlices } from '../../../store/types';
-import { events, isSpinning, openOnline, press, pull, service } from '../../../widgets/screen/testing';
+import { events, isSpinning, openOnline, press, pull, service, wait } from '../../../widgets/screen/testing';
 import { More } from './More';
 
 beforeEach(() => {
@@ -14,10 +14,10 @@ afterEach(() => jest.useRealTimers());
 const HELP = 'Help center';
 const TOUR = 'Start the walkthrough';
 
-const open = (info: UserInfo = {}, others: StoredSlices = {}) =>
+const open = (info: UserInfo = {}, others: StoredSlices = {}, ac = 'T') =>
   openOnline(More, {
     others: ['Profile', 'Browser'],
-    state: { ...others, appState: { selectedLanguage: 3, ac: 'T', user: { id: 200, info } } },
+    state: { ...others, appState: { selectedLanguage: 3, ac, user: { id: 200, info } } },
   });
 
 test.each([
@@ -57,8 +57,10 @@ test('the tour is offered again, unless the sample workout is gone', async () =>
   expect(screen.queryByText(TOUR)).toBeNull();
 });
 
+const FEED = [{ id: 'single', type: 'single', items: [] }] as never;
+
 test('only pulling the page down loads what it shows', async () => {
-  await open();
+  await open({}, { fwsState: { workoutfeed: FEED } });
   expect(service.log).toEqual([]);
   await pull();
   expect(service.log.map(({ path }) => path)).toEqual([
@@ -68,4 +70,16 @@ test('only pulling the page down loads what it shows', async () => {
     '/api/sessions/',
   ]);
   expect(isSpinning()).toBe(false);
+});
+
+test('quick workouts that failed to load with the program come with the next visit', async () => {
+  service.fault({ path: '/api/program/fws', status: 500, times: 1 });
+  const { go } = await open({}, {}, service.tokenOf('member'));
+  const isThere = () => screen.queryAllByText('Quick workouts').length > 0;
+  await wait();
+  expect(isThere()).toBe(false);
+  go('Profile');
+  go('Tested');
+  await wait();
+  expect(isThere()).toBe(true);
 });

@@ -118,7 +118,7 @@ it.each<Fault>(['refused', 'out of order'])(
   },
 );
 
-it.each<Fault | 'offline'>(['offline', 'a page', 'carried out, answer lost'])(
+it.each<Fault | 'offline'>(['offline', 'a page', 'nothing', 'carried out, answer lost'])(
   'without an answer (%s) the day ends as with one, and its reminder waits too',
   async (fault) => {
     const { store, stack } = await open(Exit);

@@ -4,6 +4,7 @@ import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
 import { SubFollow } from '../../../store/actions';
+import { WORKOUT_STREAK } from '../../../store/actions/dayDone';
 import type { DayFeedback, DoneDay } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
@@ -45,6 +46,7 @@ export function measureEnd(props: FollowButtonProps): DoneDay {
     subId: Number(sub_id) || State.getDefaultSub().id || null,
     programId: Number(program_id),
     workout: measureDay({ day, week }),
+    streaksBefore: State.getUserActionCount(WORKOUT_STREAK),
     place,
   };
 }

@@ -50,6 +50,9 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
   const { closeSuccessBanner, isWorkoutProgressSuccessBannerClosed } = useWorkoutProgressBar();
   const { phase, comingPhase, weeks, percentage } = phaseProgress(props);
   const isComplete = percentage === 100;
+  const isOrientation = State.isOrientationPhase();
+  // After the last phase the end of the program congratulates.
+  const isCelebrated = isComplete && (Boolean(comingPhase) || isOrientation || !State.isPremiumUser());
   const backgroundColor = isComplete ? COLORS.text.green : AppColors.pumpkinOrange;
   return (
     <TrivonaView style={styles.root}>
@@ -77,11 +80,11 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
           <DirectedText style={styles.badgeText}>{`${getIndianNumber(percentage)}%`}</DirectedText>
         </TrivonaView>
       </TrivonaView>
-      {isComplete && !isWorkoutProgressSuccessBannerClosed && (
+      {isCelebrated && !isWorkoutProgressSuccessBannerClosed && (
         <SuccessCelebration
           currentPhase={phase}
           upComingPhase={comingPhase}
-          isOrientationPhase={State.isOrientationPhase()}
+          isOrientationPhase={isOrientation}
           onClose={closeSuccessBanner}
         />
       )}

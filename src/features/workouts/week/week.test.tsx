@@ -87,8 +87,7 @@ async function finishProgram(): Promise<void> {
   const last = Math.max(...schedule.map(({ week }) => week));
   for (let week = State.getDefaultSub().range?.follow?.week ?? 0; week < last; week++)
     await ask('/sub/moveweek', {});
-  for (const { day, week, is_rest } of schedule)
-    if (week === last && !is_rest) await ask('/sub/follow', { day, week });
+  for (const { day, week } of schedule) if (week === last) await ask('/sub/follow', { day, week });
   await act(async () => void root.dispatch(loadSubs(true, true)));
   await wait(1000);
 }
@@ -98,6 +97,8 @@ it('congratulates at the end of the program, and begins a new one with the same 
   await finishProgram();
   expect(screen.queryByText('Week complete!')).toBeNull();
   expect(screen.getByText('Program complete!')).toBeTruthy();
+  // No phase comes that could be announced.
+  expect(screen.queryByText(/Ready for “/)).toBeNull();
   service.log.length = 0;
   const end = service.fault({ path: '/api/sub/match_and_change', status: 400, body: { error: 'no' } });
   await press('Start a new program', 1000);

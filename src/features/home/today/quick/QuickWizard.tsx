@@ -3,6 +3,8 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
+import { getMissingFeed } from '../../../../store/actions';
+import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import {
   ActionBtn,
@@ -19,7 +21,7 @@ import { ConfirmationPopup } from '../../../../widgets/popups/ConfirmationPopup'
 import type { AssignRandomFW } from '../inputs';
 import { BottomSheetFlow } from './BottomSheetFlow';
 import type { FlowDirection } from './flow';
-import { getStretchesCard, loadMissingFeed } from './quickFeed';
+import { getStretchesCard } from './quickFeed';
 import { FIRST_STAGE, QUICK_STORY, RELAX } from './story';
 
 const { rh, rw } = Responsive;
@@ -59,6 +61,9 @@ interface QuickWizardProps {
   /** Members only: the others may open the stretching workouts. */
   assignRandomFW?: AssignRandomFW;
 }
+
+/** Without the feed there is nothing to offer. */
+const loadMissingFeed = () => void root.dispatch(getMissingFeed());
 
 const notFound = () => {
   services.alert(translate('GetFWWizard.notFound', true));

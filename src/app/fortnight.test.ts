@@ -1,0 +1,227 @@
+import type { ProfileAnswer } from '../api/records';
+import {
+  ask,
+  isThere,
+  killApp,
+  names,
+  newPhone,
+  openPage,
+  press,
+  service,
+  startApp,
+  texts,
+  ticked,
+  type,
+  wait,
+} from './testing';
+
+/** April 2026; the 4th is a Saturday. */
+const at = (day: number, hour = 9, minute = 0) => new Date(2026, 3, day, hour, minute);
+
+beforeAll(async () => {
+  newPhone(at(4));
+  await ask('PATCH /api/user/info', { info: { nut_tour_done: true } });
+  await startApp();
+});
+afterAll(killApp);
+
+/** The app was closed for a while. */
+async function openOn(...time: Parameters<typeof at>): Promise<void> {
+  killApp();
+  jest.setSystemTime(at(...time));
+  await startApp();
+}
+async function restart(): Promise<void> {
+  killApp();
+  await startApp();
+}
+
+interface Figures {
+  value: { value: number };
+  chartData: { values: number[] };
+}
+interface Profile {
+  data: { Profile: ProfileAnswer };
+}
+
+const BOUGHT = ['White cheese', 'Tomato'];
+
+const HOME = 'Landing';
+const MEALS = 'Nutrations';
+
+async function eat(dish: string, from = MEALS): Promise<void> {
+  await openPage(from);
+  await press(from === HOME ? 'View meal' : new RegExp(dish));
+  expect(texts()).toContain(dish);
+  await press('Finish meal', 1.5);
+}
+const rate = () => press('It was good');
+
+async function eatAndRate(dish: string, from?: string): Promise<void> {
+  await eat(dish, from);
+  await rate();
+}
+
+interface Day {
+  /** The next dish of the home. */
+  next: string;
+  /** The day's kilocalories, and those of its own plan. */
+  eaten: number;
+  of: number;
+  points: number;
+}
+
+/** Home, tab, progress, profile and service say the same of today. */
+async function allSay({ next, eaten, of, points }: Day): Promise<void> {
+  const isAll = eaten >= of;
+  await openPage(HOME);
+  expect(texts().join('|')).toContain(`${next}|${isAll ? 'Done' : 'View meal'}`);
+  await openPage(MEALS);
+  const figures = isAll
+    ? ["You've had all of today's calories", `${of} kcal`]
+    : ['Calories', `${eaten}`, `${of} kcal`];
+  expect(texts().join('|')).toContain(figures.join('|'));
+  await openPage('GoalTrackingPerUserSub');
+  expect(names()).toContainEqual(
+    expect.stringMatching(new RegExp(`^Nutrition\\D* ${eaten} +kcal Goal: ${of} kcal$`)),
+  );
+  await openPage('Profile');
+  expect(texts().join('')).toContain(`You have ${points} pts`);
+  const { value } = await ask<Figures>('GET /metric/progress/nutrition');
+  const { data } = await ask<Profile>('GET /api/get_profile');
+  expect([value.value, data.Profile.gameinfo?.points]).toEqual([eaten, points]);
+}
+
+// She begins with 120 points. A meal earns 12 of them on level 3, which ends at 204, and 17 on level 4.
+
+it('Saturday: the app ends before she has said how breakfast was', async () => {
+  await eat('Fava beans with bread', HOME);
+  await restart();
+  await openPage(MEALS);
+  await rate();
+  await allSay({ next: 'Banana milk', eaten: 380, of: 1505, points: 132 });
+});
+
+it('Sunday: all five meals, two of them from the home', async () => {
+  await openOn(5);
+  for (const dish of ['Cheese and cucumber plate', 'Yogurt with dates']) await eatAndRate(dish, HOME);
+  for (const dish of ['Baked fish with salad', 'Yogurt and cucumber', 'Carrot sticks'])
+    await eatAndRate(dish);
+  await allSay({ next: 'Yogurt and cucumber', eaten: 1130, of: 1130, points: 192 });
+  const { data } = await ask<Profile>('GET /api/get_profile');
+  // Meals, of which there were eleven, and days with all of them.
+  expect(data.Profile.gameinfo?.actions).toMatchObject({ 2: 11 + 6, 10: 1 });
+});
+
+it('Monday: a swap is refused at first, and so are the calories of the new dish', async () => {
+  await openOn(6);
+  const swapLunch = async () => {
+    await openPage(MEALS);
+    await press('Swap meal, Lunch');
+    await press(/Lentil stew/);
+    await press('Swap to this meal', 3);
+  };
+  service.fault({ path: '/api/sub/replace_element', status: 500, times: 1 });
+  await swapLunch();
+  await press('Close');
+  expect(isThere(/Pasta with chicken/)).toBe(true);
+  await swapLunch();
+  service.fault({ path: '/metric/metric', status: 500, times: 1 });
+  await eatAndRate('Lentil stew');
+  await openOn(6);
+  await wait(30);
+  await allSay({ next: 'Vegetable omelette', eaten: 450, of: 1426, points: 204 });
+});
+
+it('Tuesday and Wednesday: the same meals twice', async () => {
+  await openOn(7);
+  await openPage(MEALS);
+  await press('Repeat day', 0.5);
+  await press(/^Wed/);
+  await press('Save', 0.5);
+  await press('Yes, repeat them', 6000);
+  await eatAndRate('Oats with banana', HOME);
+  await allSay({ next: 'Carrot sticks', eaten: 300, of: 1280, points: 216 });
+
+  await openOn(8);
+  await eatAndRate('Oats with banana', HOME);
+  await allSay({ next: 'Carrot sticks', eaten: 300, of: 1505, points: 233 });
+});
+
+it('Thursday: midnight comes while the app is open, and then breakfast', async () => {
+  await openOn(9, 23, 50);
+  await eatAndRate('Cheese and cucumber plate', HOME);
+  await allSay({ next: 'Yogurt with dates', eaten: 270, of: 1130, points: 250 });
+  await openPage(HOME);
+  await wait(15 * 60);
+  await eatAndRate('Vegetable omelette', HOME);
+  // The seventh day with a rated meal is worth a meal more.
+  await allSay({ next: 'Apple', eaten: 351, of: 1426, points: 284 });
+});
+
+it('Friday and Saturday: what she buys for the next week is bought when that begins', async () => {
+  at(10, 20);
+  await openPage(MEALS);
+  await press("Next week's meals");
+  await press('Shopping list');
+  for (const article of BOUGHT) await press(article);
+  expect(ticked()).toEqual(BOUGHT);
+  await press('Back');
+  await press('Shopping list');
+  expect(ticked()).toEqual([]);
+
+  await openOn(11);
+  await openPage(MEALS);
+  await press('Shopping list');
+  expect(ticked()).toEqual(BOUGHT);
+  await eatAndRate('Cheese and cucumber plate', HOME);
+  await allSay({ next: 'Yogurt with dates', eaten: 270, of: 1130, points: 301 });
+});
+
+it('Sunday: in another language breakfast stays eaten', async () => {
+  await openOn(12);
+  await eatAndRate('Vegetable omelette', HOME);
+  await openPage('Settings');
+  await press(/^App language/, 0.5);
+  await press('عربية فصحى', 1);
+  await restart();
+  expect(texts()).toContain('تفاحة');
+  await openPage('Settings');
+  await press(/^لغة التطبيق/, 0.5);
+  await press('English', 1);
+  await restart();
+  await allSay({ next: 'Apple', eaten: 351, of: 1426, points: 318 });
+});
+
+it('Monday: she signs out and in again', async () => {
+  await openOn(13);
+  await eatAndRate('Oats with banana', HOME);
+  await openPage('Settings');
+  await press('Log out', 2);
+  await press('I already have an account.');
+  await press('Continue with email');
+  await type('E-mail', 'sara@example.com');
+  await type('Password', 'trivona1');
+  await press('Log in', 5);
+  await allSay({ next: 'Carrot sticks', eaten: 300, of: 1280, points: 335 });
+});
+
+it('Tuesday: another phone has counted before her, on Wednesday nobody has', async () => {
+  await openOn(14);
+  const timestamp = new Date().toISOString();
+  await ask('POST /metric/metric', { metric: ['calories_nut'], value: [500], timestamp });
+  await allSay({ next: 'Fava beans with bread', eaten: 500, of: 1505, points: 335 });
+  await eatAndRate('Fava beans with bread');
+  await allSay({ next: 'Banana milk', eaten: 880, of: 1505, points: 352 });
+
+  await openOn(14, 23, 55);
+  await openPage(MEALS);
+  await wait(10 * 60);
+  await allSay({ next: 'Cheese and cucumber plate', eaten: 0, of: 1130, points: 352 });
+});
+
+it('the last Friday: the service has each day as she has seen it', async () => {
+  await openOn(17);
+  const { chartData } = await ask<Figures>('GET /metric/progress/nutrition?from=2026-04-04&to=2026-04-17');
+  expect(chartData.values).toEqual([380, 1130, 450, 300, 300, 270, 351, 270, 351, 300, 880]);
+});

@@ -49,7 +49,12 @@ const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['the start-up data', '/api/startupdata', getStartupData(), ['wrong types']],
   ['the program', '/api/get_profile', loadSubs()],
   ['a saved setting', '/api/user/info', updateUserInfo({ weight: 70 })],
-  ['a report of the app', '/api/user/info', report, ['nothing', 'null']],
+  [
+    'a report of the app',
+    '/api/user/info',
+    report,
+    ['nothing', 'carried out, answered with nothing', 'null'],
+  ],
   ['a closed day', '/api/sub/follow', closeDay, ['wrong types']],
   ['a timeline', '/social/api/v1/social/post/t-1/index', getChallengePosts('t-1')],
   ['metric values', '/metric/getCurrentMetricsValues', readMetrics, ['a list', 'wrong types']],

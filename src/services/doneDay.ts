@@ -4,6 +4,7 @@ import { METRIC_IDS } from '../api/metricIds';
 import type { ProfileAnswer } from '../api/records';
 import { translate } from '../i18n';
 import { dayOf } from '../platform/dates';
+import { HttpFailure } from '../platform/http';
 import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
@@ -235,7 +236,9 @@ async function settle(): Promise<void> {
   // The app may have ended before it could forget them.
   for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
   // The next start or connection tries again.
-  await reportAll(days.filter(isWaiting), isSameUser).catch(() => undefined);
+  await reportAll(days.filter(isWaiting), isSameUser).catch((reason) => {
+    if (reason instanceof Error && !(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
+  });
   const isDue = (day: DoneDay) => Boolean(day.reportedOn) || isRecorded(day);
   const left = (await readOwnDays(id)).filter((day) => isDue(day) && !isBeingEnded(day));
   for (const day of left) {

@@ -2,6 +2,7 @@ import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import type { LoggedRequest } from '../service/types';
 import eg from '../src/i18n/built/eg.json';
 import en from '../src/i18n/built/en.json';
+import { signedIn } from '../tools/phone/signedIn';
 import { ownService, SERVICE_OF_PAGE } from './ports';
 
 /** The service of this journey, for requests of its own. */
@@ -81,18 +82,14 @@ export async function signOut(page: Page, language: Language): Promise<void> {
  * Begins at the home of the sample member, whose phone remembers her. Quicker than signing in, for journeys whose
  * matter lies behind it.
  */
-export async function startSignedIn(page: Page, { dir }: Language, ac: string): Promise<void> {
-  const language =
-    dir === 'rtl' ? { appLang: 'eg', selectedLanguage: 2 } : { appLang: 'en', selectedLanguage: 3 };
-  const id = 200;
-  const info = { gender: 'female', finish_wizard: true };
-  const state = { ...language, alreadySelectedLanguage: true, user: { id, info }, '@user': id };
+export async function startSignedIn(page: Page, { dir }: Language, token: string): Promise<void> {
+  const { root, session } = signedIn({ language: dir === 'rtl' ? 'eg' : 'en', token });
   await page.addInitScript(
     (entries) => {
       if (localStorage.getItem('root')) return;
       for (const [key, entry] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(entry));
     },
-    { root: state, 'protected.session': { userId: id, ac } },
+    { root, 'protected.session': session },
   );
   await page.goto('/');
   // All of the code loads at once here, not screen by screen.

@@ -15,24 +15,25 @@ const { say } = english;
 const DAY = 24 * 60 * 60 * 1000;
 
 test.use({ locale: english.locale });
+test.beforeEach(async ({ page, request }) => {
+  await resetService(request);
+  await chooseLanguage(page, english);
+  await signIn(page, english);
+  await programIsSaved(page);
+});
 
 test('a member finds the water again after the browser has ended, and the program on the next day', async ({
   page,
   restart,
-  request,
 }) => {
   const expectHome = async (on: Page, water: RegExp) => {
     await expect(on.getByTestId('todayWorkout')).toHaveText(/.+/);
     await expect(on.getByText(water)).toBeVisible();
   };
-  await resetService(request);
-  await chooseLanguage(page, english);
-  await signIn(page, english);
   await page.getByRole('button', { name: say('water.banner.add.btn') }).tap();
   await doubleTapIsOver(page);
   await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
   await expect(page.getByText(/^250\s*\/2000/)).toBeVisible();
-  await programIsSaved(page);
   const measured = () => page.evaluate(() => localStorage.getItem('METRICS_STORAGE'));
   await expect.poll(measured).toContain('"consumedWater":{"value":0.25');
 
@@ -46,14 +47,7 @@ test('a member finds the water again after the browser has ended, and the progra
   await expectHome(nextDay, /^0\s*\/2000/);
 });
 
-test('a database of the browser that never answers keeps no member from the program', async ({
-  page,
-  request,
-}) => {
-  await resetService(request);
-  await chooseLanguage(page, english);
-  await signIn(page, english);
-  await programIsSaved(page);
+test('a database of the browser that never answers keeps no member from the program', async ({ page }) => {
   await page.addInitScript(() => {
     // Long records lie there, too.
     localStorage.setItem('root', '');
@@ -66,12 +60,7 @@ test('a database of the browser that never answers keeps no member from the prog
 
 test('whoever signs out or in does so on every open page, and none keeps a newer one from the database', async ({
   page,
-  request,
 }) => {
-  await resetService(request);
-  await chooseLanguage(page, english);
-  await signIn(page, english);
-  await programIsSaved(page);
   const other = await page.context().newPage();
   await other.goto('/');
   await expect(other.getByText(/Sara/)).toBeVisible();

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, LANGUAGES, resetService, SERVICE, signIn } from './app';
+import { chooseLanguage, doubleTapIsOver, LANGUAGES, resetService, SERVICE, signIn } from './app';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
@@ -30,7 +30,7 @@ test('after the first logged sets the next workout is in reach, and the hint wai
 
   await button.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await expect(hint).toBeVisible();
-  await page.waitForTimeout(500);
+  await doubleTapIsOver(page);
   await page.touchscreen.tap(180, 500);
   await expect(hint).toHaveCount(0);
   await button.tap();

@@ -32,7 +32,7 @@ async function sendDoneDays(): Promise<void> {
 export function sendWaiting(): void {
   void sendWaitingReports();
   void sendWaitingEfforts();
-  void sendDoneDays();
+  sendDoneDays().catch(services.SentryManager.logError);
 }
 
 /** The player, its list, and the download before it. */

@@ -1,6 +1,6 @@
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
-import { date } from '../platform/dates';
+import { weekDayOf } from '../platform/dates';
 
 // The week starts on Saturday, day 1. A training-day array has a 1 for each training day.
 
@@ -53,7 +53,6 @@ export function convertWeekDaysToNumbers(days: number[] = []): number[] {
 /** Turns an array that starts with Saturday, in place, so that it starts with today. */
 export function shift_schd(days: number[]): number[] {
   if (!days.length) return [];
-  const sinceSaturday = (date().day() + 1) % 7;
-  days.push(...days.splice(0, sinceSaturday % days.length));
+  days.push(...days.splice(0, (weekDayOf() - 1) % days.length));
   return days;
 }

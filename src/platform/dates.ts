@@ -18,10 +18,13 @@ export const date = (value?: DateInput): Dayjs => dayjs(value).locale('en');
 /** "YYYY-MM-DD" of the local day. */
 export const dayOf = (value?: DateInput): string => date(value).format('YYYY-MM-DD');
 
+/** Weeks begin on Saturday: 1 is Saturday, 7 is Friday. */
+export const weekDayOf = (value?: DateInput): number => ((date(value).day() + 1) % 7) + 1;
+
 /** The Saturday on which the week of a local day begins. */
 export function saturdayOf(value?: DateInput): Dayjs {
   const day = date(value);
-  return day.subtract((day.day() + 1) % 7, 'day');
+  return day.subtract(weekDayOf(day) - 1, 'day');
 }
 
 /** Whole calendar days from one local day to another; negative when `to` lies before `from`. */

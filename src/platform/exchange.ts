@@ -1,13 +1,12 @@
-export type Fetch = (url: string, init: RequestInit) => Promise<Response>;
+import { DEAD_LINE } from './timely';
 
-/** Nobody waits longer for a sign of life: on a dead line the app has to give the screen back. */
-const LONGEST_SILENCE = 30_000;
+export type Fetch = (url: string, init: RequestInit) => Promise<Response>;
 
 /** Why a request was given up, as opposed to a connection that broke. */
 export class SilenceError extends Error {}
 
 /**
- * Sends a request and reads its answer. Gives up when nothing has arrived for 30 seconds, or after
+ * Sends a request and reads its answer. Gives up on a dead line, or after
  * `timeout` milliseconds in all; what comes later counts no more.
  */
 export function exchange(
@@ -21,7 +20,7 @@ export function exchange(
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       clearTimeout(timer);
-      timer = setTimeout(giveUp, timeout ?? LONGEST_SILENCE);
+      timer = setTimeout(giveUp, timeout ?? DEAD_LINE * 1000);
     };
     const giveUp = () => {
       reject(new SilenceError());

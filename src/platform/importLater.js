@@ -1,8 +1,5 @@
 const load = require('expo/internal/async-require-module');
-const { timely } = require('./timely');
-
-/** So many silent seconds are no answer. */
-const PATIENCE = 30;
+const { DEAD_LINE, timely } = require('./timely');
 
 /** Each file's arrival, and how often it has failed. */
 const arrivals = new Map();
@@ -39,7 +36,7 @@ function fetchScript(file) {
 /** One that has failed sets out anew. */
 function fetchFile(file) {
   if (arrivals.has(file)) return arrivals.get(file);
-  const arrival = timely(fetchScript(file), PATIENCE);
+  const arrival = timely(fetchScript(file), DEAD_LINE);
   arrivals.set(file, arrival);
   arrival.catch(() => {
     if (arrivals.get(file) === arrival) arrivals.delete(file);

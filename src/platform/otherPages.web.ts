@@ -4,3 +4,21 @@ export function onChangeElsewhere(key: string, listener: () => void): void {
     if (event.key === key) listener();
   });
 }
+
+let name: string | undefined;
+
+/** Tells this page from the others of the browser, which can ask by it whether this one is still open. */
+export function nameOfPage(): string {
+  if (!name) {
+    name = `page ${Math.random()}`;
+    // The browser takes the lock back when the page has gone, however it went.
+    navigator.locks?.request(name, () => new Promise(() => undefined)).catch(() => undefined);
+  }
+  return name;
+}
+
+export async function isOpenElsewhere(page?: string): Promise<boolean> {
+  if (!page || page === name) return false;
+  const { held = [] } = (await navigator.locks?.query()) ?? {};
+  return held.some((lock) => lock.name === page);
+}

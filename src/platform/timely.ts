@@ -1,5 +1,7 @@
-/** So many silent seconds are no answer. */
+/** So many silent seconds are no answer of the phone or the browser. */
 const PATIENCE = 5;
+/** So many, and a line counts as dead: nobody waits longer, the app has to give the screen back. */
+export const DEAD_LINE = 30;
 
 /**
  * For what the phone or the browser is asked and may never answer, such as its stores: then it rejects. The seconds are

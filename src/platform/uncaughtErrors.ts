@@ -1,3 +1,5 @@
+import { timely } from './timely';
+
 type Report = (error: unknown) => Promise<unknown>;
 type Handler = (error: unknown, isFatal?: boolean) => void;
 
@@ -12,8 +14,8 @@ interface ScriptEngine {
   };
 }
 
-/** In milliseconds: as long as the end of the app waits for the report of its reason. */
-const LONGEST_WAIT = 2000;
+/** So many seconds the end of the app waits for the report of its reason. */
+const PATIENCE = 2;
 
 /** Calls back with every error that nothing else catches. */
 export function onUncaughtError(report: Report): void {
@@ -21,8 +23,7 @@ export function onUncaughtError(report: Report): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal) => {
     const goOn = () => next?.(error, isFatal);
-    const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
-    Promise.race([report(error), limit]).then(goOn, goOn);
+    timely(report(error), PATIENCE).then(goOn, goOn);
   });
   HermesInternal?.enablePromiseRejectionTracker?.({
     allRejections: true,

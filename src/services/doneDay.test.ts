@@ -4,6 +4,7 @@ import { type Fault, spoil } from '../api/faults';
 import type { UserAction } from '../api/records';
 import { dayOf } from '../platform/dates';
 import { replaceFetch } from '../platform/http';
+import * as otherPages from '../platform/otherPages';
 import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { loadSubs } from '../store/actions';
@@ -233,6 +234,19 @@ it.each([
   if (startedAt) await changeDoneDays(SARA, () => [of({ startedAt })]);
   await signIn(SARA, PLACE);
   expect([await isInterrupted(), State.getCurrentWorkoutDetails()]).toEqual([isDue, isDue ? PLACE : null]);
+});
+
+it('a day that ended in another page of the browser is left to that one, as long as it is open', async () => {
+  const isOpen = jest
+    .spyOn(otherPages, 'isOpenElsewhere')
+    .mockImplementation(async (page) => page === 'other');
+  await changeDoneDays(SARA, () => [of({ isAsked: true, page: 'other' })]);
+  await signIn();
+  await settleDoneDays();
+  expect([sent(), counted(), await left()]).toEqual([[], [0, 0], 1]);
+  isOpen.mockRestore();
+  await settleDoneDays();
+  expect([sent(), counted()]).toEqual([[SENT], [1, 1]]);
 });
 
 it('a day waits for its own user', async () => {

@@ -4,6 +4,8 @@ import { METRIC_IDS } from '../api/metricIds';
 import type { ProfileAnswer } from '../api/records';
 import { translate } from '../i18n';
 import { dayOf } from '../platform/dates';
+import { HttpFailure } from '../platform/http';
+import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
@@ -25,6 +27,7 @@ import {
   isSameWorkout,
   isWaiting,
   readDoneDays,
+  readOwnDays,
 } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
@@ -58,7 +61,7 @@ function forgetRunning(day: DoneDay): void {
 /** The workout is over: from now on it stands here, whatever becomes of the app, and can't be resumed. */
 export async function endWorkout(day: DoneDay): Promise<void> {
   runtime.endingDay = day;
-  await changeDoneDays(day.user, (days) => [...without(days, day), day]);
+  await changeDoneDays(day.user, (days) => [...without(days, day), { ...day, page: nameOfPage() }]);
   // A phone that can't keep it here goes on keeping it there; so does a day that was refused meanwhile.
   const isKept = (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
   if (isKept && runtime.endingDay === day) forgetRunning(day);
@@ -229,13 +232,15 @@ async function settle(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
-  const days = await readDoneDays(id);
+  const days = await readOwnDays(id);
   // The app may have ended before it could forget them.
   for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
   // The next start or connection tries again.
-  await reportAll(days.filter(isWaiting), isSameUser).catch(() => undefined);
+  await reportAll(days.filter(isWaiting), isSameUser).catch((reason) => {
+    if (reason instanceof Error && !(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
+  });
   const isDue = (day: DoneDay) => Boolean(day.reportedOn) || isRecorded(day);
-  const left = (await readDoneDays(id)).filter((day) => isDue(day) && !isBeingEnded(day));
+  const left = (await readOwnDays(id)).filter((day) => isDue(day) && !isBeingEnded(day));
   for (const day of left) {
     if (!isSameUser()) return;
     record(day);

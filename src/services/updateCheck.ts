@@ -7,6 +7,7 @@ import { translate } from '../i18n';
 import { device } from '../platform/device';
 import { direction } from '../platform/direction';
 import { allowRestarts } from '../platform/restart';
+import { timely } from '../platform/timely';
 import {
   checkForUpdate,
   type DownloadProgress,
@@ -35,7 +36,7 @@ const DEFAULTS = { cpKey: settings.updateKeys, cpEnabled: true, cpWaitTime: 40_0
 const PATIENCE = 3;
 
 const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
-  Promise.race([answer, sleep(PATIENCE).then(() => undefined)]);
+  timely(answer, PATIENCE).catch(() => undefined);
 
 /** What the splash shows of the check, and whether it may go on. */
 const setState = (message: string, value: 0 | 1) => root.dispatch({ type: 'CPState', message, value });
@@ -87,14 +88,8 @@ export function codePushHandler(...run: Parameters<Run>): void {
 
 /** Asks the service how to update, then checks. Where no update can come there is only the direction to look at. */
 export async function codePushManager(onStatus: OnStatus, onProgress: OnProgress): Promise<void> {
-  let config: UpdateConfig | undefined;
-  if (takesUpdates()) {
-    try {
-      config = await inTime(API.CodePushConfig('Production'));
-    } catch {
-      // The defaults serve.
-    }
-  }
+  // Without an answer the defaults serve.
+  const config = takesUpdates() ? await inTime(API.CodePushConfig('Production')) : undefined;
   codePushHandler(config, onStatus, onProgress);
   if (config) root.dispatch({ type: 'CODE_PUSH_CONFIGS', data: config });
 }

@@ -6,6 +6,7 @@ import type {
   Sub,
 } from '../api/records';
 import { dayOf } from '../platform/dates';
+import { isOpenElsewhere } from '../platform/otherPages';
 import { sameId } from '../runtime/sameId';
 import { runtime } from '../runtime/values';
 import { daysBefore } from './actions/programRecord';
@@ -57,6 +58,8 @@ export interface DoneDay extends Position {
   isRewarded?: boolean;
   /** How many workouts had brought points when this one's were about to be booked. */
   rewardsBefore?: number;
+  /** The page of a browser in which it ended: as long as that is open, it alone goes on with the day. */
+  page?: string;
 }
 
 const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);
@@ -66,6 +69,13 @@ export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { sta
 
 /** Oldest first. */
 export const readDoneDays = async (user: UserId): Promise<DoneDay[]> => (await kept.read(user)) ?? [];
+
+/** Those with which no other page of this browser goes on. */
+export async function readOwnDays(user: UserId): Promise<DoneDay[]> {
+  const days = await readDoneDays(user);
+  const areOthers = await Promise.all(days.map(({ page }) => isOpenElsewhere(page)));
+  return days.filter((_, place) => !areOthers[place]);
+}
 
 /** What is over, and closed under its own date. A day that arrived late is known until its date no longer matters. */
 const isOver = ({ reportedOn, isRewarded, date }: DoneDay): boolean =>

@@ -61,7 +61,7 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
 }
 
 /** What the bundles are built for when nothing else is said. */
-const SERVICE = 'http://localhost:4010';
+export const SERVICE = 'http://localhost:4010';
 
 function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: PhoneOptions): Screen {
   const { width, height, insets } = platform === 'android' ? PHONES.android : PHONES.iphone;

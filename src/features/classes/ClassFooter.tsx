@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { format24HourToArabic } from '../../helpers/clock';
 import { getFullDayName } from '../../helpers/weekDays';
 import { fillIn, getIndianNumber, translate } from '../../i18n';
-import { dayOf } from '../../platform/dates';
+import { dayOf, weekDayOf } from '../../platform/dates';
 import { State } from '../../store/state';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { classAction } from './classAction';
-import { type PlannedClass, weekDayOf } from './schedule';
+import type { PlannedClass } from './schedule';
 import { useClassState } from './useClassState';
 
 const { rh, rw } = Responsive;

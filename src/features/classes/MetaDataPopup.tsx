@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFullDayName } from '../../helpers/weekDays';
 import { Dict, getIndianNumber, translate } from '../../i18n';
+import { weekDayOf } from '../../platform/dates';
 import { State } from '../../store/state';
 import { Accordion, letters, Responsive, Shade, TrivonaText, TrivonaView, typography } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
@@ -13,7 +14,7 @@ import { NO_EQUIPMENT, TOOLS } from '../../widgets/inputs/workoutTools';
 import { FastWorkoutsTemplate } from '../../widgets/quickWorkouts';
 import type { ClassActions } from './ClassCard';
 import { ClassFooter } from './ClassFooter';
-import { type PlannedClass, weekDayOf } from './schedule';
+import type { PlannedClass } from './schedule';
 import { Timer } from './Timer';
 import { useClassState } from './useClassState';
 

@@ -1,5 +1,5 @@
 import type { LiveClass } from '../../api/records';
-import { date, dayOf } from '../../platform/dates';
+import { date, dayOf, weekDayOf } from '../../platform/dates';
 
 /** A class with its place in the calendar. */
 export interface PlannedClass extends LiveClass {
@@ -9,9 +9,6 @@ export interface PlannedClass extends LiveClass {
 }
 
 const WEEK = 7;
-
-/** From 1, Saturday, to 7, Friday. */
-export const weekDayOf = (day?: string): number => ((date(day).day() + 1) % WEEK) + 1;
 
 /** The schedule's first day is today, and its first class names the first tab. */
 export function planClasses(classes: readonly LiveClass[]): PlannedClass[] {

@@ -20,6 +20,7 @@ import { IMAGES } from '../../ui/assets/IMAGES';
 import { SVG } from '../../ui/assets/SVG';
 import { featureParts } from '../../widgets/featureParts';
 import { FreeBadge, TrivonaUserAvatar } from '../../widgets/people';
+import { useIsBusy } from '../../widgets/useIsBusy';
 import { useLater } from '../../widgets/useLater';
 import type { HomeNavigation } from './contentRouter';
 import { greetingNow, nameToGreet } from './greeting';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
 });
 
 function Badge() {
-  const isBusy = useSelector(() => Boolean(State.getBusy() || State.getBusy2()));
+  const isBusy = useIsBusy();
   // Only the program tells who is a member.
   const isKnown = useSelector(() => Boolean(State.getTasks()));
   const isMember = useSelector(() => State.isPremiumUser());

@@ -1,5 +1,6 @@
 import { API } from '../../api/API';
 import type { UserInfo } from '../../api/records';
+import { timely } from '../../platform/timely';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
@@ -49,8 +50,8 @@ export const programMatch = ProgramMatch;
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
-/** Milliseconds for a question after a lost answer: the user has waited long already. */
-const PATIENCE = 10_000;
+/** Seconds for a question after a lost answer: the user has waited long already. */
+const PATIENCE = 10;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -107,10 +108,7 @@ export const SubMatchAndChange = (
         } catch (reason) {
           if (isRefusal(reason)) throw reason;
           noteChange();
-          const isRebuilt = await Promise.race([
-            isCarriedOut(info, before, oldProgram).catch(() => false),
-            new Promise<boolean>((resolve) => setTimeout(resolve, PATIENCE, false)),
-          ]);
+          const isRebuilt = await timely(isCarriedOut(info, before, oldProgram), PATIENCE).catch(() => false);
           if (!isRebuilt) throw reason;
         }
       },

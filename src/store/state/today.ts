@@ -1,13 +1,10 @@
 import type { Position, ScheduleEntry, TodayTask } from '../../api/records';
-import { date, dayOf } from '../../platform/dates';
+import { dayOf, weekDayOf } from '../../platform/dates';
 import { writeInPlace } from '../root';
 import { getAppState, getSubsState } from './access';
 import { previousPosition } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
-
-/** Nutrition plans are laid out by weekday: Saturday is day 1, Friday day 7. */
-const getWeekdayDay = (): number => ((date().day() + 1) % 7) + 1;
 
 /**
  * Whether a workout of the program was done today: on this phone, or on another one, of which the program tells. A
@@ -42,7 +39,8 @@ export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
   return subs.flatMap((sub) => {
     const { day, week } = getTodayPosition(sub);
     const workout = getSchdEntry(sub, day, week, 1);
-    const meals = getSchdEntry(sub, getWeekdayDay(), 1, 2);
+    // Nutrition plans are laid out by weekday.
+    const meals = getSchdEntry(sub, weekDayOf(), 1, 2);
     const tasks: TodayTask[] = [];
     if (workout) tasks.push({ sub_id: sub.id, entry: workout, program: sub.program, type: 1 });
     if (meals) tasks.push({ sub_id: sub.id, entry: meals, program: sub.program, type: 2 });
@@ -55,7 +53,7 @@ export const getTasks = () => getSubsState().today;
 
 /** The program day that counts as today; for meals and supplements the weekday's. */
 export function getToday(kind: string = 'Workout'): number {
-  if (kind === 'Nutration' || kind === 'Supplement') return getWeekdayDay();
+  if (kind === 'Nutration' || kind === 'Supplement') return weekDayOf();
   return getTasks()?.[0]?.entry.day ?? 7;
 }
 

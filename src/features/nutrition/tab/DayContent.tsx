@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { State } from '../../../store/state';
-import type { RootState } from '../../../store/types';
+import { useIsBusy } from '../../../widgets/useIsBusy';
 import { NutritionList } from '../meals/NutritionList';
 import { useAlternatives } from '../meals/useAlternatives';
 import { shownDay } from '../plan/days';
@@ -24,7 +23,7 @@ type DayContentProps = NutritionProps & {
 /** What a day has to eat, and what goes with it. */
 export function DayContent({ view, onSettings, ...props }: DayContentProps) {
   const { day, isNextWeek, subId } = view;
-  const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
+  const isLoading = useIsBusy();
   const alternatives = useAlternatives();
   const { popups, ...repeat } = useRepeat(day, isNextWeek);
   const entry = shownDay(day, isNextWeek);

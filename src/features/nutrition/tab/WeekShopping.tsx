@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { State } from '../../../store/state';
-import type { RootState } from '../../../store/types';
 import { TrivonaView } from '../../../ui';
+import { useIsBusy } from '../../../widgets/useIsBusy';
 import { shoppingListOf } from '../shopping/lists';
 import { ShoppingList } from '../shopping/ShoppingList';
 import type { NutritionProps } from './useNutrition';
@@ -18,7 +17,7 @@ interface WeekShoppingProps {
 
 /** What to buy for the week on view. */
 export function WeekShopping({ subId, isNextWeek, navigation }: WeekShoppingProps) {
-  const isLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
+  const isLoading = useIsBusy();
   const plan = isNextWeek ? State.getNextWeekNutrition() : State.getSubById(subId)?.nutration;
   if (isLoading && !plan?.schedule)
     return (

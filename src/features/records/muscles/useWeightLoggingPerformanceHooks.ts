@@ -4,9 +4,9 @@ import { API } from '../../../api/API';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { getHeatedMapMuscles } from '../../../api/metricsClient';
 import { sendUnsentSets } from '../../../api/setLogSync';
-import { sleep } from '../../../helpers/asyncSteps';
 import { getPeriodData } from '../../../helpers/periods';
 import { isSingularAfter, translate } from '../../../i18n';
+import { timely } from '../../../platform/timely';
 import { getMetricRecords } from '../../../services/metrics';
 import type { IconKey } from '../../../ui/assets';
 import type { BodyMapPath, MuscleColorEntry } from '../../../widgets/bodyMap';
@@ -32,7 +32,7 @@ export function useWeightLoggingPerformanceHooks() {
   const [isRefreshing, setRefreshing] = useState(false);
 
   const heat = useNewest(key, async () => {
-    await Promise.race([sendUnsentSets(), sleep(PATIENCE)]);
+    await timely(sendUnsentSets(), PATIENCE).catch(() => undefined);
     return heatOf(await getHeatedMapMuscles(getPeriodData(period)));
   });
   const time = useNewest(key, async () =>

@@ -1,15 +1,14 @@
-import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import { rematch } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import type { RootState } from '../../../store/types';
+import { useIsBusy } from '../../../widgets/useIsBusy';
 import { AnnouncementCard } from './AnnouncementCard';
 
 /** The whole program is done: the service makes a new one from the same settings. */
 export function ProgramEnd() {
   // The program that it brings is loaded before the card goes.
-  const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy || appState.busy2));
+  const isBusy = useIsBusy();
   return (
     <AnnouncementCard
       title={translate('workout.program.finished.title', true)}

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { createService } from '../../service';
 import { translate } from '../i18n';
 import { replaceFetch } from '../platform/http';
+import { runtime } from '../runtime/values';
 import { failures } from '../store/failures';
 import { connectionChanged } from '../store/slices/network';
 import { resetStore } from '../store/testing';
@@ -168,6 +169,27 @@ describe('the rating', () => {
     await act(async () => press());
     await act(() => jest.advanceTimersByTimeAsync(1000));
   };
+
+  test('comes after the celebration of the workout that asks for it', () => {
+    runtime.endingDay = {
+      day: 3,
+      week: 2,
+      user: 200,
+      seconds: 60,
+      startedAt: 0,
+      endedAt: '',
+      date: '',
+      subId: 1,
+      programId: 1,
+    };
+    const { rerender } = render(page('SingleWorkout'));
+    ask();
+    expect(screen.queryByText(STORE)).toBeNull();
+    // It is closed, and its page with it.
+    runtime.endingDay = undefined;
+    rerender(page('Landing'));
+    expect(screen.getByText(STORE)).toBeTruthy();
+  });
 
   test('starts with five stars, then with none; what was typed goes along', async () => {
     render(page());

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { NotificationBarController } from '../features/notices/NotificationBarController';
+import { runtime } from '../runtime/values';
 import { RateApp } from '../store/actions';
 import { root } from '../store/root';
 import type { RootState } from '../store/types';
@@ -27,7 +28,11 @@ export function RootPopups({ route }: { route?: string }) {
   const hasMessage = useSelector(({ appState }: RootState) => Boolean(appState.global_message));
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
-  const asksForRating = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
+  // The end of a workout asks for it as soon as the service has the day; first comes the celebration. Whoever closes that
+  // comes to another page: read anew with each drawing, as well as with each change of the store.
+  const asksForRating = useSelector(
+    ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,
+  );
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}

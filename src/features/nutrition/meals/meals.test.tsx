@@ -122,7 +122,8 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   expect(handleAction).toHaveBeenCalledTimes(actions.length + 1);
   expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
   expect(events.filter(([name]) => name === 'finishmeal')).toHaveLength(2 * meals.length);
-  expect(runtime.updateMealTask).toBe(true);
+  // The home has shown the next meal since the press: nothing loads there for the answer.
+  expect(runtime.updateMealTask).toBeUndefined();
 });
 
 test('a meal finished from elsewhere is recorded and rewarded at once; the tab asks later, even after a restart', async () => {

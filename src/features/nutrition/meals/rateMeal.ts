@@ -1,5 +1,4 @@
 import { services } from '../../../runtime/services';
-import { runtime } from '../../../runtime/values';
 import { mealFeedback } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -21,5 +20,4 @@ export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }
     day,
     week,
   });
-  runtime.updateMealTask = true;
 }

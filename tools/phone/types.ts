@@ -56,7 +56,7 @@ export interface Props {
   height?: Length;
   backgroundColor?: number;
   borderRadius?: Length;
-  transform?: Transform[];
+  transform?: Transform[] | null;
   pointerEvents?: string;
   hitSlop?: HitSlop;
 

@@ -59,7 +59,7 @@ export function borders({ border, width, height }: Box, props: Props, corners: n
 const degrees = (value: string | number) =>
   Number.parseFloat(String(value)) * (/rad/.test(String(value)) ? 180 / Math.PI : 1);
 
-export function movement(transforms: Transform[] = [], { width, height }: Size) {
+export function movement(transforms: Transform[] | null | undefined, { width, height }: Size) {
   const moves: Record<string, (value: string | number) => string> = {
     translateX: (value) => `translate(${amount(value, width)} 0)`,
     translateY: (value) => `translate(0 ${amount(value, height)})`,
@@ -68,7 +68,8 @@ export function movement(transforms: Transform[] = [], { width, height }: Size) 
     scaleY: (value) => `scale(1 ${value})`,
     rotate: (value) => `rotate(${degrees(value)})`,
   };
-  const steps = transforms.flatMap((one) =>
+  // A style that was taken away again comes as null.
+  const steps = (transforms ?? []).flatMap((one) =>
     Object.entries(one).map(([name, value]) => moves[name]?.(value) ?? ''),
   );
   if (!steps.length) return '';

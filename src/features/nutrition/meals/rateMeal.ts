@@ -11,6 +11,8 @@ export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }
   const { recipe_id, meal } = question ?? {};
   const gamification = isLast ? { type: 'Meal', day, week, sub_id, program_id } : {};
   State.closeMealQuestion();
+  // Should the app end now, the next start would ask again.
+  void root.flush();
   void root.dispatch(mealFeedback(feeling, { gamification, recipe_id }));
   services.FacebookManager.event('Dailynutrievaluation', {
     enjoyment: feeling,

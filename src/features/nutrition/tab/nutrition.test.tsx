@@ -75,12 +75,29 @@ it('each copy of the screen has a day of its own, which is the one that meals ar
   expect(State.getActiveDay()).toBe(3);
 });
 
-it('next week opens on Tuesday, also while the screen is open; the day on view stays', async () => {
-  await openTab({ now: new Date(2026, 2, 2, 23, 50) });
-  expect(screen.queryByLabelText("Next week's meals")).toBeNull();
-  await wait(11 * 60_000);
-  expect(screen.getByLabelText("Next week's meals")).toBeTruthy();
-  expect([selectedDay(), today()]).toEqual(['Mon 2', 'Tue 3']);
+describe('at midnight', () => {
+  const beforeMidnight = new Date(2026, 2, 2, 23, 58);
+  const passMidnight = () => wait(3 * 60_000);
+
+  it('moves on to the new day, whose meals nobody has eaten; next week opens on Tuesday', async () => {
+    await openTab({ now: beforeMidnight });
+    expect(screen.queryByLabelText("Next week's meals")).toBeNull();
+    const isBreakfastEaten = () => State.isMealEaten(planDay(State.getActiveDay())?.sections?.[0].element.id);
+    act(() => void finishMeal(planDay(3)!.sections![0]));
+    expect(isBreakfastEaten()).toBe(true);
+    await passMidnight();
+    expect(screen.getByLabelText("Next week's meals")).toBeTruthy();
+    expect([selectedDay(), today()]).toEqual(['Tue 3', 'Tue 3']);
+    expect([State.getActiveDay(), isBreakfastEaten()]).toEqual([4, false]);
+  });
+
+  it('leaves another day on view', async () => {
+    await openTab({ now: beforeMidnight });
+    choose('Sun');
+    await passMidnight();
+    expect([selectedDay(), today()]).toEqual(['Sun 1', 'Tue 3']);
+    expect(State.getActiveDay()).toBe(2);
+  });
 });
 
 it('shows today when the app comes back, and asks nothing more about another day', async () => {

@@ -51,6 +51,13 @@ export function useNutrition(props: NutritionProps) {
   const [day, selectDay] = useState(() => firstDay(isNextWeek));
   const [tab, selectTab] = useState<NutritionTab>('Nutration');
   useWeekOfPlan();
+  const today = State.getToday('Nutration');
+  const [lastToday, setLastToday] = useState(today);
+  if (today !== lastToday) {
+    setLastToday(today);
+    // Its eaten meals go with the day: whoever looks at today goes on with it at midnight.
+    if (!isNextWeek && day === lastToday) selectDay(today);
+  }
   // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
   useSelector(({ subsState }: RootState) => subsState.subs);
   useSelector(({ appState }: RootState) => appState.nextWeekNutrition);

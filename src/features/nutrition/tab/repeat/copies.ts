@@ -7,6 +7,8 @@ function store(copies: ReturnType<typeof State.getShadowNutration>, isNextWeek: 
   // The home's next meal may be another one now.
   if (!isNextWeek) runtime.updateMealTask = true;
   root.dispatch(setRepeats(copies, isNextWeek));
+  // The user is told at once that it's done, and only the phone knows of it.
+  void root.flush();
 }
 
 /** Shows a day's meals on others of its week too, in place of all earlier repeats. */

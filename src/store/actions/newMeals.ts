@@ -4,10 +4,16 @@ import { isMarked, setMark } from './marks';
 import { noteProgramChange } from './programChanges';
 import { type Plan, request } from './protocol';
 
-/** New meals are wanted. Until the service has dropped the old ones, each load brings those. */
-export function expectNewMeals(dispatch: Dispatch): void {
-  setMark(dispatch, 'isMealDropDue', true);
-  setMark(dispatch, 'isMealPlanDue', true);
+/**
+ * New meals are wanted. Until the service has dropped the old ones, each load brings those. The returned function takes
+ * the wish back, but not an earlier one.
+ */
+export function expectNewMeals(dispatch: Dispatch): () => void {
+  const marks = (['isMealDropDue', 'isMealPlanDue'] as const).filter((mark) => !isMarked(mark));
+  for (const mark of marks) setMark(dispatch, mark, true);
+  return () => {
+    for (const mark of marks) setMark(dispatch, mark, false);
+  };
 }
 
 /** Lets the service drop the planned meals: the next load brings new ones. */

@@ -87,6 +87,16 @@ describe('a saved setting', () => {
     expect(Boolean(store.getState().appState.isMealPlanDue)).toBe(areMealsDue);
   });
 
+  it('has new meals due as soon as it is sent: the app may end before the answer', () => {
+    const store = given({ meals_style_pref: 'all' });
+    serve(saved);
+    const isDue = () => Boolean(store.getState().appState.isMealPlanDue);
+    void store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan' }, true));
+    expect(isDue()).toBe(false);
+    void store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan' }));
+    expect(isDue()).toBe(true);
+  });
+
   it('succeeds by its own request, whatever becomes of the reload', async () => {
     const store = given();
     serve({ ...saved, 'GET /get_profile': 'no answer' });

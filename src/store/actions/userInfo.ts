@@ -92,10 +92,12 @@ export const saveMealAnswers =
       noteProgramChange();
       dispatch(refreshNextWeek(true));
     };
+    // Noted before the request: the app may end while the service carries it out, and the old meals wouldn't fit.
+    const forgetNewMeals = isForNextWeek || !State.IsLoggedIn() ? () => {} : expectNewMeals(dispatch);
     const saving = save(dispatch, info, isForNextWeek ? planNextWeek : () => {}, (reason) => {
       dispatch(updateUserInfoLocal({ user: withoutNewer({ info: before }) }));
-      // Without an answer the service may have taken them all the same, and the old meals wouldn't fit.
-      if (whyFailed(reason, GENERAL_ERROR) === NO_CONNECTION && !isForNextWeek) expectNewMeals(dispatch);
+      // Without an answer the service may have taken them all the same.
+      if (whyFailed(reason, GENERAL_ERROR) !== NO_CONNECTION) forgetNewMeals();
       showError(dispatch, GENERAL_ERROR)(reason);
     });
     const withoutNewer = rememberSaves();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { services } from '../../../runtime/services';
+import { logBody } from '../../../services/body';
 import { forgetRepeats } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { logBody } from '../../../widgets/body';
 
 type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
 

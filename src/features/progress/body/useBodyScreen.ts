@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
+import { logBody, reportMeasure } from '../../../services/body';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { updateUserInfo_async } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { logBody, reportMeasure } from '../../../widgets/body';
 import { useMetricScreen } from '../expanded/useMetricScreen';
 
 export type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { SCREEN_IDS } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
+import { reportWaitingMeasures } from '../../../services/body';
 import { getMetricsFor } from '../../../services/metrics';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { reportWaitingMeasures } from '../../../widgets/body';
 import { createRefreshLimit } from '../tab/createRefreshLimit';
 import { useRefetch } from '../tab/RefetchContext';
 

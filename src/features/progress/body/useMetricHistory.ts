@@ -3,10 +3,10 @@ import { METRIC_IDS, type MetricId } from '../../../api/metricIds';
 import type { MetricValue } from '../../../api/records';
 import { roundNumber } from '../../../helpers/numbers';
 import { services } from '../../../runtime/services';
+import { reportMeasure } from '../../../services/body';
 import { getMetricHistory } from '../../../services/metrics';
 import { GENERAL_ERROR, showError, showPopup } from '../../../store/actions/protocol';
 import { root } from '../../../store/root';
-import { reportMeasure } from '../../../widgets/body';
 
 const SIZE_TYPES: Partial<Record<MetricId, string>> = {
   [METRIC_IDS.ARM]: 'Arms',

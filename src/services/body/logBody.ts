@@ -3,7 +3,6 @@ import type { UserInfo } from '../../api/records';
 import { roundToFraction } from '../../helpers/numbers';
 import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
-import { getMetricsFor } from '../../services/metrics';
 import { persistor } from '../../store';
 import { updateUserInfo_async } from '../../store/actions';
 import { UserMe } from '../../store/actions/userRefresh';
@@ -16,6 +15,7 @@ import {
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
+import { getMetricsFor } from '../metrics';
 import { createWaitingMeasure, hasArrived, PROFILE_MEASURES, type ProfileMeasure } from './waitingMeasure';
 import { createWeightBefore } from './weightBefore';
 

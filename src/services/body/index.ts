@@ -1,0 +1,1 @@
+export { logBody, logMeasures, reportMeasure, reportWaitingMeasures } from './logBody';

@@ -44,13 +44,8 @@ export function readTyped(typed: string, country: Country): TypedNumber {
   return abroad ?? { text, country };
 }
 
-const EGYPT_WITH_ZERO = /^20[0\u0660\u06f0]/;
+const NATIONAL_ZERO = /^[0\u0660\u06f0]/;
 
-/**
- * The number as the service knows it: the dialling code and what was typed. The zero that Egyptians write before
- * it goes only where the app was started in Egypt.
- */
-export function internationalForm({ text, country }: TypedNumber, startRegion: string): string {
-  const number = text && country.code + text;
-  return startRegion === 'EG' ? number.replace(EGYPT_WITH_ZERO, '20') : number;
-}
+/** The number as the service knows it: the dialling code and the number without the zero that is only dialled inland. */
+export const internationalForm = ({ text, country }: TypedNumber): string =>
+  text && country.code + text.replace(NATIONAL_ZERO, '');

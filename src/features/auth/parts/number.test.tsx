@@ -30,24 +30,47 @@ const pick = (name: string) => {
 const button = () => screen.getByRole('button', { name: 'Go' });
 const WRONG = 'ادخل رقم صحيح';
 
+describe.each([['EG'], ['SA'], [undefined], ['AE']])('started in %s', (ipcountry) => {
+  it.each([
+    ['مصر', '01001234567', '201001234567'],
+    ['مصر', '1001234567', '201001234567'],
+    ['مصر', '0100 123 4567', '201001234567'],
+    // The screens turn Arabic digits into Latin ones.
+    ['مصر', '٠١٠٠١٢٣٤٥٦٧', '20١٠٠١٢٣٤٥٦٧'],
+    ['مصر', '+20 100 123 4567', '201001234567'],
+    ['مصر', '+20 (0)100 123 4567', '201001234567'],
+    ['مصر', '00201001234567', '201001234567'],
+    ['مصر', '+966 55 123 4567', '966551234567'],
+    ['السعودية', '0551234567', '966551234567'],
+    ['السعودية', '551234567', '966551234567'],
+    ['السعودية', '055 123 4567', '966551234567'],
+    ['السعودية', '٠٥٥١٢٣٤٥٦٧', '966٥٥١٢٣٤٥٦٧'],
+    ['السعودية', '+966 55 123 4567', '966551234567'],
+    ['السعودية', '+966 (0)55 123 4567', '966551234567'],
+    ['السعودية', '00966551234567', '966551234567'],
+    ['السعودية', '٠٠٢٠١٠٠١٢٣٤٥٦٧', '201001234567'],
+  ])('%s, %s: %s', (country, typed, number) => {
+    open(ipcountry);
+    pick(country);
+    expect(button()).toBeDisabled();
+    type(typed);
+    expect(setNumber).toHaveBeenLastCalledWith(number);
+    expect(screen.queryByText(WRONG)).toBeNull();
+    fireEvent.press(button());
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+});
+
 it.each([
-  ['the zero before it goes in Egypt', 'EG', '', '01001234567', '201001234567'],
-  ['and needn’t be typed', 'EG', '', '1001234567', '201001234567'],
-  ['no country known counts as Egypt', undefined, '', '01001234567', '201001234567'],
-  ['Arabic digits stay for the screens', 'EG', '', '٠١٠٠١٢٣٤٥٦٧', '20١٠٠١٢٣٤٥٦٧'],
-  ['elsewhere the zero stays, whatever country is picked', 'SA', 'مصر', '01001234567', '2001001234567'],
-  ['the first country for one without codes', 'AE', '', '501234567', '966501234567'],
-  ['pasted in international form', 'SA', '', '+20 100 123 4567', '201001234567'],
-  ['pasted with 00', 'EG', '', '00966501234567', '966501234567'],
-])('%s', (_name, ipcountry, country, typed, number) => {
+  ['EG', '201'],
+  ['SA', '9661'],
+  // The first country for one without codes, Egypt for an unknown one.
+  ['AE', '9661'],
+  [undefined, '201'],
+])('begins in %s with the number %s', (ipcountry, number) => {
   open(ipcountry);
-  if (country) pick(country);
-  expect(button()).toBeDisabled();
-  type(typed);
+  type('1');
   expect(setNumber).toHaveBeenLastCalledWith(number);
-  expect(screen.queryByText(WRONG)).toBeNull();
-  fireEvent.press(button());
-  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 it('says that a number is wrong, but not of an empty field, and follows the country', () => {

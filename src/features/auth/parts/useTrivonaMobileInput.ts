@@ -18,16 +18,15 @@ interface Options {
 
 /** What stands in a field for a mobile number, and whether it is one. */
 export function useTrivonaMobileInput({ initialValue, setNumber }: Options) {
-  const [start] = useState(() => ({
-    region: State.getStartUpProperty('ipcountry') ?? 'EG',
-    placeHolder: translate('info.mobileNumber.enterNumber', true),
-  }));
-  const [typed, setTyped] = useState(() => readTyped(initialValue ?? '', countryOf(start.region)));
+  const [placeHolder] = useState(() => translate('info.mobileNumber.enterNumber', true));
+  const [typed, setTyped] = useState(() =>
+    readTyped(initialValue ?? '', countryOf(State.getStartUpProperty('ipcountry') ?? 'EG')),
+  );
   const isValid = isMobile(typed);
 
   function change(next: TypedNumber): void {
     setTyped(next);
-    setNumber(internationalForm(next, start.region));
+    setNumber(internationalForm(next));
   }
 
   return {
@@ -35,7 +34,7 @@ export function useTrivonaMobileInput({ initialValue, setNumber }: Options) {
     country: typed.country,
     isValid,
     error: Boolean(typed.text) && !isValid,
-    placeHolder: start.placeHolder,
+    placeHolder,
     onChangeText: (text: string) => change(readTyped(text, typed.country)),
     onChangeCountry: (country: Country) => change({ text: typed.text, country }),
   };

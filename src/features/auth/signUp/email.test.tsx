@@ -61,7 +61,10 @@ describe('a new account', () => {
     expect(shown()[0]).toBe('Chat');
   });
 
-  it('is refused, then made once, however often its first sign-in gets lost', async () => {
+  it.each([
+    ['lost', { drop: true }],
+    ['refused', { status: 400, body: { error: 'invalid_grant' } }],
+  ])('is refused, then made once, though its first sign-in is %s', async (_what, fault) => {
     await open('RegisterEmail', { profile }, { user });
     await fill('sara@example.com');
     await submit();
@@ -69,7 +72,7 @@ describe('a new account', () => {
     expect(sent()).toEqual(['/api/user/register']);
 
     await type('الايميل', 'omar@example.com');
-    service.fault({ path: '/api/oauth/token', drop: true, times: 1 });
+    service.fault({ path: '/api/oauth/token', ...fault, times: 1 });
     await submit();
     expect(shown()[0]).toBe('RegisterEmail');
     screen.getByRole('alert');
@@ -83,7 +86,12 @@ describe('a new account', () => {
   it.each([
     ['exists although its answer was lost', { drop: true }, true, ['register', 'token']],
     ['was never asked for', { drop: true }, false, ['register', 'token', 'register', 'token']],
-    ['was only promised', { body: { status: true } }, false, ['register', 'token', 'register', 'token']],
+    [
+      'was only promised',
+      { body: { status: true } },
+      false,
+      ['register', 'token', 'token', 'register', 'token'],
+    ],
   ])('%s: the same form leads to it at the next press', async (_what, answer, exists, requests) => {
     const email = 'omar@example.com';
     await open('RegisterEmail', { profile }, { user });

@@ -23,10 +23,13 @@ interface Outcomes {
  */
 export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }: Outcomes) {
   const isChecking = useRef(false);
-  /** The form whose account exists, or may exist: an answer got lost. The same form only has to sign in. */
+  /**
+   * The form whose account exists, or may exist: an answer got lost. The same form only has to sign in, also after a
+   * refusal: the service may not have known the account yet.
+   */
   const registered = useRef<RegistrationForm>(undefined);
 
-  function signIn({ email, password }: RegistrationForm, onRefused: () => void): void {
+  function signIn({ email, password }: RegistrationForm, onRefused?: () => void): void {
     startAttempt(() => {
       if (isSignedIn()) return onSignedIn;
       return State.IsUserNotActivated() && (() => onUnverified(email));
@@ -38,18 +41,14 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     const note = () => {
       registered.current = form;
     };
-    // Not everything that answers is the service.
-    const forget = () => {
-      registered.current = undefined;
-    };
     startAttempt(
       () =>
         State.getUserInfo().reg_status == 1 &&
         (() => {
           note();
           onRegistered();
-          if (pause) setTimeout(() => signIn(form, forget), pause);
-          else signIn(form, forget);
+          if (pause) setTimeout(() => signIn(form), pause);
+          else signIn(form);
         }),
     );
     root.dispatch(registerByMail(form, extra, note));
@@ -68,6 +67,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     isChecking.current = false;
     const { email, password } = registered.current ?? {};
     if (fault) root.dispatch(error(translate(fault)));
+    // Not everything that answers is the service: a refusal may mean that there is no account after all.
     else if (email === form.email && password === form.password) signIn(form, () => register(form, extra));
     else register(form, extra);
   };

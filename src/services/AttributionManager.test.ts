@@ -55,7 +55,7 @@ test('the start is recorded, and conversion values wait for the kit', async () =
 });
 
 test.each([
-  ['LOGIN', { type: 'email', fast: true, n: 2 }, { type: 'email', fast: 'true', n: '2' }],
+  ['LOGIN', { type: 'email', status: true, id: 2 }, { type: 'email', status: 'true', id: '2' }],
   ['login', undefined, {}],
   ['login', { type: null }, undefined],
   ['sendreferral', {}, undefined],

@@ -11,6 +11,7 @@ import { root } from '../store/root';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';
 import { kits } from './kits';
+import { sharedEvent } from './sharing';
 
 type Properties = Record<string, unknown>;
 type EventTokens = Record<string, Partial<Record<'android' | 'ios', string>>>;
@@ -123,8 +124,9 @@ function logEvent(name: string, params: Properties = {}): void {
   try {
     const { hashed_email_address, hashed_phone_number } = State.getUser();
     const token = getEventToken(name);
-    if (!token) return;
-    const parameters = Object.entries(params).map(([key, value]) => [key, textOf(value)]);
+    const shared = sharedEvent(name, params);
+    if (!token || !shared) return;
+    const parameters = Object.entries(shared).map(([key, value]) => [key, textOf(value)]);
     kits.attribution.track(token, Object.fromEntries(parameters), {
       ...(hashed_email_address && { hashed_email_address }),
       ...(hashed_phone_number && { hashed_phone_number }),

@@ -6,6 +6,7 @@ import {
 } from '../api/outsideCalls';
 import { provide } from '../runtime/services';
 import { State } from '../store/state';
+import { sharedEvent } from './sharing';
 
 type Properties = Record<string, unknown>;
 
@@ -51,7 +52,10 @@ export const CustomerIOManager = {
   /** The calls need no start: each carries the build's credential, or isn't sent without one. */
   init: (): void => undefined,
   identifyUser,
-  logEvent: (name: string, properties?: Properties): void => track('event', name, properties),
+  logEvent(name: string, properties?: Properties): void {
+    const shared = sharedEvent(name, properties);
+    if (shared) track('event', name, shared);
+  },
   setScreen: (name: string, properties?: Properties): void => track('screen', name, properties),
   setdevicetoken,
   signOut,

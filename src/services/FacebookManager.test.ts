@@ -54,12 +54,12 @@ describe('an event', () => {
   test('reaches every sink in turn, each with properties of its own', () => {
     listen();
     const params = { type: 'x' };
-    FacebookManager.event('steps progress', params);
+    FacebookManager.event('Application Opened', params);
     expect(heard.map(([sink]) => sink)).toEqual(SINKS);
     for (const [sink, name, properties] of heard) {
       const isPush = sink === 'CloudMessagingManager.logEvent';
       expect([name, properties]).toEqual([
-        'steps_progress',
+        'Application_Opened',
         { type: 'x', ...VERSION, ...(isPush && { user_id: 7 }) },
       ]);
     }
@@ -71,7 +71,7 @@ describe('an event', () => {
 
   test('ends at a sink that fails, and the caller sees nothing', () => {
     listen('SentryManager.logEvent');
-    FacebookManager.event('a');
+    FacebookManager.event('login');
     expect(heard.map(([sink]) => sink)).toEqual(SINKS.slice(0, 2));
     expect(() => FacebookManager.event(undefined as unknown as string)).not.toThrow();
   });

@@ -5,6 +5,7 @@ import { trackingPermission } from '../platform/tracking';
 import { type FacebookProfile, provide, services } from '../runtime/services';
 import { State } from '../store/state';
 import { kits } from './kits';
+import { sharedEvent } from './sharing';
 
 type Properties = Record<string, unknown>;
 
@@ -37,9 +38,10 @@ function event(name: string, params: Properties = {}): void {
     const [event, properties] = cleaned;
     services.TrivonaAnalytics.event(event, { ...properties });
     services.CloudMessagingManager.logEvent(event, { ...properties, user_id: State.getUser().id ?? 0 });
-    services.SentryManager.logEvent(event, { ...properties });
+    const shared = sharedEvent(event, properties);
+    if (shared) services.SentryManager.logEvent(event, { ...shared });
     services.IntercomManager.logEvent(event, { ...properties });
-    services.screenAnalytics.event(event, { ...properties });
+    if (shared) services.screenAnalytics.event(event, { ...shared });
     services.GameballManager.logEvent(event, { ...properties });
   } catch {
     // Whatever the user is doing goes on.

@@ -35,8 +35,8 @@ async function eventText(event: string, properties: Record<string, unknown>): Pr
 /** Tells TikTok which of its advertisements worked. */
 export const TikTokManager = {
   async logEvent(event: string, properties: Record<string, unknown> = {}): Promise<void> {
-    const { appId, accessToken } = settings.tikTok;
-    if (!State.getUser().id || !accessToken || !/^\d+$/.test(appId)) return;
+    const { appId } = settings.tikTok;
+    if (!State.getUser().id || !/^\d+$/.test(appId)) return;
     try {
       const text = await eventText(event, { ...properties });
       // Written as text: read as a number, the id would lose its last digits.

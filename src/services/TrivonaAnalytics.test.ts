@@ -98,7 +98,7 @@ test('TikTok hears of four events of signed-in users, under its own names', asyn
   const appId = '7012345678901234567';
   Object.assign(settings.tikTok, { appId, accessToken: 'K' });
   const track = async (...names: string[]) => {
-    for (const name of names) await TrivonaAnalytics.event(name, { a: 1 });
+    for (const name of names) await TrivonaAnalytics.event(name, { build: 1 });
   };
   await track('Application Opened', 'Application_Opened');
   const phone = jest.replaceProperty(device, 'platform', 'ios');
@@ -111,7 +111,7 @@ test('TikTok hears of four events of signed-in users, under its own names', asyn
   expect(events.map(({ body = '' }) => JSON.parse(body).event)).toEqual(['LaunchAPP', 'Login']);
   expect(events[0].body).toMatch(new RegExp(`,"tiktok_app_id":${appId}}$`));
   expect(JSON.parse(events[0].body ?? '')).toMatchObject({
-    properties: { a: 1 },
+    properties: { build: 1 },
     context: { device: { platform: 'android', gaid: 'AD-1' }, user: { external_id: '7' } },
   });
   expect(JSON.parse(events[1].body ?? '')).toMatchObject({

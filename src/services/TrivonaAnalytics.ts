@@ -1,12 +1,13 @@
 import { API } from '../api/API';
 import { Cache } from '../api/Cache';
+import { settings } from '../api/settings';
 import { device } from '../platform/device';
 import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { getDataFromLocalStorage } from '../store/localStorage';
 import { State } from '../store/state';
 import * as Device from './deviceInfo';
-import { TikTokManager } from './TikTokManager';
+import { sharedEvent } from './sharing';
 import { getUserInfo, screen, type Traits } from './UserTraits';
 
 type Properties = Record<string, unknown>;
@@ -106,7 +107,10 @@ async function event(name: string, props?: Properties): Promise<void> {
   const own = props && { ...props };
   API.trackEvent(await constructAnalyticsObject(name, own, 'track')).catch(ignored);
   const businessEvent = BUSINESS_EVENTS.get(name);
-  if (businessEvent) await TikTokManager.logEvent(businessEvent, own);
+  // Most builds have no key for it.
+  if (!businessEvent || !settings.tikTok.accessToken) return;
+  const { TikTokManager } = await import('./TikTokManager');
+  await TikTokManager.logEvent(businessEvent, sharedEvent(name, own));
 }
 
 async function identify(

@@ -5,5 +5,5 @@ import './AttributionManager';
 import './TrivonaAnalytics';
 import './IntercomManager';
 import './CustomerIOManager';
-import './loyalty/GameballManager';
+import './loyalty';
 import './FacebookManager';

@@ -1,18 +1,16 @@
 import { API } from '../../api/API';
 import type { User } from '../../api/records';
-import { settings } from '../../api/settings';
 import { translate } from '../../i18n';
-import { provide, services } from '../../runtime/services';
+import { services } from '../../runtime/services';
 import { storeRestored } from '../../store';
 import { internalUserUpdateInfo } from '../../store/actions/userReport';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { kits } from '../kits';
+import { type Shared, sharedEvent, sharedTraits } from '../sharing';
 import { getUserInfoStrings } from '../UserTraits';
 import { loyaltyKeyOf } from './countries';
 import { loyaltyLanguage, playerOf } from './player';
-
-const isInUse = (): boolean => Object.values(settings.loyaltyKeys).some(Boolean);
 
 async function findCountry(): Promise<string | undefined> {
   const known = State.getStartUpProperty('ipcountry');
@@ -22,7 +20,6 @@ async function findCountry(): Promise<string | undefined> {
 }
 
 async function init(): Promise<void> {
-  if (!isInUse()) return;
   try {
     await storeRestored;
     const key = loyaltyKeyOf(await findCountry());
@@ -32,14 +29,12 @@ async function init(): Promise<void> {
   }
 }
 
-async function traits(): Promise<Record<string, string>> {
-  try {
-    const { device_token, ...others } = await getUserInfoStrings();
-    return others;
-  } catch (error) {
+async function traits(): Promise<Shared<string>> {
+  const known = await getUserInfoStrings().catch((error) => {
     services.SentryManager.logError(error);
     return {};
-  }
+  });
+  return sharedTraits('loyalty', known);
 }
 
 /** Whose page the kit would show: until a registration that of whoever used this phone before. */
@@ -76,9 +71,7 @@ export const GameballManager = {
   init,
   registerPlayer: (): void => void register().catch(services.SentryManager.logError),
   logEvent(name: string, properties: Record<string, unknown> = {}): void {
-    if (isInUse())
-      kits.loyalty.sendEvent({ [name]: { ...properties } }).catch(services.SentryManager.logError);
+    const shared = sharedEvent(name, properties);
+    if (shared) kits.loyalty.sendEvent({ [name]: shared }).catch(services.SentryManager.logError);
   },
 };
-
-provide({ GameballManager });

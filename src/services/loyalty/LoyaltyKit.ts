@@ -2,6 +2,7 @@ import { path } from '../../api/paths';
 import { settings } from '../../api/settings';
 import { HttpClient } from '../../platform/http';
 import { runtime } from '../../runtime/values';
+import type { Shared } from '../sharing';
 import type { LoyaltyPlayer } from './player';
 
 /** What the service answers to a registration. */
@@ -17,7 +18,7 @@ export interface LoyaltyKit {
   /** From now on the widget and the events belong to this player. */
   registerPlayer(player: LoyaltyPlayer): Promise<LoyaltyAccount | undefined>;
   /** The event's properties under its name. */
-  sendEvent(event: Record<string, Record<string, unknown>>): Promise<void>;
+  sendEvent(event: Record<string, Shared>): Promise<void>;
   /** Shows the player's page over the app. */
   openProfile(): void;
 }

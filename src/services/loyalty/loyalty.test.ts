@@ -7,12 +7,16 @@ import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import type { StoredSlices } from '../../store/types';
 import { connect, kits } from '../kits';
+import { sharedTraits } from '../sharing';
 import { isLoyaltyOffered } from './countries';
 import { GameballManager, openRewards } from './GameballManager';
+import './index';
 import { createQuietLoyalty } from './LoyaltyKit';
 import { playerOf } from './player';
 
 const service = createService();
+/** What the app calls. */
+const slot = services.GameballManager;
 const kit = {
   init: jest.fn(),
   hasKey: () => kit.init.mock.calls.length > 0,
@@ -64,19 +68,25 @@ test("a build with keys and without the kit keeps the app's own invitations", as
   jest.replaceProperty(settings, 'isStandIn', true);
   await GameballManager.init();
   expect(isLoyaltyOffered()).toBe(true);
-  const registered = await kits.loyalty.registerPlayer(playerOf({ id: 7 }, {}));
-  await kits.loyalty.sendEvent({ tap: {} });
-  const later = await kits.loyalty.registerPlayer(playerOf({ id: 7 }, {}));
+  const player = playerOf({ id: 7 }, sharedTraits('loyalty', {}));
+  const registered = await kits.loyalty.registerPlayer(player);
+  GameballManager.logEvent('login');
+  await settle();
+  const later = await kits.loyalty.registerPlayer(player);
   expect([registered, later]).toEqual([0, 1].map((pointsBalance) => ({ balance: { pointsBalance } })));
 });
 
-test('without keys all of it is off', async () => {
-  jest.replaceProperty(settings, 'loyaltyKeys', { eg: '', sa: '' });
+test.each([
+  ['with keys', { eg: 'EGYPT', sa: '' }, 1],
+  ['without keys all of it is off', { eg: '', sa: '' }, 0],
+])('%s', async (_name, keys, times) => {
+  jest.replaceProperty(settings, 'loyaltyKeys', keys);
   given('EG');
-  await GameballManager.init();
-  GameballManager.logEvent('tap', {});
-  expect([kit.init, kit.sendEvent].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
-  expect(isLoyaltyOffered()).toBe(false);
+  void slot.init();
+  slot.logEvent('login', {});
+  await settle();
+  expect([kit.init, kit.sendEvent].map(({ mock }) => mock.calls.length)).toEqual([times, times]);
+  expect(isLoyaltyOffered()).toBe(times > 0);
 });
 
 const SARA = { id: 7, email: 'a@b.c', createdAt: '2026-01-02T03:04:05.000Z', info: { name: 'Sara' } };
@@ -99,7 +109,6 @@ test('a player is registered as who he or she is, and the balance comes back', a
       email: 'a@b.c',
       gender: 'F',
       mobile: '',
-      dateOfBirth: null,
       joinDate: SARA.createdAt,
       custom: expect.not.objectContaining({ device_token: expect.anything() }),
     }),
@@ -124,9 +133,9 @@ test('a failure is reported, and reaches nobody else', async () => {
   kit.registerPlayer.mockRejectedValue(new Error('down'));
   kit.sendEvent.mockRejectedValueOnce(new Error('down'));
   GameballManager.registerPlayer();
-  GameballManager.logEvent('tap', { type: 'x' });
+  GameballManager.logEvent('login', { type: 'x' });
   await settle();
-  expect(kit.sendEvent).toHaveBeenCalledWith({ tap: { type: 'x' } });
+  expect(kit.sendEvent).toHaveBeenCalledWith({ login: { type: 'x' } });
   expect(logError).toHaveBeenCalledTimes(2);
 });
 

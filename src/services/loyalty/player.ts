@@ -1,18 +1,17 @@
 import { Cache } from '../../api/Cache';
 import type { User } from '../../api/records';
-import { birthDayOf } from '../../helpers/age';
 import { parseName } from '../../helpers/texts';
 import { date } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
+import type { Shared } from '../sharing';
 
 export const loyaltyLanguage = (): 'ar' | 'en' => (State.isArabicLang() ? 'ar' : 'en');
 
 /** The user as the loyalty service knows him or her; `custom` are traits that only reports use. */
-export function playerOf(user: User, custom: Record<string, string>) {
+export function playerOf(user: User, custom: Shared<string>) {
   const { info = {} } = user;
   const test = Cache.getEnv() === 'stage' ? 'TEST-' : '';
-  const birthDay = birthDayOf(info.birthDate);
   const mobile = String(info.mobile || user.phone || '');
   return {
     playerUniqueId: `CU-${test}${user.id}`,
@@ -28,7 +27,6 @@ export function playerOf(user: User, custom: Record<string, string>) {
       gender: info.gender === 'male' ? 'M' : 'F',
       mobileNumber: mobile,
       mobile,
-      dateOfBirth: birthDay ? date(birthDay).toISOString() : null,
       joinDate: user.createdAt ? date(user.createdAt).toISOString() : null,
       custom,
     },

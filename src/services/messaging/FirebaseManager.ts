@@ -18,29 +18,22 @@ import type { RemoteConfig } from '../../store/types';
 import { keepReferral, keepSource, openContent, openLink } from '../dynamicLinks';
 import { kits } from '../kits';
 import { isWebAddress } from '../linkContent';
+import { sharedEvent, sharedTraits } from '../sharing';
 import { MessagingManager, type PushData } from './MessagingManager';
 import { NO_SIGNUP } from './ReminderManager';
 
 const text = (value: unknown): string => (value ? String(value) : '');
 
 const propertiesOf = (info: UserInfo): Record<string, unknown> => ({
-  weight_target: text(info.weight_target),
-  target: text(info.target),
   program_type: text(info.place),
   sub_type: State.isPremiumUser() ? 'Paid' : 'Free',
   reg_method: text(info.reg_method),
-  age: text(info.age),
   gender: text(info.gender),
-  fat: text(info.fat),
   selected_program: text(info.selected_program),
   setup_params: withoutTokens(text(info.setup_params)),
   level: info.level,
   tool: info.tools?.join(',') ?? '',
   workoutdays: info.days,
-  cuisinetype: info.meals_style_pref,
-  recipetype: info.meals_class_pref,
-  numberofmeals: info.meals_count_pref,
-  foodpreference: info.meals_cuisine_pref,
 });
 
 /** A parameter that is no JSON reads as if it were empty. */
@@ -128,7 +121,7 @@ export class FirebaseManager extends MessagingManager {
     try {
       runtime.appInstanceId = (await kits.firebase.getAppInstanceId()) ?? runtime.appInstanceId;
       const { id, info } = State.getUser();
-      if (id && info) kits.firebase.setUser(String(id), propertiesOf(info));
+      if (id && info) kits.firebase.setUser(String(id), sharedTraits('google', propertiesOf(info)));
     } catch {
       // The next token request tries again.
     }
@@ -142,7 +135,8 @@ export class FirebaseManager extends MessagingManager {
     });
 
   logEvent = (name: string, properties: Record<string, unknown>): void => {
-    quietly(() => kits.firebase.logEvent(name, properties));
+    const shared = sharedEvent(name, properties);
+    if (shared) quietly(() => kits.firebase.logEvent(name, shared));
     if (name === 'signup') void this.rebuild(() => this.cancelNotification(NO_SIGNUP));
   };
 

@@ -16,6 +16,7 @@ import { State } from '../../store/state';
 import type { SubRecord } from '../../store/state/program';
 import { openLink } from '../dynamicLinks';
 import { type LinkForm, parseQueryStringToDictionary } from '../linkContent';
+import { sharedTraits } from '../sharing';
 import { getAnonymousId } from './anonymousId';
 import { ReminderManager } from './ReminderManager';
 
@@ -123,7 +124,9 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     const user = State.getUser();
     if (!user.id) return;
     services.TrivonaAnalytics.identify(String(user.id), { ...traits }, (payload) =>
-      services.screenAnalytics.setUserProperties(payload.context?.traits ?? {}),
+      services.screenAnalytics.setUserProperties(
+        sharedTraits('screenAnalytics', payload.context?.traits ?? {}),
+      ),
     );
     services.IntercomManager.identify(user);
   }

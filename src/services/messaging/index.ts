@@ -1,11 +1,10 @@
-import { provide, services } from '../../runtime/services';
+import { provide } from '../../runtime/services';
 import { followAccount } from './accountReminders';
+import { CloudMessagingManager } from './cloudMessaging';
 import { FirebaseManager } from './FirebaseManager';
-import { HuaweiManager } from './HuaweiManager';
 import { listenToStandIn } from './standIn';
 
-/** The phone's services are known once the device information has loaded. */
-export const CloudMessagingManager = services.hasHMS() ? new HuaweiManager() : new FirebaseManager();
+export { CloudMessagingManager };
 
 provide({ CloudMessagingManager });
 void followAccount();

@@ -1,13 +1,14 @@
 import { settings } from '../../api/settings';
 import { HttpClient } from '../../platform/http';
+import type { Shared } from '../sharing';
 
 type Properties = Record<string, unknown>;
 
 /** What the push provider offers besides pushes: analytics, remote configuration and links. */
 export interface FirebaseKit {
   getAppInstanceId(): Promise<string | undefined>;
-  setUser(id: string, properties: Properties): void;
-  logEvent(name: string, properties: Properties): void;
+  setUser(id: string, properties: Shared): void;
+  logEvent(name: string, properties: Shared): void;
   /** The parameters of the remote configuration, each as JSON text. */
   fetchConfig(): Promise<Record<string, string>>;
   /** A short link that leads to the given one. */

@@ -1,0 +1,19 @@
+import { settings } from '../../api/settings';
+import { provide, services } from '../../runtime/services';
+import type { GameballManager } from './GameballManager';
+
+/** Its code comes only to builds that have keys: most have none. */
+function tell(step: (manager: typeof GameballManager) => void): void {
+  if (!Object.values(settings.loyaltyKeys).some(Boolean)) return;
+  import('./GameballManager')
+    .then(({ GameballManager }) => step(GameballManager))
+    .catch(services.SentryManager.logError);
+}
+
+provide({
+  GameballManager: {
+    init: async () => tell((manager) => void manager.init()),
+    registerPlayer: () => tell((manager) => manager.registerPlayer()),
+    logEvent: (name, properties) => tell((manager) => manager.logEvent(name, properties)),
+  },
+});

@@ -1,0 +1,4 @@
+import { FirebaseManager } from './FirebaseManager';
+
+/** No browser has Huawei's. */
+export const CloudMessagingManager = new FirebaseManager();

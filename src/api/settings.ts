@@ -43,7 +43,7 @@ export const settings = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT === 'stage' ? 'stage' : 'live',
   customerIO: {
     url: process.env.EXPO_PUBLIC_CUSTOMERIO_URL || 'https://track.customer.io',
-    /** The Base64 text of an HTTP Basic credential. */
+    /** The Base64 text of an HTTP Basic credential. It writes any member's profile: for builds that stay in the house. */
     credential: process.env.EXPO_PUBLIC_CUSTOMERIO_CREDENTIAL || '',
   },
   tikTok: {

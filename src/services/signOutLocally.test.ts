@@ -102,6 +102,7 @@ describe('a sign-out', () => {
     reminders.mockImplementation(() => {
       throw new Error('gone');
     });
+    const setUser = jest.spyOn(services.SentryManager, 'setUser');
     const identified = IntercomManager.identify();
     await signOutLocally();
     await identified;
@@ -115,6 +116,8 @@ describe('a sign-out', () => {
       'DELETE /api/v1/customers/7/devices/PUSH',
     ]);
     expect(reminders).toHaveBeenCalledWith();
+    // Nor do the crash reports go on under the last one's id.
+    expect(setUser.mock.calls).toEqual([[{}]]);
     expect(State.IsLoggedIn()).toBe(false);
   });
 

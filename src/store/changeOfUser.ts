@@ -11,6 +11,7 @@ export function leaveServices(): void {
   const steps = [
     () => services.IntercomManager.signOut(),
     () => services.CustomerIOManager.signOut(),
+    () => services.SentryManager.setUser({}),
     // Without a record the reminders are cancelled, and none follow.
     () => services.CloudMessagingManager.reBuildNotificationSystem(),
   ];

@@ -29,7 +29,7 @@ export function cleanEvent(name: string, params: Properties): [string, Propertie
 
 /**
  * Records what the user does, for everybody who has to know. They hear of it in this order, each with a copy
- * of its own; one that fails ends the round.
+ * of its own; one that fails ends the round. Other companies hear only what is on the list.
  */
 function event(name: string, params: Properties = {}): void {
   try {

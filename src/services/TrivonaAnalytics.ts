@@ -109,8 +109,9 @@ async function event(name: string, props?: Properties): Promise<void> {
   const businessEvent = BUSINESS_EVENTS.get(name);
   // Most builds have no key for it.
   if (!businessEvent || !settings.tikTok.accessToken) return;
-  const { TikTokManager } = await import('./TikTokManager');
-  await TikTokManager.logEvent(businessEvent, sharedEvent(name, own));
+  await import('./TikTokManager')
+    .then(({ TikTokManager }) => TikTokManager.logEvent(businessEvent, sharedEvent(name, own)))
+    .catch(ignored);
 }
 
 async function identify(

@@ -9,7 +9,9 @@ afterEach(() => replaceFetch());
 
 test.each([
   ['http://localhost:4000/api/user/me', true],
-  ['https://app.localhost/faq', true],
+  ['http://localhost:4000?a=1', true],
+  ['https://localhost:4000/', false],
+  ['https://app.localhost/faq', false],
   ['http://localhost:4001/', false],
   ['http://app.localhost:4000/', false],
   ['https://localhost.evil.test/', false],

@@ -1,30 +1,35 @@
 import { settings } from './settings';
 
-const parse = (address: string): URL | undefined => {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
-};
+const originOf = (address: string): string => new URL(address).origin;
 
-const own = [settings.service, settings.longRunningService, settings.site]
-  .map(parse)
-  .filter((url) => url !== undefined);
+/** The web site, under its plain name or "www.". */
+export const siteOrigins = [settings.site, settings.site.replace('://', '://www.')].map(originOf);
+
+const service = [settings.service, settings.longRunningService].map(originOf).concat(siteOrigins);
+const framed = [...service, originOf(settings.helpCentre)];
 
 /**
- * Whether an address belongs to the service: over https on one of its hosts or their sub-domains, or exactly
- * where this build looks for it. Only such an address may get the user's token.
+ * Where an address leads, as it is spelt. Browsers and phones read odd spellings in different ways ("https://a\@b/"),
+ * so none of them is taken for one of the app's own hosts.
  */
-export function isServiceAddress(address: string): boolean {
-  const url = parse(address);
-  // A name before the "@" only serves to make another address look like ours.
-  if (!url || url.username || url.password) return false;
-  // In "https://ours\@theirs/" some devices read the first name as the host, others the second.
-  if (address.includes('\\')) return false;
-  if (own.some(({ protocol, host }) => url.protocol === protocol && url.host === host)) return true;
-  return (
-    url.protocol === 'https:' &&
-    own.some(({ hostname }) => url.hostname === hostname || url.hostname.endsWith(`.${hostname}`))
-  );
+const hostIn = (address: string): string | undefined => /^https?:\/\/[^/?#]+/i.exec(address)?.[0];
+
+const isAmong = (origins: string[], address: string): boolean => origins.includes(hostIn(address) ?? '');
+
+/** Whether an address lies on one of the service's own hosts. Only such an address may get the user's token. */
+export const isServiceAddress = (address: string): boolean => isAmong(service, address);
+
+/** Whether two addresses lie on one host. */
+export function areNeighbours(one: string, other: string): boolean {
+  const host = hostIn(one);
+  return host !== undefined && host === hostIn(other);
+}
+
+/**
+ * Where a page opens, whoever names it: the app's own in a frame inside the app, which doesn't show whose page it
+ * is; any other in the phone's browser, which does; and what is no web page, nowhere.
+ */
+export function placeOf(address: string): 'frame' | 'browser' | undefined {
+  if (isAmong(framed, address)) return 'frame';
+  return hostIn(address) ? 'browser' : undefined;
 }

@@ -1,5 +1,6 @@
 import { Cache } from '../api/Cache';
 import { path } from '../api/paths';
+import { placeOf, siteOrigins } from '../api/serviceAddress';
 import { settings } from '../api/settings';
 import type { DynamicContent } from '../store/types';
 
@@ -30,13 +31,7 @@ const parse = (link: string): URL | undefined => {
   }
 };
 
-export const isWebAddress = (address: string): boolean => /^https?:$/.test(parse(address)?.protocol ?? '');
-
 const site = new URL(settings.site);
-
-/** The web site itself, under its plain name or "www.". */
-const isOnSite = ({ protocol, host }: URL): boolean =>
-  protocol === site.protocol && [site.host, `www.${site.host}`].includes(host);
 
 const isOnSubDomain = ({ protocol, host }: URL): boolean =>
   protocol === site.protocol && host.endsWith(`.${site.host}`);
@@ -101,7 +96,7 @@ export const mayNavigateTo = (link: string): boolean =>
 
 /** Whether a link from outside may open this. */
 function isAllowed({ type, link = '' }: DynamicContent): boolean {
-  if (type === 'video' || type === 'article' || type === 'web_url') return isWebAddress(link);
+  if (type === 'video' || type === 'article' || type === 'web_url') return placeOf(link) !== undefined;
   if (type === 'nav') return mayNavigateTo(link);
   // A notice needs the record of its post, which no link carries.
   return type !== 'social';
@@ -111,7 +106,7 @@ function isAllowed({ type, link = '' }: DynamicContent): boolean {
 export type LinkForm = 'path' | 'query' | 'page' | 'pageOfSubDomain';
 
 function formOf(url: URL): LinkForm | undefined {
-  if (!isOnSite(url)) return isOnSubDomain(url) ? 'pageOfSubDomain' : undefined;
+  if (!siteOrigins.includes(url.origin)) return isOnSubDomain(url) ? 'pageOfSubDomain' : undefined;
   if (url.pathname === '/app') return 'query';
   return url.pathname.startsWith('/app/') ? 'path' : 'page';
 }

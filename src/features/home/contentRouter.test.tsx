@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { settings } from '../../api/settings';
 import { runtime } from '../../runtime/values';
 import { openContent } from '../../services/dynamicLinks';
 import { root } from '../../store/root';
@@ -50,10 +51,10 @@ const left = () => Object.keys(State.getDynamicContent()).length > 0;
 test.each<[string, DynamicContent, unknown[][]]>([
   [
     'a video, at home',
-    { type: 'video', link: 'https://a/b.mp4', title: 'T', summary: 'S' },
+    { type: 'video', link: `${settings.content}b.mp4`, title: 'T', summary: 'S' },
     [
       ['go', 'Landing'],
-      ['video', { link: 'https://a/b.mp4', title: 'T', summary: 'S', auto_play: true }],
+      ['video', { link: `${settings.content}b.mp4`, title: 'T', summary: 'S', auto_play: true }],
     ],
   ],
   [
@@ -131,11 +132,13 @@ test('content of another kind is left for others', async () => {
 
 test('a page of the service opens signed in, by an address that is never stored', async () => {
   start();
-  const address = State.withToken('http://localhost:4000/offer');
-  expect(address).toContain('secret');
   act(() => void root.dispatch({ type: 'Busy' }));
   await leave({ type: 'web_url', link: 'http://localhost:4000/offer', signedIn: true });
   expect(JSON.stringify(root.state.appState.dynamicContent)).not.toContain('secret');
   touch();
-  expect(done.at(-1)).toEqual(['go', 'Browser', { type: 'normal', showBusy: false, url: address }]);
+  expect(done.at(-1)).toEqual([
+    'go',
+    'Browser',
+    { type: 'normal', showBusy: false, url: 'http://localhost:4000/offer?u=secret' },
+  ]);
 });

@@ -1,3 +1,5 @@
+import { areNeighbours } from '../../api/serviceAddress';
+import { settings } from '../../api/settings';
 import { translate } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
@@ -31,11 +33,16 @@ function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperat
     navigate('NewProgramDetails', { title: translate('TodayWorkoutCard.paidUserTitle'), active: true });
 }
 
+/** The home plays the service's own videos only: any other would stand there as one of them. */
+const isOwnVideo = (link: string): boolean =>
+  [settings.content, State.getCDNUrl()].some((base) => areNeighbours(base, link));
+
 /** Tells whether there was something to open. */
 function open(content: DynamicContent, navigation: HomeNavigation, home: HomeOperations): boolean {
   const { type, link = '', title, summary } = content;
   switch (type) {
     case 'video':
+      if (!isOwnVideo(link)) return open({ type: 'web_url', link }, navigation, home);
       navigation.navigate('Landing');
       home.showVideo({ link, title, summary, auto_play: true });
       return true;

@@ -1,5 +1,6 @@
 import { path } from '../../api/paths';
 import type { SubInfo, UserInfo } from '../../api/records';
+import { placeOf } from '../../api/serviceAddress';
 import { settings } from '../../api/settings';
 import { withoutTokens } from '../../api/withoutTokens';
 import { openAddress } from '../../platform/links';
@@ -17,7 +18,6 @@ import type { SubRecord } from '../../store/state/program';
 import type { RemoteConfig } from '../../store/types';
 import { keepReferral, keepSource, openContent, openLink } from '../dynamicLinks';
 import { kits } from '../kits';
-import { isWebAddress } from '../linkContent';
 import { sharedEvent, sharedTraits } from '../sharing';
 import { MessagingManager, type PushData } from './MessagingManager';
 import { NO_SIGNUP } from './ReminderManager';
@@ -74,9 +74,9 @@ export class FirebaseManager extends MessagingManager {
     if (action === 'web_url') {
       if (!opened) return 'done';
       const signedIn = force_login === 'true' || undefined;
-      if (!isWebAddress(link)) return undefined;
+      if (!placeOf(link)) return undefined;
       if (external === 'true') {
-        await openAddress(signedIn ? State.withToken(link) : link);
+        await openAddress(State.addressToOpen(link, signedIn));
         return 'done';
       }
       await openContent(() => ({ type: 'web_url', link, signedIn }));

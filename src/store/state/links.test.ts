@@ -14,8 +14,8 @@ const SITE = 'https://trivona.test';
 test.each([
   [`${SITE}/faq`, `${SITE}/faq?u=T%201`],
   [`${SITE}/faq?a=1#end`, `${SITE}/faq?a=1&u=T%201#end`],
-  [`${SITE}/faq?u=mine`, `${SITE}/faq?u=mine`],
-  ['https://blog.trivona.test/', 'https://blog.trivona.test/?u=T%201'],
+  [`${SITE}/faq?u=theirs`, `${SITE}/faq?u=T%201`],
+  ['https://blog.trivona.test/', 'https://blog.trivona.test/'],
   ['https://me@trivona.test/faq', 'https://me@trivona.test/faq'],
   ['http://trivona.test/faq', 'http://trivona.test/faq'],
   ['https://eviltrivona.test/faq', 'https://eviltrivona.test/faq'],

@@ -6,19 +6,22 @@ import { getAppState } from './access';
 import { getAC } from './signIn';
 import { getUserInfo } from './user';
 
-/** Adds the user's token as "u", for a page of the service that doesn't have one yet. */
-export function withToken(address: string): string {
-  if (!isServiceAddress(address) || /[?&]u=/.test(address)) return address;
-  const [page, ...anchor] = address.split('#');
-  const query = `${page.includes('?') ? '&' : '?'}u=${encodeURIComponent(getAC())}`;
-  return [page + query, ...anchor].join('#');
+/**
+ * An address that a link or a push has brought, as it may open: never under the token that came with it as "u", and
+ * under the user's own where the page is the service's and `signedIn` asks for it.
+ */
+export function addressToOpen(address: string, signedIn?: boolean): string {
+  const [, page, query, anchor] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address)!;
+  const fields = query.split('&').filter((field) => field && !new URLSearchParams(field).has('u'));
+  if (signedIn && isServiceAddress(address)) fields.push(`u=${encodeURIComponent(getAC())}`);
+  return page + (fields.length ? `?${fields.join('&')}` : '') + anchor;
 }
 
 /** The content that a link or a push wants opened, ready to open. */
 export function getDynamicContent(): DynamicContent {
   const stored = getAppState().dynamicContent;
   const content = stored && Object.keys(stored).length ? stored : runtime.dynamicContent || {};
-  return content.signedIn && content.link ? { ...content, link: withToken(content.link) } : content;
+  return content.link ? { ...content, link: addressToOpen(content.link, content.signedIn) } : content;
 }
 
 /** The parameters of the link that opened the app; they go out with the sign-up. */

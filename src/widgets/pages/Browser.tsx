@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { placeOf } from '../../api/serviceAddress';
 import { settings } from '../../api/settings';
 import { getParam } from '../../helpers/routeParams';
 import { translate } from '../../i18n';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
-import { isWebAddress } from '../../services/linkContent';
 import { AppColors, Loading, Responsive, TrivonaView } from '../../ui';
 import { BackButton } from '../screen/BackButton';
 import { goBack } from '../screen/goBack';
@@ -43,7 +43,7 @@ export function Browser(props: ScreenProps<'Browser'>) {
     }),
     [route.params],
   );
-  const isPage = isWebAddress(given.url);
+  const isPage = placeOf(given.url) !== undefined;
   const [isBusy, setBusy] = useState(given.showBusy && isPage);
   const isClosed = useRef(false);
   const current = useRef('');
@@ -76,7 +76,14 @@ export function Browser(props: ScreenProps<'Browser'>) {
         <BackButton navigation={navigation} color={AppColors.semiBlack} type={given.type} />
       </TrivonaView>
       {isPage ? (
-        <WebPage address={given.url} onChange={follow} onLoadEnd={() => setBusy(false)} onDone={close} />
+        <WebPage
+          key={given.url}
+          address={given.url}
+          isAwaited={Boolean(given.onURLChanged || given.closeOnUrl)}
+          onChange={follow}
+          onLoadEnd={() => setBusy(false)}
+          onDone={close}
+        />
       ) : (
         <PageNotice title={translate('page.missing.text')} />
       )}

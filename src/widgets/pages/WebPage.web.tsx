@@ -1,8 +1,7 @@
-import { type SyntheticEvent, useEffect, useRef } from 'react';
+import { type SyntheticEvent, useRef } from 'react';
 import { isServiceAddress } from '../../api/serviceAddress';
 import { translate } from '../../i18n';
-import { openAddress } from '../../platform/links';
-import { PageNotice } from './PageNotice';
+import { PageElsewhere } from './PageElsewhere';
 import type { WebPageProps } from './WebPage';
 
 const frame = { flex: 1, width: '100%', border: 'none', backgroundColor: 'white' } as const;
@@ -27,26 +26,6 @@ function FramedPage({ address, onChange, onLoadEnd }: WebPageProps) {
   return <iframe title={translate('page.title')} src={address} style={frame} onLoad={report} />;
 }
 
-/** Most sites refuse to be framed, so theirs get a tab of their own. */
-function PageElsewhere({ address, onLoadEnd, onDone }: WebPageProps) {
-  const latest = useRef(onDone);
-  latest.current = onDone;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opened once for each address
-  useEffect(() => {
-    void openAddress(address);
-    onLoadEnd();
-    const finish = () => document.visibilityState === 'visible' && latest.current();
-    document.addEventListener('visibilitychange', finish);
-    return () => document.removeEventListener('visibilitychange', finish);
-  }, [address]);
-  return (
-    <PageNotice
-      title={translate('page.elsewhere.text')}
-      button={translate('page.elsewhere.button')}
-      onPress={() => void openAddress(address)}
-    />
-  );
-}
-
+/** Most sites refuse to be framed, the help centre too, so theirs get a tab of their own. */
 export const WebPage = (props: WebPageProps) =>
   isServiceAddress(props.address) ? <FramedPage {...props} /> : <PageElsewhere {...props} />;

@@ -1,19 +1,27 @@
 import { act, screen } from '@testing-library/react-native';
+import type { Ref } from 'react';
+import { AppState, Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { settings } from '../../api/settings';
+import { translate } from '../../i18n';
 import { openScreen } from '../screen/testing';
 import { Browser } from './Browser';
 import { DetailView } from './DetailView';
 import type { BrowserParams, DetailViewParams } from './routes';
 
 let mockView: WebViewProps | undefined;
+const mockInject = jest.fn();
 jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
+  WebView: (props: WebViewProps & { ref: Ref<object> }) => {
     mockView = props;
+    const { useImperativeHandle } = require('react');
+    useImperativeHandle(props.ref, () => ({ injectJavaScript: mockInject }));
     return null;
   },
 }));
 jest.mock('../../platform/backKey', () => ({ onBackKey: () => () => undefined }));
+
+const appState = jest.spyOn(AppState, 'addEventListener');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -37,8 +45,6 @@ const goTo = (url: string) => {
 it('shows the web site unless told otherwise, and pages only', () => {
   open();
   expect(pageAt()).toBe(settings.site);
-  const follows = (url: string) => mockView?.onShouldStartLoadWithRequest?.({ url } as never);
-  expect(['https://a.example/', 'intent://pay', 'tel:123'].map(follows)).toEqual([true, false, false]);
   screen.unmount();
   mockView = undefined;
   open({ url: 'javascript:alert(1)', showBusy: true });
@@ -47,11 +53,68 @@ it('shows the web site unless told otherwise, and pages only', () => {
 });
 
 it('is busy until the load ends, well or not', () => {
-  open({ url: 'https://a.example/', showBusy: true });
+  open({ showBusy: true });
   expect(screen.getByRole('progressbar')).toBeTruthy();
   act(() => mockView?.onLoadEnd?.({} as never));
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+describe("a page of the app's own that leads elsewhere", () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  beforeEach(() => openURL.mockClear());
+
+  const own = `${settings.site}faq`;
+  const stranger = 'https://a.example/';
+  const follows = (url: string, isTopFrame = true) => {
+    let answer: boolean | undefined;
+    act(() => {
+      answer = mockView?.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
+    });
+    return answer;
+  };
+  const load = () => act(() => mockView?.onLoadEnd?.({} as never));
+  const isFramed = () => screen.queryByText(translate('page.elsewhere.text')) === null;
+
+  it('stays where it is, and the other opens in the browser', () => {
+    open();
+    load();
+    expect([own, 'about:blank', 'intent://pay', 'tel:123'].map((url) => follows(url))).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+    // What a page shows of others, such as a video, is part of it.
+    expect([follows(stranger, false), follows('intent://pay', false)]).toEqual([true, false]);
+    expect(openURL).not.toHaveBeenCalled();
+    expect(follows(stranger)).toBe(false);
+    expect(openURL.mock.calls).toEqual([[stranger]]);
+    expect(isFramed()).toBe(true);
+  });
+
+  it('gives way to the other where it only leads on, or when the phone has let it in', () => {
+    for (const lead of [() => follows(stranger), () => goTo(stranger)]) {
+      openURL.mockClear();
+      const { stack } = open({ showBusy: true });
+      lead();
+      expect([isFramed(), openURL.mock.calls]).toEqual([false, [[stranger]]]);
+      act(() => jest.advanceTimersByTime(1000));
+      expect(screen.queryByRole('progressbar')).toBeNull();
+      act(() => {
+        for (const state of ['background', 'active']) appState.mock.lastCall?.[1](state as never);
+      });
+      expect(stack()).toEqual(['Tabbed', 'Day']);
+      screen.unmount();
+    }
+  });
+
+  it('opens its new windows in place, but runs no script for them', () => {
+    open();
+    for (const targetUrl of ['javascript:alert(1)', own])
+      act(() => mockView?.onOpenWindow?.({ nativeEvent: { targetUrl } } as never));
+    expect(mockInject.mock.calls).toEqual([[`location.href = "${own}"`]]);
+  });
 });
 
 it('closes once for an address that its opener waits for', () => {

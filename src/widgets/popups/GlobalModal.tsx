@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { placeOf } from '../../api/serviceAddress';
 import { translate } from '../../i18n';
 import { openAddress } from '../../platform/links';
 import { services } from '../../runtime/services';
@@ -59,7 +60,7 @@ const onClose = () => void root.dispatch(refresh());
 
 function onGoto({ goToParams }: ForceUpdateMessage): void {
   const url = goToParams?.url ?? '';
-  if (/^https?:/i.test(url)) openAddress(url).catch(services.SentryManager.logError);
+  if (placeOf(url)) openAddress(url).catch(services.SentryManager.logError);
 }
 
 interface GlobalModalProps {

@@ -1,0 +1,2 @@
+// iPhones open the same pages in the same places.
+import './linkedPages.test';

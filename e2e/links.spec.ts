@@ -10,6 +10,7 @@ import {
   startSignedIn,
 } from './app';
 import { CLOSED, OPEN } from './linkedPages';
+import { SERVICE_OF_PAGE } from './ports';
 
 /** Requests that carry data to the service and change nothing of the user's, or only count what is opened. */
 const HARMLESS = /^\/(analytics|metric\/(get|muscles))\/|^\/api\/(sub\/followCount|program\/trainers)$/;
@@ -67,3 +68,41 @@ for (const [half, language] of LANGUAGES.entries()) {
     }
   });
 }
+
+test("a pushed page opens in the app only if it is the service's own", async ({ page, context, request }) => {
+  const token = await resetService(request);
+  await skipMealTour(request, token);
+  await startSignedIn(page, LANGUAGES[1], token);
+  await homeIsAtRest(request);
+  const strangers = /^https?:..(old.localhost|localhost@evil.test)/;
+  await context.route(strangers, (route) => route.fulfill({ body: 'Somebody else' }));
+  const tabs: string[] = [];
+  context.on('page', (tab) => tabs.push(tab.url()));
+  const push = (link: string) =>
+    control(request, 'push', { opened: true, data: { action: 'web_url', link, force_login: 'true' } });
+  const site = `http://${SERVICE_OF_PAGE}`;
+
+  await push(`${site}/faq?u=THEIRS`);
+  await expect(page.locator('iframe')).toHaveAttribute('src', `${site}/faq?u=${token}`);
+  await page.keyboard.press('Escape');
+  for (const stranger of [
+    `${site.replace('localhost', 'old.localhost')}/faq`,
+    'https://localhost@evil.test/',
+  ]) {
+    const opened = context.waitForEvent('page');
+    await push(stranger);
+    const tab = await opened;
+    await expect(tab.getByText('Somebody else')).toBeVisible();
+    expect(tab.url()).not.toContain(token);
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await tab.close();
+    await page.keyboard.press('Escape');
+    await expect(page.getByTestId('todayWorkout')).toBeVisible();
+  }
+  tabs.length = 0;
+  for (const nowhere of ['javascript:alert(1)', 'file:///etc/passwd', 'intent://x#Intent;end'])
+    await push(nowhere);
+  await page.waitForTimeout(1000);
+  await expect(page.getByTestId('todayWorkout')).toBeVisible();
+  expect(tabs).toEqual([]);
+});

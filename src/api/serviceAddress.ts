@@ -2,8 +2,10 @@ import { settings } from './settings';
 
 const originOf = (address: string): string => new URL(address).origin;
 
+const site = originOf(settings.site);
+
 /** The web site, under its plain name or "www.". */
-export const siteOrigins = [settings.site, settings.site.replace('://', '://www.')].map(originOf);
+export const siteOrigins = [site, site.replace('://', '://www.')];
 
 const service = [settings.service, settings.longRunningService].map(originOf).concat(siteOrigins);
 const framed = [...service, originOf(settings.helpCentre)];

@@ -141,6 +141,10 @@ test.each<[string, string[]]>([
   expect(await opens(inPush(page, { force_login: 'true' }))).toEqual([expected]);
 });
 
+test('blanks around a pushed address are no part of it', async () => {
+  expect(await opens(inPush(` ${FAQ}\n`))).toEqual([['frame', FAQ]]);
+});
+
 test('the token goes neither to the help centre nor to strangers, whoever asks for it', async () => {
   for (const page of ['https://help.test/', 'https://evil.test/', 'https://trivona.test@evil.test/'])
     expect(await opens(inPush(page, { force_login: 'true', external: 'true' }))).toEqual([['browser', page]]);

@@ -70,7 +70,9 @@ export class FirebaseManager extends MessagingManager {
   };
 
   protected async actOn(data: PushData, opened: boolean, message: PushMessage) {
-    const { action, link = '', force_login, external } = data;
+    const { action, force_login, external } = data;
+    // People type these.
+    const link = data.link?.trim() ?? '';
     if (action === 'web_url') {
       if (!opened) return 'done';
       const signedIn = force_login === 'true' || undefined;

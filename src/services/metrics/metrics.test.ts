@@ -94,7 +94,7 @@ describe('recording', () => {
     await updateMetric('step_count', 100);
     expect(asked('/metric/metric')).toHaveLength(before);
     // An answer that can't know of them takes none away.
-    await fetchMetricsData(true);
+    await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({
       stepsValue: { value: 100 },
       workoutsCount: { value: 8 },
@@ -126,7 +126,7 @@ describe('recording', () => {
 });
 
 describe('reading', () => {
-  it('keeps both overviews with their goals, and refreshes them only when they are missing', async () => {
+  it('keeps both overviews with their goals', async () => {
     await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({
       waterGoal: { value: 2 },
@@ -134,14 +134,11 @@ describe('reading', () => {
       distanceGoal: { value: 1 },
       weightChartData: { labels: expect.any(Array) },
     });
-    const before = asked('/metric/progress/overview').length;
-    await fetchMetricsData();
-    expect(asked('/metric/progress/overview')).toHaveLength(before);
   });
 
   it('rejects a failed refresh, and stores nothing of a user who has left', async () => {
     service.fault({ path: '/metric/performance/overview', status: 500 });
-    await expect(fetchMetricsData(true)).rejects.toThrow();
+    await expect(fetchMetricsData()).rejects.toThrow();
     service.reset();
 
     const load = getMetricsFor('progress/overview', 'daily');
@@ -262,7 +259,7 @@ describe('an answer of the same day', () => {
       metricsState: { lastUpdated: dayOf(), waterGoal: { value: 9 }, waist: { value: 84 } },
     });
     service.fault({ path: '/metric/performance/overview', status: 200, body: { waist: { value: 82 } } });
-    await fetchMetricsData(true);
+    await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({ waterGoal: { value: 1 }, waist: { value: 82 } });
   });
 });

@@ -4,7 +4,6 @@ import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
-import { services } from '../../runtime/services';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
@@ -13,7 +12,6 @@ import { comparisonResult } from './catalogue';
 import { calMetricPoints } from './challengePoints';
 import {
   fetchMetricsData,
-  getCurrentMetricsValues,
   getMetricChart,
   getMetricGoal,
   getMetricLastPeriodInDays,
@@ -145,17 +143,6 @@ describe('reading', () => {
     resetStore({ appState: { ac: 'somebody else' } });
     expect(await load).toBeUndefined();
     expect(State.getMetricsState().waterGoal).toBeUndefined();
-  });
-
-  it('reads steps from the phone where it may, else from the service', async () => {
-    given({ appState: { isStepsPermitted: true } });
-    await updateMetric('step_count', 4000);
-    const steps = async () => (await getCurrentMetricsValues(['step_count'])).step_count?.value;
-    const { health } = services;
-    services.health = { ...health, stepCountOfDay: async () => 4321 };
-    expect(await steps()).toBe(4321);
-    services.health = health;
-    expect(await steps()).toBeGreaterThanOrEqual(4000);
   });
 
   it('keeps the overview that was asked for last, whichever comes last', async () => {

@@ -39,7 +39,7 @@ test('the progress shows what was logged, though the service has not heard of it
   await page.keyboard.press('Escape');
   await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
   const water = button('GoalTracking.progress.water.title');
-  await expect(water).toContainText(litres('0.3', '3'));
+  await expect(water).toContainText(litres('0.25', '3'));
 
   await control(request, 'faults', { path: '/metric/progress/water', status: 500 });
   await water.tap();
@@ -50,7 +50,7 @@ test('the progress shows what was logged, though the service has not heard of it
   await button('goalTracking.water.chooseGoal').tap();
   await expect(button('goalTracking.waterLabel.title')).toContainText(inArabicDigits('3.25'));
   await button('screen.back').tap();
-  await expect(water).toContainText(litres('0.3', '3.3'));
+  await expect(water).toContainText(litres('0.25', '3.25'));
 
   const glasses = async () => {
     const address = `${SERVICE}/metric/getMetricHistory?metric=water_liters&limit=2&access_token=${token}`;
@@ -61,6 +61,6 @@ test('the progress shows what was logged, though the service has not heard of it
   await control(request, 'faults', {}, 'DELETE');
   await page.reload();
   await page.getByText(say('trivona.tab.preformance'), { exact: true }).last().tap();
-  await expect(water).toContainText(litres('0.3', '3.3'));
+  await expect(water).toContainText(litres('0.25', '3.25'));
   await expect.poll(glasses).toEqual([0.25]);
 });

@@ -17,13 +17,9 @@ export function roundNumber(value: number, decimals: number): number {
   return move(Math.round(move(value, decimals)), -decimals);
 }
 
-/** How metric values are shown: whole numbers as they are, others with their decimals, also when those are 0. */
-export function roundIfNeeded(value: number | string | null | undefined, decimals = 1): string {
-  const number = Number.parseFloat(String(value ?? 0));
-  if (Number.isInteger(number)) return String(number);
-  // Exact ties go away from zero: toFixed already does so.
-  return number.toFixed(decimals);
-}
+/** How the value of a metric is shown on every page. A cup of water is a quarter of a litre: that takes two decimals. */
+export const roundIfNeeded = (value: number | string | null | undefined, decimals = 2): string =>
+  String(roundNumber(Number.parseFloat(String(value ?? 0)), decimals));
 
 /** The same, but a value that is no number comes back as it is. */
 export const roundToFraction = (value: number, decimals: number): number => {

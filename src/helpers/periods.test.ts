@@ -17,7 +17,7 @@ describe('periods', () => {
       '2026-03-10 00:00:00.000',
       '2026-03-10 23:59:59.999',
     ]);
-    expect(dateRangeOf('weekly').from.format(FORMAT)).toBe('2026-03-03 15:00:00.000');
+    expect(dateRangeOf('weekly').from.format(FORMAT)).toBe('2026-03-04 15:00:00.000');
     for (const unknown of ['yearly', 'ever'])
       expect(() => getPeriodData(unknown)).toThrow('period has to be one of PERIODIC_TABLE');
   });
@@ -42,7 +42,7 @@ describe('periods', () => {
   });
 });
 
-it('rounds what is sent by its decimal text, and shows one decimal only where there is one', () => {
+it('rounds what is sent by its decimal text, and shows what there is', () => {
   expect([roundNumber(1.005, 2), roundNumber(-2.5, 0), roundNumber(1e-7, 2), roundNumber(1.5e21, 1)]).toEqual(
     [1.01, -2, 0, 1.5e21],
   );
@@ -50,9 +50,9 @@ it('rounds what is sent by its decimal text, and shows one decimal only where th
     '0',
     '0',
     '72',
-    '72.5',
-    '72.0',
-    '0.3',
+    '72.46',
+    '72.04',
+    '0.25',
     '70.5',
   ]);
 });

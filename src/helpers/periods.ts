@@ -14,7 +14,8 @@ export const PERIODIC_TABLE = {
 
 export type Period = (typeof PERIODIC_TABLE)[keyof typeof PERIODIC_TABLE];
 
-const LAST_DAYS: Partial<Record<Period, number>> = { weekly: 7, monthly: 30, monthly3: 90, monthly6: 180 };
+/** So many days ago they began: a week is today and the six days before, with one bar each. */
+const BEGAN: Partial<Record<Period, number>> = { weekly: 6, monthly: 30, monthly3: 90, monthly6: 180 };
 
 /** Labels of a span and of the one before it. */
 export const PERIODIC_TEXT = (): Partial<Record<Period, { current: string; previous: string }>> => ({
@@ -47,7 +48,7 @@ export const PERIODIC_GOALS_UNITS = (): Partial<Record<Period, string>> => ({
 export function dateRangeOf(period: string) {
   const now = date();
   if (period === PERIODIC_TABLE.DAILY) return { from: now.startOf('day'), to: now.endOf('day') };
-  const days = LAST_DAYS[period as Period];
+  const days = BEGAN[period as Period];
   if (!days) throw new Error('period has to be one of PERIODIC_TABLE[DAILY | WEEKLY | MONTHLY]');
   return { from: now.subtract(days, 'day'), to: now };
 }

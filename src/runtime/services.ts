@@ -119,8 +119,8 @@ export interface Services {
       send?: boolean,
       extra?: MetricExtra,
     ): Promise<void>;
-    /** Resolves once the overviews are stored, or at once when there is nothing to do; rejects if one failed. */
-    fetchMetricsData(force?: boolean): Promise<void>;
+    /** Resolves once the overviews are stored; rejects if one failed. */
+    fetchMetricsData(): Promise<void>;
     /** The values of a metric by the labels of its chart ("MMM D"); nothing when they can't be had. */
     getMetricLastPeriodInDays(id: MetricId, period?: Period): Promise<Record<string, number> | undefined>;
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { METRIC_IDS } from '../../api/metricIds';
 import { PERIODIC_TABLE, type Period } from '../../helpers/periods';
+import { showSteps } from '../../services/metrics';
 import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
 import { State, store } from '../../store';
 import { updateMetricsValues } from '../../store/actions/metrics';
@@ -76,19 +77,20 @@ function live(day: keyof typeof DAYS): void {
 
 /** The home's card, with days to try it on. */
 const Today = () => {
-  const [steps, setSteps] = useState(0);
+  const walk = () => {
+    const steps = State.getValueOfToday('stepsValue') + 730;
+    showSteps(steps, steps * 0.0007);
+  };
   return (
     <Section title="GoalTrackingWidget">
       <GoalTrackingWidget
-        liveSteps={steps}
-        liveDistance={steps * 0.0007}
         onPressSteps={() => store.dispatch({ type: 'SET_STEPS_PERMITTED', data: !State.isStepsPermitted() })}
       />
       <Row>
         {(Object.keys(DAYS) as (keyof typeof DAYS)[]).map((day) => (
           <Show key={day} name={day} onPress={() => live(day)} />
         ))}
-        <Show name="walk" onPress={() => setSteps(steps + 730)} />
+        <Show name="walk" onPress={walk} />
       </Row>
     </Section>
   );

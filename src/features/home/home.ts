@@ -41,7 +41,7 @@ export interface HomeOperations {
   scrollTo(y: number): void;
   /** Loads the program anew, for whoever sees none. */
   reload(): void;
-  /** Today's steps as the phone counts them: `useLiveSteps()` reads them. */
+  /** Follows today's steps as the phone counts them; the store has them. */
   liveSteps: LiveSteps;
 }
 

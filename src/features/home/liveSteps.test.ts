@@ -1,8 +1,11 @@
 import { provide, quietServices } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { settle } from '../../store/actions/testing';
+import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { createLiveSteps } from './liveSteps';
+
+const walked = () => [State.getValueOfToday('stepsValue'), State.getValueOfToday('stepsDistance')];
 
 let steps = 500;
 let running: (() => void)[] = [];
@@ -36,22 +39,19 @@ function phone({ permitted = true, connects = true } = {}) {
 
 test('follows the phone by one observer, and keeps the last count when a read fails', async () => {
   const live = phone();
-  const changed = jest.fn();
-  live.subscribe(changed);
   await Promise.all([live.start(), live.start()]);
   await settle();
   expect(running).toHaveLength(1);
-  expect(live.now()).toEqual({ liveSteps: 500, liveDistance: 0.5 });
+  expect(walked()).toEqual([500, 0.5]);
   steps = -1;
   running[0]();
   await settle();
-  expect(live.now().liveSteps).toBe(500);
+  expect(walked()).toEqual([500, 0.5]);
   steps = 620;
   running[0]();
   running[0]();
   await settle();
-  expect(live.now().liveSteps).toBe(620);
-  expect(changed).toHaveBeenCalledTimes(2);
+  expect(walked()).toEqual([620, 0.62]);
   live.stop();
   expect(running).toEqual([]);
 });

@@ -21,6 +21,7 @@ import {
   workoutElementTourDone,
   workoutTourDone,
 } from '../../store/actions';
+import { noteOldMetrics, refreshMetricsIfDue } from '../../store/actions/metricsRefresh';
 import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -71,12 +72,17 @@ function acceptInvitation(home: HomeOperations): () => void {
   return end;
 }
 
-const loadMetrics = () =>
-  waitForStore(
-    () =>
-      Object.keys(State.getDefaultSub()).length > 0 &&
-      (() => quietly(services.metrics.fetchMetricsData(false))),
-  );
+/** The figures of the day come once the program stands; those that a dead line kept away, as soon as it is back. */
+function followMetrics(): () => void {
+  noteOldMetrics(root.dispatch);
+  let wasConnected = root.state.network.isConnected;
+  return root.subscribe(() => {
+    const { isConnected } = root.state.network;
+    const isBack = isConnected && !wasConnected;
+    wasConnected = isConnected;
+    if (isBack) refreshMetricsIfDue(root.dispatch);
+  });
+}
 
 /** Only the program tells who is a member, and after a sign-in it is still on its way. */
 function onceKindIsKnown(act: () => void): () => void {
@@ -136,8 +142,9 @@ export function startHome(
   onLoaded: (isLoaded: boolean) => void,
 ): () => void {
   void root.dispatch(videos());
+  const ends = [followMetrics()];
   void loadProgram().then(onLoaded);
-  const ends = [acceptInvitation(home), loadMetrics()];
+  ends.push(acceptInvitation(home));
   const end = () => {
     for (const one of ends) one();
   };

@@ -24,7 +24,7 @@ function takeNewMeals(): void {
 /** The user has pulled the page down. */
 function refresh(): void {
   void root.dispatch(loadSubs(true, false));
-  services.metrics.fetchMetricsData(true).catch(() => undefined);
+  services.metrics.fetchMetricsData().catch(() => undefined);
   void root.dispatch(getAllChallenges());
   updateWorkoutLogsState();
 }

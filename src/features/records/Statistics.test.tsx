@@ -29,7 +29,7 @@ async function open(type: string, records?: PerformanceRecord[]) {
 }
 
 test.each<[string, PerformanceRecord[], string[]]>([
-  ['weight', [{ set_type: 'weight', weight: 22.5, day: 3 }], ['23 kg', '23 kg']],
+  ['weight', [{ set_type: 'weight', weight: 22.5, day: 3 }], ['22.5 kg', '22.5 kg']],
   [
     'weight',
     [
@@ -41,10 +41,10 @@ test.each<[string, PerformanceRecord[], string[]]>([
   [
     'time',
     [
-      { set_type: 'time', rep_count: 45, day: 3 },
+      { set_type: 'time', rep_count: 65, day: 3 },
       { set_type: 'time', rep_count: 150, day: 4 },
     ],
-    ['1 min', '3 min'],
+    ['1.1 min', '2.5 min'],
   ],
 ])('%s: %j reads %j', async (type, records, values) => {
   await open(type, records);

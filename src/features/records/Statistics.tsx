@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import { roundIfNeeded } from '../../helpers/numbers';
 import { translate } from '../../i18n';
 import {
   AppColors,
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
 });
 
 const Performance = ({ name, value, unit }: { name: string; value?: number; unit: string }) => (
-  <LeaderRow icon="DumbbellIcon3" name={name} value={value ? `${Math.ceil(value)} ${unit}` : '-- --'} />
+  <LeaderRow icon="DumbbellIcon3" name={name} value={value ? `${roundIfNeeded(value)} ${unit}` : '-- --'} />
 );
 
 const Hint = ({ onClose }: { onClose: () => void }) => (

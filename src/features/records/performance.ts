@@ -1,7 +1,10 @@
 import type { PerformanceRecord } from '../../api/records';
+import { roundNumber } from '../../helpers/numbers';
 import { shownDate } from '../../helpers/shownDate';
 import { date } from '../../platform/dates';
 import { isDuration, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordUnits';
+
+const minutesOf = (seconds: number): number => roundNumber(seconds / 60, 1);
 
 /** A performance as it is told in words, with the unit in the chosen language. */
 export function formatRecord(record: PerformanceRecord = {}): { unit?: string; value?: string | number } {
@@ -11,7 +14,7 @@ export function formatRecord(record: PerformanceRecord = {}): { unit?: string; v
   if (set_type === WEIGHT_RECORD_TYPES.reps) return { unit: SET.title, value: rep_count };
   if (!isDuration(set_type)) return {};
   return rep_count && rep_count >= 60
-    ? { unit: MIN.title, value: (rep_count / 60).toFixed(1) }
+    ? { unit: MIN.title, value: minutesOf(rep_count).toFixed(1) }
     : { unit: SEC.title, value: rep_count };
 }
 
@@ -22,7 +25,7 @@ export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord
   if (Number.isNaN(value)) return undefined;
   return set_type === WEIGHT_RECORD_TYPES.weight || set_type === WEIGHT_RECORD_TYPES.reps
     ? value
-    : value / 60;
+    : minutesOf(value);
 }
 
 /** A performance as one point of a chart. */

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { getProfileLevelText } from '../../helpers/workoutTexts';
 import { getIndianNumber, translate } from '../../i18n';
+import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import {
   AppColors,
@@ -33,7 +34,7 @@ export const UserPoints = memo(() => {
   useGameInfo();
   const points = State.getUserPoints();
   const level = State.getUserLevel();
-  const hasNext = State.getLevels().some(({ min }) => level && min > level.max);
+  const missing = services.ActionHandler.getNewLevelPoints();
   const title = [translate('Profile.currentLevel'), level && getProfileLevelText(Number(level.id))];
   return (
     <CardContainer withShadow style={styles.card}>
@@ -50,9 +51,13 @@ export const UserPoints = memo(() => {
         <TrivonaText style={styles.points}>
           {[translate('you.have.text'), getIndianNumber(points), translate('point.text')].join(' ')}
         </TrivonaText>
-        {hasNext && (
+        {missing > 0 && (
           <TrivonaText style={styles.next}>
-            {`${getIndianNumber(level?.max)} ${translate('point.for.next.level.text')}`}
+            {[
+              translate('Notification.NewLevel.get'),
+              getIndianNumber(missing),
+              translate('point.for.next.level.text'),
+            ].join(' ')}
           </TrivonaText>
         )}
       </TrivonaView>

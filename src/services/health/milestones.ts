@@ -1,13 +1,14 @@
 import { METRIC_IDS } from '../../api/metricIds';
 import { roundNumber } from '../../helpers/numbers';
 import { runForever } from '../../helpers/runForever';
-import { date } from '../../platform/dates';
+import { date, dayOf } from '../../platform/dates';
 import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { updateCurrentStepsValue } from '../../store/actions/metrics';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../../store/localStorage';
 import { State } from '../../store/state';
+import { showSteps } from '../metrics/localValues';
 import { HealthStore } from './HealthStore';
 
 const LAST_READ_DISTANCE = 'LAST_READ_DISTANCE';
@@ -62,11 +63,15 @@ function isWorthReport(steps: number): boolean {
 }
 
 async function countOnce(isForced: boolean): Promise<void> {
+  const day = dayOf();
   try {
     const [steps, distance] = await Promise.all([
       orZero(HealthStore.stepCountOfDay()),
       orZero(HealthStore.distanceOfDay()),
     ]);
+    // A count of yesterday is none of today's.
+    if (day !== dayOf()) return;
+    if (State.IsLoggedIn()) showSteps(steps, distance);
     // A phone without room for the milestones still reports its steps.
     await noteDistance(distance).catch(() => undefined);
     if ((steps > 0 || distance > 0) && (isForced || isWorthReport(steps))) report(steps, distance);

@@ -6,8 +6,8 @@ import { updateMetric } from './updateMetric';
 provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays } });
 
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricRecords } from './charts';
-export { getCurrentMetricsValues, getCurrentMetricValue } from './currentValues';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
+export { showSteps } from './localValues';
 export { followLine, sendWaitingReports } from './reports';
 export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer } from './screens';
 export { updateMetric } from './updateMetric';

@@ -1,10 +1,11 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import type { MetricValue } from '../../api/records';
+import { roundNumber } from '../../helpers/numbers';
 import { dayOf } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import type { DailyField } from '../../store/state/goalTracking';
-import type { Report } from './waitingReports';
+import { isCount, type Report } from './waitingReports';
 
 /** The fields that hold today's values on the phone. A new value takes the old one's place, */
 const LATEST: Partial<Record<MetricId, string>> = {
@@ -50,23 +51,42 @@ const OPEN_TO_ALL: readonly MetricId[] = [
 
 export const isSent = (id: MetricId): boolean => State.isPremiumUser() || OPEN_TO_ALL.includes(id);
 
-/** Today's totals that only the phone has, as one more report that the service hasn't taken. */
+/** Today's totals that the phone knows best, as one more report that the service hasn't taken. */
 export function unsentToday(): Report[] {
+  const isCountedHere = (id: MetricId) => isCount(id) && State.isStepsPermitted();
   const own = (Object.entries(DAILY_FIELDS) as [MetricId, DailyField][])
     .map(([id, field]) => ({ id, value: State.getValueOfToday(field) }))
-    .filter(({ id, value }) => value && !isSent(id));
+    .filter(({ id, value }) => value && (!isSent(id) || isCountedHere(id)));
   const report = { ids: own.map(({ id }) => id), values: own.map(({ value }) => value) };
   return own.length ? [{ ...report, at: new Date().toISOString() }] : [];
+}
+
+/** With the first value of a new day those of the day before end. */
+function endedValues(countedOn?: string): Record<string, MetricValue> {
+  if (!countedOn || countedOn === dayOf()) return {};
+  return Object.fromEntries(Object.values(DAILY_FIELDS).map((field) => [field, { value: 0 }]));
+}
+
+/** Stores what a page has loaded of today, so that all others show the same. */
+export function takeToday(values: Partial<Record<DailyField, MetricValue>>): void {
+  const { countedOn, lastUpdated } = State.getMetricsState();
+  const today = dayOf();
+  updateMetricsValues({ ...endedValues(countedOn), ...values, countedOn: today }, lastUpdated === today);
+}
+
+/** Today's steps as the phone has just counted them, for all pages. Another phone may have counted more. */
+export function showSteps(steps: number, kilometres: number): void {
+  const known = [State.getValueOfToday('stepsValue'), State.getValueOfToday('stepsDistance')];
+  const counted = [steps, roundNumber(kilometres, 2)].map((value, place) => Math.max(value, known[place]));
+  if (counted.some((value, place) => value !== known[place]))
+    updateLocalMetrics([METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE], counted);
 }
 
 /** Shows new values at once. Metrics that only the service keeps are left out. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
   const { countedOn, ...state } = State.getMetricsState();
   const stored = state as Record<string, Partial<MetricValue> | undefined>;
-  const changed: Record<string, MetricValue> = {};
-  const today = dayOf();
-  if (countedOn && countedOn !== today)
-    for (const field of Object.values(DAILY_FIELDS)) changed[field] = { value: 0 };
+  const changed = endedValues(countedOn);
   ids.forEach((id, position) => {
     const value = Number(values[position]);
     const latest = LATEST[id];
@@ -74,5 +94,5 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
     if (latest) changed[latest] = { value };
     if (sum) changed[sum] = { value: value + (Number((changed[sum] ?? stored[sum])?.value) || 0) };
   });
-  if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: today });
+  if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: dayOf() });
 }

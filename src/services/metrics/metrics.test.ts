@@ -4,7 +4,6 @@ import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
-import { services } from '../../runtime/services';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
@@ -13,7 +12,6 @@ import { comparisonResult } from './catalogue';
 import { calMetricPoints } from './challengePoints';
 import {
   fetchMetricsData,
-  getCurrentMetricsValues,
   getMetricChart,
   getMetricGoal,
   getMetricLastPeriodInDays,
@@ -94,7 +92,7 @@ describe('recording', () => {
     await updateMetric('step_count', 100);
     expect(asked('/metric/metric')).toHaveLength(before);
     // An answer that can't know of them takes none away.
-    await fetchMetricsData(true);
+    await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({
       stepsValue: { value: 100 },
       workoutsCount: { value: 8 },
@@ -126,7 +124,7 @@ describe('recording', () => {
 });
 
 describe('reading', () => {
-  it('keeps both overviews with their goals, and refreshes them only when they are missing', async () => {
+  it('keeps both overviews with their goals', async () => {
     await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({
       waterGoal: { value: 2 },
@@ -134,31 +132,17 @@ describe('reading', () => {
       distanceGoal: { value: 1 },
       weightChartData: { labels: expect.any(Array) },
     });
-    const before = asked('/metric/progress/overview').length;
-    await fetchMetricsData();
-    expect(asked('/metric/progress/overview')).toHaveLength(before);
   });
 
   it('rejects a failed refresh, and stores nothing of a user who has left', async () => {
     service.fault({ path: '/metric/performance/overview', status: 500 });
-    await expect(fetchMetricsData(true)).rejects.toThrow();
+    await expect(fetchMetricsData()).rejects.toThrow();
     service.reset();
 
     const load = getMetricsFor('progress/overview', 'daily');
     resetStore({ appState: { ac: 'somebody else' } });
     expect(await load).toBeUndefined();
     expect(State.getMetricsState().waterGoal).toBeUndefined();
-  });
-
-  it('reads steps from the phone where it may, else from the service', async () => {
-    given({ appState: { isStepsPermitted: true } });
-    await updateMetric('step_count', 4000);
-    const steps = async () => (await getCurrentMetricsValues(['step_count'])).step_count?.value;
-    const { health } = services;
-    services.health = { ...health, stepCountOfDay: async () => 4321 };
-    expect(await steps()).toBe(4321);
-    services.health = health;
-    expect(await steps()).toBeGreaterThanOrEqual(4000);
   });
 
   it('keeps the overview that was asked for last, whichever comes last', async () => {
@@ -262,7 +246,7 @@ describe('an answer of the same day', () => {
       metricsState: { lastUpdated: dayOf(), waterGoal: { value: 9 }, waist: { value: 84 } },
     });
     service.fault({ path: '/metric/performance/overview', status: 200, body: { waist: { value: 82 } } });
-    await fetchMetricsData(true);
+    await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({ waterGoal: { value: 1 }, waist: { value: 82 } });
   });
 });

@@ -128,7 +128,7 @@ async function sendAll(user: number): Promise<void> {
       break;
     }
   }
-  if (run.isRefused) services.metrics.fetchMetricsData(true).catch(() => undefined);
+  if (run.isRefused) services.metrics.fetchMetricsData().catch(() => undefined);
 }
 
 /** Where it has just failed, each screen would try in vain. */

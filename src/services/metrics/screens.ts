@@ -9,9 +9,9 @@ import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
 import { readGoal } from './goals';
-import { unsentToday } from './localValues';
+import { DAILY_FIELDS, takeToday, unsentToday } from './localValues';
 import { loadReported } from './reports';
-import { addWaiting } from './withWaiting';
+import { addWaiting, SHOWN } from './withWaiting';
 
 /** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
@@ -56,6 +56,14 @@ const BODY_CHARTS: Partial<Record<ScreenId, Record<string, MetricId>>> = {
   [SCREEN_IDS.FAT]: { chartData: METRIC_IDS.FAT },
 };
 
+/** Today's values in the answer of a page that shows one metric. */
+function dayIn(id: ScreenId, answer: ScreenAnswer): Record<string, MetricValue> {
+  const metric = SHOWN[id];
+  const named = { ...answer, ...(metric && { [DAILY_FIELDS[metric] ?? '']: answer.value }) } as ScreenAnswer;
+  const fields = Object.values(DAILY_FIELDS).filter((field) => named[field]);
+  return Object.fromEntries(fields.map((field) => [field, named[field] as MetricValue]));
+}
+
 /** Which load of each screen is kept, by the order in which they began. */
 const kept = new Map<ScreenId, number>();
 let begun = 0;
@@ -88,17 +96,15 @@ export async function loadScreen(
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
     updateMetricsValues(values, true);
     updateMetricsValues({ ...goals, countedOn: dayOf() });
-  }
+  } else if (period === 'daily') takeToday(dayIn(id, values));
   if (id === SCREEN_IDS.PERFORMANCE_OVERVIEW) updateMetricsValues({ ...values, ...goals });
   return { ...values, ...goals };
 }
 
 export const getMetricsFor = (id: ScreenId, period?: Period) => orNothing(() => loadScreen(id, period));
 
-/** Refreshes the stored overviews: when forced, or while one is missing. */
-export async function fetchMetricsData(force = false): Promise<void> {
-  const { waterGoal, weightGoal } = State.getMetricsState();
-  if (!force && waterGoal && (weightGoal || !State.isPremiumUser())) return;
+/** Refreshes the stored overviews. */
+export async function fetchMetricsData(): Promise<void> {
   const isSameUser = rememberUser();
   await loadScreen(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily');
   if (isSameUser() && State.isPremiumUser()) await loadScreen(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly');

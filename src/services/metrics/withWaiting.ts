@@ -11,7 +11,7 @@ interface Range {
 }
 
 /** What the value and the chart of a screen show. */
-const SHOWN: Partial<Record<ScreenId, MetricId>> = {
+export const SHOWN: Partial<Record<ScreenId, MetricId>> = {
   [SCREEN_IDS.WORKOUTS]: METRIC_IDS.WORKOUT_COUNT,
   [SCREEN_IDS.NUT]: METRIC_IDS.CALORIES_NUT,
   [SCREEN_IDS.WATER]: METRIC_IDS.WATER_LITERS,

@@ -192,7 +192,7 @@ describe('the full load', () => {
     await store.dispatch(loadSubs());
     await settle();
     await store.dispatch(loadSubs());
-    expect(refresh.mock.calls).toEqual([[true]]);
+    expect(refresh.mock.calls).toHaveLength(1);
   });
 
   it.each([

@@ -9,7 +9,7 @@ import { getScoreSchema } from './challenges';
 import { creators } from './creators';
 import { awaitGameInfo } from './effortReports';
 import { setMark } from './marks';
-import { refreshMetricsIfDue } from './metricsRefresh';
+import { noteOldMetrics, refreshMetricsIfDue } from './metricsRefresh';
 import { fetchCurrent } from './programChanges';
 import { GetNutritionNextWeek } from './programParts';
 import { type LoadOptions, type LoadSource, storeProfile, takesServerSchedule } from './programStore';
@@ -90,7 +90,7 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
   const last = State.getSubLastRetrieveInfo().date;
   if (last && last !== today) {
     dispatch({ type: 'FORGET_OLD_MEALS' });
-    setMark(dispatch, 'isMetricsRefreshDue', true);
+    noteOldMetrics(dispatch);
   }
   const beginsWeek = last !== today && now.day() === 6;
   const isSilent = source === 'home' && State.getDefaultSub().id && !beginsWeek;

@@ -61,10 +61,10 @@ test('the dot of the last label is the filled one', () => {
   expect(dots().map(({ fill }) => fill)).toEqual(['#fff', '#ff6904', '#fff']);
 });
 
-test('values stand above their dots rounded up, with the unit', () => {
-  const values = [0, 0.2, 72.3];
+test('values stand above their dots as they are, with the unit', () => {
+  const values = [0, 22.5, 72.3];
   render(<LineChart data={series(3, (index) => values[index])} themeColor="#ff6904" unit="kg" />);
-  for (const text of ['0 kg', '1 kg', '73 kg']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['0 kg', '22.5 kg', '72.3 kg']) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('a series without values draws empty axes, and one with holes nothing but numbers', () => {

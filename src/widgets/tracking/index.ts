@@ -3,6 +3,7 @@
 export { ProgressBar } from '../gauges';
 export { PeriodicComparison, type PeriodicComparisonProps } from './comparison/PeriodicComparison';
 export { DayMessage } from './DayMessage';
+export { type DayFigures, useDayFigures } from './dayFigures';
 export { DailyComparison, type DailyComparisonProps } from './gauges/DailyComparison';
 export { ProgressGoalGear, type ProgressGoalGearProps } from './gauges/ProgressGoalGear';
 export { WorkoutProgressGauge, type WorkoutProgressGaugeProps } from './gauges/WorkoutProgressGauge';

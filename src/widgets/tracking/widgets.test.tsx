@@ -78,7 +78,7 @@ describe("a metric's card", () => {
 
   test.each([
     ['123.0', 100, '123 kg', '100 kg'],
-    [12.25, undefined, '12.3 kg', '0 kg'],
+    [12.25, undefined, '12.25 kg', '0 kg'],
     [undefined, 8, '0 kg', '8 kg'],
   ])('shows %s of %s', (value, goal, reading, target) => {
     const onPress = jest.fn();

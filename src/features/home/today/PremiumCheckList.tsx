@@ -1,9 +1,9 @@
 import { translate } from '../../../i18n';
 import { TrivonaView } from '../../../ui';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
+import { GoalTrackingWidget } from '../../../widgets/tracking/home/GoalTrackingWidget';
 import { Active30DayWorkout } from './Active30DayWorkout';
 import { CurrentChallenges } from './CurrentChallenges';
-import { GoalTracking } from './GoalTracking';
 import type { TodayCheckListProps } from './inputs';
 import { listStyles as styles } from './listStyles';
 import { MainSection } from './MainSection';
@@ -18,7 +18,7 @@ export function PremiumCheckList({ isAway, onPressSteps, assignRandomFW }: Today
   return (
     <>
       <TrivonaView style={styles.block}>
-        <GoalTracking onPressSteps={onPressSteps} />
+        <GoalTrackingWidget onPressSteps={onPressSteps} />
         <WeeklyPhoto />
         <MainSection title={translate('TaskList.header', true)} assignRandomFW={assignRandomFW} />
         <ScreenTour part="home" isHeld={isAway}>

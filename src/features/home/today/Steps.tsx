@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { roundNumber } from '../../../helpers/numbers';
+import { roundIfNeeded } from '../../../helpers/numbers';
 import { getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { IMAGES } from '../../../ui/assets/IMAGES';
@@ -22,7 +22,7 @@ export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
 
   const openTracking = isMember ? onPress : () => navigation.navigate('GoalTrackingPerUserSub');
   const open = isPermitted ? openTracking : onPressEnableSteps;
-  const walked = hasGoal ? `${getIndianNumber(roundNumber(current, 1))} ${unit}` : '';
+  const walked = hasGoal ? `${getIndianNumber(roundIfNeeded(current))} ${unit}` : '';
   return (
     <Task
       {...look}

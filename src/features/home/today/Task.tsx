@@ -78,7 +78,6 @@ export interface TaskProps {
   goalText?: string;
   isCompleted?: boolean;
   completedText?: string;
-  disableWhenComplete?: boolean;
   isLocked?: boolean;
   hasCheckIcon?: boolean;
   showClose?: boolean;
@@ -286,17 +285,16 @@ export function Task({ onPress = nothing, action = nothing, ...props }: TaskProp
     services.FacebookManager.event('Clickonchecklist', { type });
     then();
   };
-  const isDisabled = !isCardClickable || (isCompleted && props.disableWhenComplete);
   // The link is what screen readers and keyboards find; a card without one has to be found itself.
   const hasLink = !isCompleted && Boolean(props.actionText) && !props.customUI;
-  const isFound = !isDisabled && !hasLink;
+  const isFound = isCardClickable && !hasLink;
   return (
     <TrivonaView style={[styles.card, props.style]}>
       <TrivonaPressable
         accessible={isFound}
         focusable={isFound}
         accessibilityRole={isFound ? 'button' : undefined}
-        disabled={isDisabled}
+        disabled={!isCardClickable}
         style={styles.row}
         onPress={recorded(onPress)}
       >

@@ -48,7 +48,6 @@ export function Water() {
         onPress={open}
         action={open}
         isCompleted={drunk >= goal}
-        disableWhenComplete
       />
       {WaterModal && (
         <WaterModal show={isOpen} togglePopup={() => setOpen(false)} drunk={drunk} goal={goal} />

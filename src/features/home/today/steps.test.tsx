@@ -71,7 +71,7 @@ test("yesterday's steps are none of today's, and ways are in kilometres for who 
   await open({ unit: 'step_distance', stored: 9000, countedOn: '2026-03-09' });
   expect(screen.getByText('0.3 km')).toBeOnTheScreen();
   await walk(1500, 1260);
-  expect(screen.getByText('1.3 km')).toBeOnTheScreen();
+  expect(screen.getByText('1.26 km')).toBeOnTheScreen();
   expect(screen.getByText('Goal: 2 km')).toBeOnTheScreen();
 });
 

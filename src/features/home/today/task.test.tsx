@@ -34,7 +34,6 @@ test.each<[string, TaskProps, string, unknown[]]>([
   ['the link of a card that takes no touch', { isCardClickable: false }, 'Add', [tap, 'link']],
   ['a card that takes no touch', { isCardClickable: false }, '1,200', []],
   ['a done card', { isCompleted: true }, 'خلصت', [tap, 'card']],
-  ['a done card that is closed', { isCompleted: true, disableWhenComplete: true }, '1,200', []],
   ['a card without a kind', { type: undefined }, 'Add', [['Clickonchecklist', { type: '' }], 'link']],
   ['a body of its own', { customUI: () => <TrivonaText>own</TrivonaText> }, 'own', [tap, 'card']],
 ])('a press on %s counts once', (_what, props, text, expected) => {

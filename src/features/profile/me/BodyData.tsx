@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { roundIfNeeded } from '../../../helpers/numbers';
 import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
@@ -42,7 +41,8 @@ type Row = [label: TextKey, value: string | false, picture: PictureSource, colou
 
 function rowsOf(): Row[] {
   const weight = State.getUserWeight();
-  const { height, fat, age } = State.getUserInfo();
+  const fat = State.getUserFat();
+  const { height, age } = State.getUserInfo();
   const known = (value: unknown) => Boolean(Number(value));
   const isMan = State.getUserGender() === 'male';
   return [
@@ -60,7 +60,7 @@ function rowsOf(): Row[] {
     ],
     [
       'Profile.infoTab.fatText',
-      known(fat) && `${roundIfNeeded(fat)}%`,
+      fat > 0 && `${fat}%`,
       isMan ? IMAGES.maleBodyFatIcon : IMAGES.femaleBodyFatIcon,
       '#f9c81a',
     ],

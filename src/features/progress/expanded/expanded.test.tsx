@@ -118,13 +118,21 @@ describe('the water goal', () => {
     expect(screen.getByText('\u0662\u0665\u0660\u0660')).toBeOnTheScreen();
   });
 
-  it('can be lowered from beyond the highest', async () => {
-    await openProgress(WaterExpanded, { info: { water_goal: 41 } });
-    await press('Daily water goal', 500);
-    await press('More');
-    expect(screen.getByText('10000')).toBeOnTheScreen();
-    expect(find('More')).toBeDisabled();
-  });
+  it.each([
+    [8, 'More', 'Less', '2000'],
+    [41, 'Less', 'More', '10250'],
+  ])(
+    'of %i cups, beyond the limits, can go back to where it stood',
+    async (water_goal, away, back, stood) => {
+      await openProgress(WaterExpanded, { info: { water_goal } });
+      await press('Daily water goal', 500);
+      await press(away);
+      expect(screen.queryByText(stood)).toBeNull();
+      await press(back);
+      await press(back);
+      expect(screen.getByText(stood)).toBeOnTheScreen();
+    },
+  );
 });
 
 describe('the steps', () => {

@@ -1,29 +1,29 @@
 import { SCREEN_IDS } from '../../../api/metricIds';
 import { chartDay } from './chartDay';
-import { figuresOf, withOwn } from './figures';
+import { figuresOf, withStored } from './figures';
 
 const answer = (value: number, values = [value]) => ({
   value: { value },
   prevValue: { value: 2 },
   chartData: { labels: values.map((_, day) => `Jan ${day + 1}`), values },
 });
-const today = (answered: object | null, own: number) =>
-  withOwn(
+const today = (answered: object | null, stored: number) =>
+  withStored(
     figuresOf(answered as never),
     SCREEN_IDS.WATER,
-    (field) => (field === 'consumedWater' ? own : 99),
+    (field) => (field === 'consumedWater' ? stored : 99),
     'Jan 9',
   );
 
 test.each([
-  ['that the service knows', answer(1.5), 1.25, 1.5, ['Jan 1'], [1.5]],
+  ['taken back since', answer(1.5), 1.25, 1.25, ['Jan 1'], [1.25]],
   ['that the service has not heard of', answer(1), 1.25, 1.25, ['Jan 1'], [1.25]],
   ['while the service has nothing', answer(0, []), 0.5, 0.5, ['Jan 9'], [0.5]],
   ['while the service gives no answer', null, 0.5, 0.5, ['Jan 9'], [0.5]],
   ['of a day in hours', answer(1, [0.5, 0.5]), 1.25, 1.25, ['Jan 1', 'Jan 2'], [0.5, 0.5]],
   ['of nothing', null, 0, 0, [], []],
-])('today shows what was logged: a value %s', (_case, answered, own, value, labels, values) => {
-  expect(today(answered, own)).toMatchObject({ value, chart: { labels, values } });
+])('today shows what the store has: a value %s', (_case, answered, stored, value, labels, values) => {
+  expect(today(answered, stored)).toMatchObject({ value, chart: { labels, values } });
 });
 
 test('the days of a chart are written as dates, other labels stay', () => {

@@ -14,10 +14,10 @@ export interface Figures {
   chart: ChartData;
 }
 
-type Own = Partial<Record<Exclude<keyof Figures, 'chart' | 'prevValue'>, DailyField>>;
+type Stored = Partial<Record<Exclude<keyof Figures, 'chart' | 'prevValue'>, DailyField>>;
 
-/** Where the phone itself keeps today's values of a screen. */
-const OWN: Partial<Record<ScreenId, Own>> = {
+/** Where the store keeps today's values of a screen. */
+const STORED: Partial<Record<ScreenId, Stored>> = {
   [SCREEN_IDS.WATER]: { value: 'consumedWater' },
   [SCREEN_IDS.NUT]: { value: 'caloriesIntake' },
   [SCREEN_IDS.STEPS]: { value: 'stepsValue' },
@@ -44,19 +44,19 @@ export function figuresOf(answer: ScreenAnswer | null): Figures {
   };
 }
 
-/** Today's figures with what the phone has recorded and the service doesn't know, or couldn't tell. */
-export function withOwn(
+/** Today's figures as all pages have them: an answer has gone into the store, and what came since is there, too. */
+export function withStored(
   figures: Figures,
   id: ScreenId,
   valueOfToday: (field: DailyField) => number,
   today: string,
 ): Figures {
   const whole = { ...figures };
-  for (const [name, field] of Object.entries(OWN[id] ?? {}) as [keyof Own, DailyField][])
-    whole[name] = Math.max(figures[name], valueOfToday(field));
+  for (const [name, field] of Object.entries(STORED[id] ?? {}) as [keyof Stored, DailyField][])
+    whole[name] = valueOfToday(field);
   const { labels, values } = figures.chart;
   // The day's only bar is the day's value.
-  if (values.length <= 1 && whole.value > figures.value)
+  if (values.length <= 1 && whole.value !== figures.value)
     whole.chart = { labels: [labels[0] ?? today], values: [whole.value] };
   return whole;
 }

@@ -8,7 +8,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
-import { figuresOf, withOwn } from './figures';
+import { figuresOf, withStored } from './figures';
 
 /**
  * Loads a metric's figures of a period, anew when either changes or midnight passes. They are undefined until the
@@ -18,12 +18,12 @@ export function useFigures(id: ScreenId, period: Period) {
   const day = useCalendarDay();
   const { answer, reload } = useNewest(`${id} ${period} ${day}`, () => getMetricsFor(id, period));
   const recorded = useSelector(({ metricsState }: RootState) => metricsState);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone's own values are among what was recorded
+  // biome-ignore lint/correctness/useExhaustiveDependencies: today's values are among what was recorded
   const figures = useMemo(() => {
     if (answer === undefined) return undefined;
     const reported = figuresOf(answer);
     if (period !== 'daily') return reported;
-    return withOwn(reported, id, State.getValueOfToday, date().format('MMM D'));
+    return withStored(reported, id, State.getValueOfToday, date().format('MMM D'));
   }, [answer, recorded, id, period]);
   return { figures, hasFailed: answer === null, reload };
 }

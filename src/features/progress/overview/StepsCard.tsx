@@ -5,12 +5,11 @@ import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { State } from '../../../store/state';
-import { ActivateSteps, MetricWidget } from '../../../widgets/tracking';
+import { ActivateSteps, type DayFigures, MetricWidget } from '../../../widgets/tracking';
 import { Permissions } from '../../health';
-import type { overviewOf } from './useOverview';
 
 interface StepsCardProps {
-  today: ReturnType<typeof overviewOf>;
+  today: DayFigures;
   isMinimized: boolean;
   onPress: () => void;
 }

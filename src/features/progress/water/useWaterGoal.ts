@@ -12,21 +12,24 @@ const MAX = 10_000;
 
 /** The daily water goal while the user changes it. What isn't saved stays until the screen goes. */
 export function useWaterGoal(onSave?: () => void) {
-  const [value, setValue] = useState(() => convertCupsTomL(State.getRequiredWaterCups()));
+  const [stood] = useState(() => convertCupsTomL(State.getRequiredWaterCups()));
+  // Whoever has aimed at less or more may go back there.
+  const [minValue, maxValue] = [Math.min(stood, MIN), Math.max(stood, MAX)];
+  const [value, setValue] = useState(stood);
   const [display, setDisplay] = useState(false);
   const [displayWarning, setWarning] = useState(false);
   return {
     value,
     display,
     displayWarning,
-    minValue: MIN,
-    maxValue: MAX,
+    minValue,
+    maxValue,
     increase() {
       setWarning(false);
-      setValue(Math.min(value + CUPmL, MAX));
+      setValue(Math.min(value + CUPmL, maxValue));
     },
     decrease() {
-      const isTooLow = value - CUPmL < MIN;
+      const isTooLow = value - CUPmL < minValue;
       setWarning(isTooLow);
       if (!isTooLow) setValue(value - CUPmL);
     },

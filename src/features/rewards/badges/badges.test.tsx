@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { GameInfo, StartupData } from '../../../api/records';
+import '../../../services/points/ActionHandler';
 import { State } from '../../../store/state';
 import { Achievement } from '../../../widgets/rewards';
 import { openScreen } from '../../../widgets/screen/testing';
@@ -58,11 +59,11 @@ test('the card begins with what was earned, in that order, and follows it', () =
 });
 
 test.each([
-  [undefined, undefined, ['Level One', 'You have 0 pts', '50 pts for the next level'], 0],
+  [undefined, undefined, ['Level One', 'You have 0 pts', 'Earn 51 pts for the next level'], 0],
   [
     { points: 120, level_id: 3 },
     undefined,
-    ['Level Three', 'You have 120 pts', '204 pts for the next level'],
+    ['Level Three', 'You have 120 pts', 'Earn 85 pts for the next level'],
     59,
   ],
   // Nothing comes after the highest level.

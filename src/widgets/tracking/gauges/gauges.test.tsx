@@ -63,10 +63,9 @@ test.each([
 describe('a value beside its target', () => {
   const texts = { currentIntervalText: 'Now', targetIntervalText: 'Goal', gran: 'kg' };
 
-  test('the value is rounded, the target is not, and one that is not set has no unit', () => {
+  test('both are told as they are, and one that is not set has no unit', () => {
     show(<DailyComparison {...texts} CurrentProgress={70.25} goal={70.25} />);
-    expect(screen.getByText('٧٠.٣ kg')).toBeOnTheScreen();
-    expect(screen.getByText('٧٠.٢٥ kg')).toBeOnTheScreen();
+    expect(screen.getAllByText('٧٠.٢٥ kg')).toHaveLength(2);
     expect(screen.queryByRole('button')).toBeNull();
     show(<DailyComparison {...texts} CurrentProgress={70} goal={0} />);
     expect(screen.getByText('لسه ماتحددش')).toBeOnTheScreen();

@@ -7,8 +7,8 @@ import { translate } from '../../../i18n';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { State } from '../../../store/state';
 import { Responsive, TrivonaView } from '../../../ui';
+import type { DayFigures } from '../dayFigures';
 import { ProgressGoalGear } from '../gauges/ProgressGoalGear';
-import type { DayValues } from './dayValues';
 
 const { rh, rw } = Responsive;
 
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 });
 
 export interface GoalRingsProps {
-  values: DayValues;
+  values: DayFigures;
   onPressSteps: () => void;
 }
 

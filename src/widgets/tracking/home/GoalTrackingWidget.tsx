@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
+import { useDayFigures } from '../dayFigures';
 import { ProgressOverviewWidget } from '../overview/ProgressOverviewWidget';
 import { GoalRings, type GoalRingsProps } from './GoalRings';
-import { useDayValues } from './useDayValues';
 
 const Today = createContext<GoalRingsProps | undefined>(undefined);
 
@@ -17,19 +17,7 @@ const CARD = (
   </ProgressOverviewWidget>
 );
 
-interface GoalTrackingWidgetProps {
-  onPressSteps: () => void;
-  /** Today's steps and kilometres as last read from the phone's health store. */
-  liveSteps?: number;
-  liveDistance?: number;
-}
-
 /** The home's card of today's progress. */
-export function GoalTrackingWidget({
-  onPressSteps,
-  liveSteps = 0,
-  liveDistance = 0,
-}: GoalTrackingWidgetProps) {
-  const values = useDayValues(liveSteps, liveDistance);
-  return <Today value={{ values, onPressSteps }}>{CARD}</Today>;
-}
+export const GoalTrackingWidget = ({ onPressSteps }: Pick<GoalRingsProps, 'onPressSteps'>) => (
+  <Today value={{ values: useDayFigures(), onPressSteps }}>{CARD}</Today>
+);

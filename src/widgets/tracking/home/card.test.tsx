@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { resetStore } from '../../../store/testing';
 import { ThemeProvider } from '../../../ui';
@@ -22,29 +21,30 @@ const METRICS = {
   distanceGoal: { value: 4 },
 };
 
-type Live = Partial<ComponentProps<typeof GoalTrackingWidget>>;
-
 async function open(isStepsPermitted = true, steps_unit = 'step_count', countedOn?: string) {
   const info = { goal_tracking_prefs: { steps_unit } };
   const store = resetStore({
     appState: { isStepsPermitted, user: { id: 5, info } } as never,
     metricsState: { ...METRICS, countedOn },
   });
-  const card = (live: Live) => (
+  render(
     <Provider store={store as never}>
       <ThemeProvider>
         <NavigationContext value={{ navigate } as never}>
           {/* A new function each time, as screens pass it. */}
-          <GoalTrackingWidget onPressSteps={() => onPressSteps()} {...live} />
+          <GoalTrackingWidget onPressSteps={() => onPressSteps()} />
         </NavigationContext>
       </ThemeProvider>
-    </Provider>
+    </Provider>,
   );
-  const view = render(card({}));
   await act(async () => undefined);
   expect(drawn).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button'));
-  return { store, read: (live: Live) => view.rerender(card(live)) };
+  const record = (values: Record<string, number>) => {
+    const data = Object.fromEntries(Object.entries(values).map(([field, value]) => [field, { value }]));
+    act(() => void store.dispatch({ type: 'UPDATE_METRICS_VALUES', data }));
+  };
+  return { store, record };
 }
 
 const shares = () => drawn.mock.calls.map(([{ share }]) => share);
@@ -60,16 +60,23 @@ test('opens to three rings that lead on', async () => {
 });
 
 test('redraws only the ring whose value changed', async () => {
-  const { store, read } = await open();
+  const { store, record } = await open();
   drawn.mockClear();
-  read({ liveSteps: 4000, liveDistance: 2.8 });
+  record({ stepsValue: 4000, stepsDistance: 2.8 });
   expect(shares()).toEqual([0.8]);
   drawn.mockClear();
   act(() => void store.dispatch({ type: 'BUSY', payload: true }));
   expect(drawn).not.toHaveBeenCalled();
-  act(() => void store.dispatch({ type: 'UPDATE_METRICS_VALUES', data: { caloriesIntake: { value: 500 } } }));
-  // The store's steps are the latest now.
-  expect(shares()).toEqual([0.25, 0.6]);
+  record({ caloriesIntake: 500 });
+  expect(shares()).toEqual([0.25]);
+});
+
+test('ends at the goals, and only calories say no more', async () => {
+  const { record } = await open();
+  record({ stepsValue: 12_000 });
+  expect(screen.getByText(/١٢٠٠٠/)).toBeOnTheScreen();
+  expect(screen.getByText(/^٢٠٠٠/)).toBeOnTheScreen();
+  expect(shares().at(-1)).toBeGreaterThan(1);
 });
 
 test('walks in kilometres for who wants it, and offers to count steps as long as it may not', async () => {
@@ -85,8 +92,8 @@ test('walks in kilometres for who wants it, and offers to count steps as long as
 
 test('begins anew at midnight, also where it stays open', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 23, 59) });
-  const { read } = await open(true, undefined, '2026-03-04');
-  read({ liveSteps: 4000 });
+  const { record } = await open(true, undefined, '2026-03-04');
+  record({ stepsValue: 4000 });
   act(() => jest.advanceTimersByTime(61_000));
   expect(shares().slice(-3)).toEqual([0, 0, 0]);
   expect(screen.queryByText(/4000/)).toBeNull();

@@ -51,6 +51,14 @@ test('what reaches the goal is celebrated, and nothing more can be added', async
   expect(events.at(-1)).toEqual(['undowaterlog']);
 });
 
+test('a day that is done still opens, to take a glass back', async () => {
+  await openCard(Water, { kept: { metricsState: { consumedWater: { value: 2 }, countedOn: dayOf() } } });
+  fireEvent.press(screen.getByText('Done'));
+  await wait(500);
+  await press('Take back', 50);
+  expect(cups()).toBe(7);
+});
+
 test('the second of two quick presses finds the water of its own moment', async () => {
   await open(2);
   const twice = async (name: string) => {

@@ -5,6 +5,7 @@ import { updateMetric } from './updateMetric';
 
 provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays } });
 
+export { onArrival } from './arrivals';
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricRecords } from './charts';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
 export { showSteps } from './localValues';

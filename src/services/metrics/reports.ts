@@ -6,6 +6,7 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
+import { tellArrival } from './arrivals';
 import { OF_A_LIFETIME } from './currentValues';
 import { forgetReport, isCount, keepReport, putOff, type Report, readReports } from './waitingReports';
 
@@ -36,6 +37,7 @@ function momentOfItsOwn(): string {
 async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<boolean> {
   underWay.add(at);
   const isTold = await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
+  if (isTold) tellArrival(ids);
   return isTold || isCount(ids[0]);
 }
 

@@ -1,0 +1,14 @@
+import type { MetricId } from '../../api/metricIds';
+
+type Listener = (ids: MetricId[]) => void;
+const listeners = new Set<Listener>();
+
+/** Calls whenever the service has taken values of these metrics, wherever and whenever they were logged. Returns the end. */
+export function onArrival(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export function tellArrival(ids: MetricId[]): void {
+  for (const listener of [...listeners]) listener(ids);
+}

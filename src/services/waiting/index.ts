@@ -1,0 +1,1 @@
+export { followLine, lineIsGood, sendWaiting } from './list';

@@ -1,0 +1,27 @@
+import type { UserId } from '../../store/keptForUser';
+
+/** What the service may not have yet, of one kind. */
+export interface Waiting<Item> {
+  /** In the order in which it goes. */
+  read(user: UserId): Promise<Item[]>;
+  /** Whether only the answer was lost. Left out where a second request changes nothing, or `send` finds out itself. */
+  hasArrived?(item: Item): Promise<boolean>;
+  /** With the time at which it happened. Rejects unless the service surely has it. */
+  send(item: Item): Promise<unknown>;
+  /** The service has it now, or, `isRefused`, won't ever take it. */
+  forget?(item: Item, user: UserId, isRefused: boolean): Promise<unknown>;
+  /** It has failed again. */
+  putOff?(item: Item, user: UserId): Promise<unknown>;
+}
+
+export interface Kind {
+  /** Under these the phone keeps it for each user, as `keptForUser` does: without any of them no code is loaded. */
+  names: string[];
+  // biome-ignore lint/suspicious/noExplicitAny: Each kind has items of its own, which only itself reads.
+  load(): Promise<Waiting<any>>;
+  /** Not of the present user, but of the phone: it goes whoever is signed in, or nobody. `user` is "" then. */
+  isOfPhone?: boolean;
+}
+
+/** The one list of what waits. A new kind needs a line here, and tells `sendWaiting` of nothing: that finds it. */
+export const KINDS: Kind[] = [];

@@ -3,11 +3,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { currentAppState, watchAppState } from '../platform/appState';
 import { allowRestarts } from '../platform/restart';
 import { runtime } from '../runtime/values';
-import { followLine } from '../services/metrics';
+import { followLine } from '../services/waiting';
 import { store } from '../store';
 import { AppFrame, ThemeProvider } from '../ui/basics';
 import { CrashGuard } from './CrashGuard';
-import { countSteps, onLeave, onReturn, sendWaiting } from './foreground';
+import { countSteps, onLeave, onReturn } from './foreground';
 import { RootView } from './RootView';
 import { onRouteChange } from './routeChange';
 import { Screens } from './Screens';
@@ -45,7 +45,7 @@ export function App() {
     store.dispatch({ type: 'UPDATE_STEPS_VALUE', data: 0 });
     runtime.appIsInForeground = true;
     void countSteps('recordMilestones');
-    const ends = [followLine(sendWaiting), watchAppState(currentAppState(), { onReturn, onLeave })];
+    const ends = [followLine(), watchAppState(currentAppState(), { onReturn, onLeave })];
     return () => {
       for (const end of ends) end();
     };

@@ -2,11 +2,9 @@ import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { loadProgram, onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
-import { sendWaitingReports } from '../services/metrics';
-import { sendWaitingEfforts } from '../services/points/report';
+import { sendWaiting } from '../services/waiting';
 import { State, store } from '../store';
 import { resetCalendarAndNut, setAppLastActive } from '../store/actions/setters';
-import { isWaiting, readDoneDays } from '../store/doneDays';
 
 const BEFORE_NEW_DAY = 500;
 
@@ -19,20 +17,6 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
   } catch {
     // The next return to the app tries again.
   }
-}
-
-/** The code for it comes only with a day that waits. */
-async function sendDoneDays(): Promise<void> {
-  const { id } = State.getUser();
-  if (id === undefined || !(await readDoneDays(id)).some(isWaiting)) return;
-  await (await import('../services/doneDay')).settleDoneDays();
-}
-
-/** What the service hasn't taken yet goes again. */
-export function sendWaiting(): void {
-  void sendWaitingReports();
-  void sendWaitingEfforts();
-  sendDoneDays().catch(services.SentryManager.logError);
 }
 
 /** The player, its list, and the download before it. */
@@ -52,9 +36,9 @@ export function onReturn(): void {
   runtime.appIsInForeground = true;
   const today = dayOf();
   const lastActive = State.getAppState().appLastActive || today;
+  void sendWaiting();
   if (State.IsLoggedIn()) {
     void countSteps('forceRecordMilestones');
-    sendWaiting();
     if (lastActive < today) {
       store.dispatch(resetCalendarAndNut());
       setTimeout(showNewDay, BEFORE_NEW_DAY);

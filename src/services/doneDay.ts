@@ -36,6 +36,7 @@ import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
 import { trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
+import { sendWaiting } from './waiting';
 
 const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
 
@@ -98,7 +99,8 @@ function record(day: DoneDay): void {
   const values = [Math.floor(seconds / 60), workout.exercises, workout.calories, 1];
   services.metrics
     .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-    .catch((error) => services.SentryManager.logError(error));
+    // What the service hasn't taken waits.
+    .catch(() => undefined);
   void change(day, { workout: undefined });
 }
 
@@ -142,7 +144,7 @@ export function rewardDone(): void {
 /** Nobody is left to tell how it was: the day goes without that. */
 export function leaveQuestion(): void {
   runtime.endingDay = undefined;
-  void settleDoneDays();
+  void sendWaiting('doneDays');
 }
 
 /** For the next workout, if the day waits for the line: then it goes with that. Tells whether it does. */
@@ -228,7 +230,11 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
 /** Its celebration has begun: without a line, too, only the reward can be missing. */
 const isRecorded = ({ workout, isChallenge }: DoneDay): boolean => !workout && !isChallenge;
 
-async function settle(): Promise<void> {
+/**
+ * Makes up for what an earlier run has left, or a dead line: days that the service lacks are sent, oldest first, and
+ * each is recorded and rewarded that wasn't yet.
+ */
+export async function settleDoneDays(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
@@ -250,21 +256,4 @@ async function settle(): Promise<void> {
     if (isKnown) await change(day, { isRewarded: true });
     if (isKnown === false && isSameUser()) await reward(day);
   }
-}
-
-let current: { user: unknown; end: Promise<void> } | undefined;
-
-/**
- * Makes up for what an earlier run has left, or a dead line: days that the service lacks are sent, oldest first, and
- * each is recorded and rewarded that wasn't yet. Never rejects.
- */
-export function settleDoneDays(): Promise<void> {
-  const user = State.getAC();
-  if (current?.user !== user) {
-    const end = settle().finally(() => {
-      if (current?.end === end) current = undefined;
-    });
-    current = { user, end };
-  }
-  return current.end;
 }

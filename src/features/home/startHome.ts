@@ -2,8 +2,9 @@ import { updateWorkoutLogsState } from '../../api/setLogSync';
 import { allowRestarts } from '../../platform/restartBlock';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { isInterrupted, settleDoneDays } from '../../services/doneDay';
+import { isInterrupted } from '../../services/doneDay';
 import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
+import { sendWaiting } from '../../services/waiting';
 import {
   appTourSkipping,
   getAllChallenges,
@@ -45,7 +46,7 @@ export async function loadProgram(): Promise<boolean> {
   runtime.comingFrom = undefined;
   const isLoaded = await root.dispatch(loadSubs(true, false, source));
   // Without a line there is still what the phone itself owes for a finished workout.
-  void settleDoneDays();
+  void sendWaiting('doneDays');
   return isLoaded;
 }
 

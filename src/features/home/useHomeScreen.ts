@@ -4,6 +4,7 @@ import { updateWorkoutLogsState } from '../../api/setLogSync';
 import { onFinishedOnboarding } from '../../helpers/onFinishedOnboarding';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { sendWaiting } from '../../services/waiting';
 import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -27,6 +28,7 @@ function refresh(): void {
   services.metrics.fetchMetricsData().catch(() => undefined);
   void root.dispatch(getAllChallenges());
   updateWorkoutLogsState();
+  void sendWaiting();
 }
 
 const isStepsPermitted = () => State.isStepsPermitted() || runtime.isStepsPermitted;

@@ -1,1 +1,2 @@
-export { logBody, logMeasures, reportMeasure, reportWaitingMeasures } from './logBody';
+export { logBody, logMeasures } from './logBody';
+export { reportMeasure } from './reportMeasure';

@@ -9,6 +9,6 @@ export { onArrival } from './arrivals';
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricRecords } from './charts';
 export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
 export { showSteps } from './localValues';
-export { followLine, sendWaitingReports } from './reports';
+export { momentOfItsOwn } from './reports';
 export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer } from './screens';
 export { updateMetric } from './updateMetric';

@@ -11,14 +11,8 @@ import { replaceFetch } from '../../platform/http';
 import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
-import {
-  followLine,
-  getMetricLastPeriodInDays,
-  getMetricRecords,
-  getMetricsFor,
-  sendWaitingReports,
-  updateMetric,
-} from '.';
+import { followLine, sendWaiting } from '../waiting';
+import { getMetricLastPeriodInDays, getMetricRecords, getMetricsFor, updateMetric } from '.';
 
 const service = createService();
 const REPORT = '/metric/metric';
@@ -87,7 +81,7 @@ test('a glass whose answer was lost is not sent twice to a service that keeps wh
   const [{ timestamp }] = sent() as { timestamp: string }[];
   const date = timestamp.replace(/\.\d+Z/, 'Z');
   service.fault({ path: '/metric/getMetricHistory', body: [{ value: 0.25, date }] });
-  await sendWaitingReports();
+  await sendWaiting();
   expect(sent()).toHaveLength(1);
 });
 
@@ -113,10 +107,10 @@ test('what the service refuses for good is not sent for ever, and no longer show
   const before = await overview();
   service.fault({ path: REPORT, status: 400 });
   await log('water_liters', 0.25);
-  await sendWaitingReports();
+  await sendWaiting();
   expect(await overview()).toBe(before);
   expect(State.getValueOfToday('consumedWater')).toBe(before);
-  await sendWaitingReports();
+  await sendWaiting();
   expect(sent()).toHaveLength(2);
 });
 
@@ -124,9 +118,9 @@ test('a report that never gets through holds up no other one', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
   await log('water_liters', 0.25);
   await log('carb', 20);
-  await sendWaitingReports();
-  await sendWaitingReports();
-  await sendWaitingReports();
+  await sendWaiting();
+  await sendWaiting();
+  await sendWaiting();
   expect(sent().slice(2)).toMatchObject([
     { metric: ['water_liters'] },
     { metric: ['carb'] },
@@ -142,7 +136,7 @@ test('a value of yesterday stays one of yesterday, and of a count only the newes
   await log(['step_count', 'step_distance'], [3100, 2.1]);
   const at = new Date().toISOString();
   jest.setSystemTime(new Date('2026-03-03T00:10'));
-  await sendWaitingReports();
+  await sendWaiting();
   expect(sent().slice(3)).toMatchObject([
     { metric: ['water_liters'], value: [0.25] },
     { metric: ['step_count', 'step_distance'], value: [3100, 2.1], timestamp: at.replace(/\d{3}Z/, '002Z') },
@@ -165,7 +159,7 @@ test('reports wait for their user, and go when the line is back', async () => {
   await new Promise(setImmediate);
   expect(sent()).toHaveLength(1);
   store.dispatch(connectionChanged(true));
-  await sendWaitingReports();
+  await sendWaiting();
   endOfLine();
   expect(await getMetricHistoryData('water_liters', 1)).toMatchObject([{ value: 0.25 }]);
 });
@@ -173,7 +167,7 @@ test('reports wait for their user, and go when the line is back', async () => {
 test('a measure of the body is not sent again: its user was told, or its entry does so', async () => {
   service.fault({ path: REPORT, status: 500, times: 1 });
   await log('current_waist_measure', 80);
-  await sendWaitingReports();
+  await sendWaiting();
   expect(sent()).toHaveLength(1);
 });
 
@@ -202,7 +196,7 @@ test('after days without a line the figures come before their reports go, and ar
   }
   expect(await water('weekly')).toEqual({ value: value + 12.5, today: today + 2.5 });
   expect(sent().length).toBeLessThan(55);
-  await sendWaitingReports();
+  await sendWaiting();
   expect(sent()).toHaveLength(100);
   expect(await water('weekly')).toEqual({ value: value + 12.5, today: today + 2.5 });
 });

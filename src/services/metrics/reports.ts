@@ -1,21 +1,18 @@
-import type { MetricId } from '../../api/metricIds';
+import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import { getMetricHistoryData, updateMetricsData } from '../../api/metricsClient';
 import { services } from '../../runtime/services';
-import { isRefusedForGood } from '../../store/actions/protocol';
-import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
-import { getAC } from '../../store/state/signIn';
+import { lineIsGood, sendWaiting } from '../waiting';
+import type { Waiting } from '../waiting/kinds';
 import { tellArrival } from './arrivals';
-import { OF_A_LIFETIME } from './currentValues';
 import { forgetReport, isCount, keepReport, putOff, type Report, readReports } from './waitingReports';
+
+/** Whoever logs one of these is told when the service didn't take it. */
+const SIZES: readonly MetricId[] = [METRIC_IDS.ARM, METRIC_IDS.WAIST, METRIC_IDS.THIGH];
 
 /** More than anybody logs of a metric while a report waits. */
 const RECENT = 100;
-
-const PAUSE = 30_000;
-/** When a waiting report last failed again. */
-let failedAt = 0;
 
 /** Under way now, by their moments. */
 const underWay = new Set<Report['at']>();
@@ -26,7 +23,7 @@ let settled = 0;
 
 let last = 0;
 /** Two reports of one moment couldn't be told apart in the history. */
-function momentOfItsOwn(): string {
+export function momentOfItsOwn(): string {
   const now = Date.now();
   // Far behind the last one, the phone's clock was put back.
   last = now > last || now < last - 1000 ? now : last + 1;
@@ -37,39 +34,46 @@ function momentOfItsOwn(): string {
 async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<boolean> {
   underWay.add(at);
   const isTold = await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
-  if (isTold) tellArrival(ids);
   return isTold || isCount(ids[0]);
 }
 
-function settle(user: string | number, report: Report): Promise<unknown> {
+async function settle(user: string | number, report: Report, isRefused = false): Promise<void> {
   // First: whoever no longer finds it among the waiting ones loads again.
   settled++;
-  return forgetReport(user, report);
+  await forgetReport(user, report);
+  if (!isRefused) tellArrival(report.ids);
+}
+
+async function isStillWaiting(user: string | number, { at }: Report): Promise<boolean> {
+  return (await readReports(user)).some((other) => other.at === at);
 }
 
 /**
  * Reports values of now. Rejects when the service didn't take them; then they go again later, with their own time, but
- * for those of the body: there the user is told, or their entry sends them again. Those of an earlier moment, `at`, may
- * have been reported already: they wait until that is known.
+ * for the body's sizes: there the user is told. Those of an earlier moment, `at`, may have been reported already: they go
+ * once that is known, after what waits longer.
  */
 export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
   const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
-  if (user === undefined || ids.some((id) => OF_A_LIFETIME.includes(id))) {
+  if (user === undefined || ids.some((id) => SIZES.includes(id))) {
     await send(now);
+    tellArrival(ids);
     return;
   }
+  const kept = keepReport(user, now);
   if (at) {
-    await keepReport(user, now);
-    // A run that is under way doesn't know of it.
-    await current?.end;
-    return sendWaitingReports();
+    await kept;
+    // A phone that can't keep it sends it at once.
+    if (await isStillWaiting(user, now)) {
+      await sendWaiting('waitingReports');
+      if (await isStillWaiting(user, now)) throw new Error('The service has not taken it yet');
+      return;
+    }
   }
   // The app may end before the answer comes.
-  void keepReport(user, now);
   if (await send(now)) await settle(user, now);
-  // Now that the line is good.
-  void sendWaitingReports();
+  lineIsGood();
 }
 
 /** When the latest values of a metric were measured, as far as the service knows; asked once for each. */
@@ -91,72 +95,35 @@ async function hasArrived({ ids: [id], at }: Report, history: History): Promise<
   return (await times).some((time) => time === moment || time === second);
 }
 
-/** One run through a user's waiting reports. */
-interface Run {
-  user: number;
-  isSameUser: () => boolean;
-  history: History;
-  /** The service won't ever have something that the phone shows. */
-  isRefused: boolean;
-}
+/** Of the run through the list that is under way. */
+let history: History = new Map();
 
-async function sendAgain(report: Report, run: Run): Promise<void> {
-  try {
-    if (!(await hasArrived(report, run.history))) {
-      if (!run.isSameUser()) return;
-      if (!(await send(report, false))) throw new Error('The answer was empty');
-    }
-  } catch (error) {
-    if (!isRefusedForGood(error)) throw error;
-    services.SentryManager.logInfo('A report was given up', report.ids.join(), 'metrics');
-    run.isRefused = true;
-  }
-  await settle(run.user, report);
-}
-
-async function sendAll(user: number): Promise<void> {
-  const run: Run = { user, isSameUser: rememberUser(), history: new Map(), isRefused: false };
-  const kept = await readReports(user);
-  // The others may arrive after the history was asked.
-  for (const waiting of kept.filter(({ at }) => !underWay.has(at))) {
+export const waitingReports: Waiting<Report> = {
+  async read(user) {
+    history = new Map();
+    // The others may arrive after the history was asked.
+    return (await readReports(user)).filter(({ at }) => !underWay.has(at));
+  },
+  async hasArrived(report) {
     await Promise.allSettled(loads);
-    if (!run.isSameUser()) return;
-    try {
-      await sendAgain(waiting, run);
-    } catch {
-      failedAt = Date.now();
-      await putOff(user, waiting);
-      // On a dead line each one takes half a minute.
-      break;
-    }
-  }
-  if (run.isRefused) services.metrics.fetchMetricsData().catch(() => undefined);
-}
-
-/** Where it has just failed, each screen would try in vain. */
-const mayTryAgain = () => Math.abs(Date.now() - failedAt) > PAUSE;
-
-let current: { token: string; end: Promise<void> } | undefined;
-
-/** Sends the present user's reports again that had no good answer. Never rejects. */
-export function sendWaitingReports(): Promise<void> {
-  const user = State.getUser().id;
-  const token = getAC();
-  if (user === undefined || !token) return Promise.resolve();
-  if (current?.token !== token) {
-    const end = sendAll(user).finally(() => {
-      if (current?.end === end) current = undefined;
-    });
-    current = { token, end };
-  }
-  return current.end;
-}
+    return hasArrived(report, history);
+  },
+  send: (report) => send(report, false),
+  async forget(report, user, isRefused) {
+    await settle(user, report, isRefused);
+    if (!isRefused) return;
+    services.SentryManager.logInfo('A report was given up', report.ids.join(), 'metrics');
+    // The service won't ever have something that the phone shows.
+    services.metrics.fetchMetricsData().catch(() => undefined);
+  },
+  putOff: (report, user) => putOff(user, report),
+};
 
 /** Those whose answers were lost, or haven't come yet. */
 async function settleArrived(user: string | number): Promise<void> {
-  const history: History = new Map();
+  const known: History = new Map();
   const look = async (report: Report) => {
-    if (await hasArrived(report, history).catch(() => false)) await settle(user, report);
+    if (await hasArrived(report, known).catch(() => false)) await settle(user, report);
   };
   await Promise.all((await readReports(user)).map(look));
 }
@@ -184,22 +151,9 @@ export async function loadReported<Answer>(
   loads.add(loading);
   try {
     const whole = await loading;
-    if (whole.waiting.length && mayTryAgain()) void sendWaitingReports();
+    if (whole.waiting.length) lineIsGood();
     return whole;
   } finally {
     loads.delete(loading);
   }
-}
-
-/** Calls whenever a user comes, or the line comes back: what waits can go again. Returns the end of it. */
-export function followLine(send: () => unknown = sendWaitingReports): () => void {
-  let known = '';
-  const look = () => {
-    const token = root.state.network.isConnected ? getAC() : '';
-    if (token === known) return;
-    known = token;
-    void send();
-  };
-  look();
-  return root.subscribe(look);
 }

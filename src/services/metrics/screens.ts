@@ -11,7 +11,7 @@ import { addStart, orNothing } from './charts';
 import { readGoal } from './goals';
 import { DAILY_FIELDS, takeToday, unsentToday } from './localValues';
 import { loadReported } from './reports';
-import { addWaiting, SHOWN } from './withWaiting';
+import { addWaiting, chartWithWaiting, SHOWN } from './withWaiting';
 
 /** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
@@ -84,8 +84,10 @@ export async function loadScreen(
   const { answer: values, waiting } = await loadReported(load);
   addWaiting(values, id, range, [...waiting, ...unsentToday()]);
   const goals = addGoals();
-  for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {}))
-    values[field] = addStart(metric, values[field] as ChartData);
+  for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {})) {
+    const chart = values[field] as ChartData | undefined;
+    if (chart) values[field] = addStart(metric, chartWithWaiting(chart, metric, range, waiting));
+  }
   if (!isSameUser()) return undefined;
   // What was asked for before midnight would pass for today's, and be kept as the larger value.
   if (dayOf() !== day) return loadScreen(id, period);

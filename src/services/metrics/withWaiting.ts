@@ -2,6 +2,7 @@ import { METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/
 import type { ChartData, MetricValue } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
 import { type DateInput, date, dayOf, daysBetween } from '../../platform/dates';
+import { OF_A_LIFETIME } from './currentValues';
 import { DAILY_FIELDS, isSent } from './localValues';
 import { isCount, type Report } from './waitingReports';
 
@@ -41,7 +42,8 @@ export function waitingOf(id: MetricId, range: Range, waiting: Report[]): { valu
   const [from, to] = [dayOf(range.from), dayOf(range.to)];
   return waiting
     .filter(({ ids, at }) => ids.includes(id) && dayOf(at) >= from && dayOf(at) <= to)
-    .map(({ ids, values, at }) => ({ value: Number(values[ids.indexOf(id)]) || 0, at }));
+    .map(({ ids, values, at }) => ({ value: Number(values[ids.indexOf(id)]) || 0, at }))
+    .sort((one, other) => one.at.localeCompare(other.at));
 }
 
 /** A chart with what the service hasn't taken yet of its metric. */
@@ -50,10 +52,12 @@ export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, w
   if (!own.length) return chart;
   // What isn't sent waits as the whole of today.
   const isTotal = isCount(id) || !isSent(id);
+  const isMeasure = OF_A_LIFETIME.includes(id);
   const days = new Map(chart.labels.map((label, position) => [label, Number(chart.values[position]) || 0]));
   for (const { value, at } of own) {
     const known = days.get(labelOf(at)) ?? 0;
-    days.set(labelOf(at), isTotal ? Math.max(known, value) : roundNumber(known + value, 2));
+    const sum = isTotal ? Math.max(known, value) : roundNumber(known + value, 2);
+    days.set(labelOf(at), isMeasure ? value : sum);
   }
   const order = labelsOf(range);
   const sorted = [...days].sort(([one], [other]) => order.indexOf(one) - order.indexOf(other));

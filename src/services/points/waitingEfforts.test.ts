@@ -9,8 +9,8 @@ import { ALL_DAY_ACTIONS } from '../../store/actions/waitingEfforts';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
+import { sendWaiting } from '../waiting';
 import { ActionHandler } from './ActionHandler';
-import { sendWaitingEfforts } from './report';
 
 const WORKOUT = 1;
 const MEAL = 2;
@@ -188,7 +188,7 @@ test('what the service refuses for good is given up, and holds up nothing else',
 });
 
 test('reports go again soon after the line is back, or another one gets through', async () => {
-  for (const occasion of [sendWaitingEfforts, () => doIt(CUP)]) {
+  for (const occasion of [sendWaiting, () => doIt(CUP)]) {
     service.fault({ path: REPORT, drop: true, times: 1 });
     await doIt(WORKOUT);
     void occasion();

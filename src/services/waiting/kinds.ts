@@ -1,3 +1,4 @@
+import { METRIC_IDS } from '../../api/metricIds';
 import type { UserId } from '../../store/keptForUser';
 
 /** What the service may not have yet, of one kind. */
@@ -6,13 +7,19 @@ export interface Waiting<Item> {
   read(user: UserId): Promise<Item[]>;
   /** Whether only the answer was lost. Left out where a second request changes nothing, or `send` finds out itself. */
   hasArrived?(item: Item): Promise<boolean>;
-  /** With the time at which it happened. Rejects unless the service surely has it. */
+  /** With the time at which it happened. Rejects, or resolves false, unless the service surely has it. */
   send(item: Item): Promise<unknown>;
   /** The service has it now, or, `isRefused`, won't ever take it. */
   forget?(item: Item, user: UserId, isRefused: boolean): Promise<unknown>;
   /** It has failed again. */
   putOff?(item: Item, user: UserId): Promise<unknown>;
 }
+
+/** What sorts out by itself what of it has arrived, and forgets that. */
+const allAtOnce = (send: () => Promise<unknown>): Waiting<undefined> => ({
+  read: async () => [undefined],
+  send,
+});
 
 export interface Kind {
   /** Under these the phone keeps it for each user, as `keptForUser` does: without any of them no code is loaded. */
@@ -23,5 +30,32 @@ export interface Kind {
   isOfPhone?: boolean;
 }
 
-/** The one list of what waits. A new kind needs a line here, and tells `sendWaiting` of nothing: that finds it. */
-export const KINDS: Kind[] = [];
+const MEASURES = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT];
+
+/** The one list of what waits. A new kind needs a line here, and an object that tells how it goes. */
+export const KINDS: Kind[] = [
+  {
+    names: ['waitingReports'],
+    load: async () => (await import('../metrics/reports')).waitingReports,
+  },
+  {
+    names: MEASURES.flatMap((id) => [`waiting.${id}.saved`, `waiting.${id}.reported`]),
+    load: async () => (await import('../body/savedMeasure')).savedMeasures,
+  },
+  {
+    names: ['waitingEfforts'],
+    load: async () => (await import('../points/report')).waitingPoints,
+  },
+  {
+    names: ['unsentSets'],
+    load: async () => allAtOnce((await import('../../api/setLogSync')).sendUnsentSets),
+  },
+  {
+    names: ['doneDays'],
+    load: async () => allAtOnce((await import('../doneDay')).settleDoneDays),
+  },
+  {
+    names: ['mealRatings'],
+    load: async () => (await import('../mealRatings')).waitingRatings,
+  },
+];

@@ -8,92 +8,105 @@ import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { getUser } from '../../store/state/user';
-import { KINDS, type Kind } from './kinds';
+import { KINDS, type Kind, type Waiting } from './kinds';
 
 /** Where it has just failed, each screen would try in vain. */
 const PAUSE = 30_000;
 /** When something last failed again. */
 let failedAt = 0;
 
-const isAnyKept = async ({ names }: Kind, user?: UserId): Promise<boolean> =>
+const isAnyKept = async ({ names }: Kind, user: UserId): Promise<boolean> =>
   (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
 
-/** One after the other, until one gets no good answer: on a dead line each takes half a minute. */
-async function sendAll(kind: Kind, user: UserId = ''): Promise<void> {
-  if (!(await isAnyKept(kind, user))) return;
+type Outcome = 'taken' | 'refused' | 'failed' | 'left';
+
+async function sendOne<Item>(
+  waiting: Waiting<Item>,
+  item: Item,
+  isSameUser: () => boolean,
+): Promise<Outcome> {
+  try {
+    const isThere = await waiting.hasArrived?.(item);
+    if (!isSameUser()) return 'left';
+    return isThere || (await waiting.send(item)) !== false ? 'taken' : 'failed';
+  } catch (reason) {
+    if (isRefusedForGood(reason)) return 'refused';
+    // A bad line is nobody's fault.
+    if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
+    return 'failed';
+  }
+}
+
+/** One after the other, until one fails: on a dead line each takes half a minute. */
+async function sendAll(kind: Kind, user: UserId): Promise<void> {
   const isSameUser = kind.isOfPhone ? () => true : rememberUser();
+  if (!(await isAnyKept(kind, user))) return;
   const waiting = await kind.load();
   for (const item of await waiting.read(user)) {
-    let isRefused = false;
-    try {
-      const hasArrived = await waiting.hasArrived?.(item);
-      if (!isSameUser()) return;
-      if (!hasArrived) await waiting.send(item);
-    } catch (reason) {
-      isRefused = isRefusedForGood(reason);
-      if (!isRefused) {
-        failedAt = Date.now();
-        await waiting.putOff?.(item, user);
-        throw reason;
-      }
+    if (!isSameUser()) return;
+    const outcome = await sendOne(waiting, item, isSameUser);
+    if (outcome === 'left') return;
+    if (outcome === 'failed') {
+      failedAt = Date.now();
+      await waiting.putOff?.(item, user);
+      return;
     }
-    await waiting.forget?.(item, user, isRefused);
+    await waiting.forget?.(item, user, outcome === 'refused');
   }
 }
 
 interface Run {
   token: string;
   end: Promise<void>;
-  /** Something may have been added, or the line be back, since it began. */
-  isDueAgain?: boolean;
+  /** Since it began something may have been added, or the line have come back. */
+  isDueAgain: boolean;
 }
 const runs = new Map<Kind, Run>();
 
 async function repeat(kind: Kind, run: Run): Promise<void> {
-  const user = kind.isOfPhone ? undefined : getUser().id;
+  const user = (!kind.isOfPhone && getUser().id) || '';
   do {
     run.isDueAgain = false;
-    await sendAll(kind, user).catch((reason) => {
-      // A bad line is nobody's fault, and the next occasion tries again.
-      if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
-    });
-  } while (run.isDueAgain && run.token === getAC());
+    await sendAll(kind, user).catch(services.SentryManager.logError);
+  } while (run.isDueAgain && (kind.isOfPhone || run.token === getAC()));
   if (runs.get(kind) === run) runs.delete(kind);
 }
 
-function start(kind: Kind, isNewOccasion: boolean): Promise<void> {
+/** What is under way for another user ends by itself. */
+function run(kind: Kind, isNewOccasion: boolean): Promise<void> {
   const token = kind.isOfPhone ? '' : getAC();
   const current = runs.get(kind);
   if (current?.token === token) {
     current.isDueAgain ||= isNewOccasion;
     return current.end;
   }
-  const run: Run = { token, end: Promise.resolve() };
-  runs.set(kind, run);
-  run.end = repeat(kind, run);
-  return run.end;
+  const next: Run = { token, end: Promise.resolve(), isDueAgain: false };
+  runs.set(kind, next);
+  next.end = repeat(kind, next);
+  return next.end;
 }
 
-async function sendKinds(isNewOccasion: boolean): Promise<void> {
+async function runAll(isNewOccasion: boolean, only?: string): Promise<void> {
   const isSignedIn = getAC() && getUser().id !== undefined;
-  // Each for itself: where the service is silent to one, the others get through.
-  await Promise.all(
-    KINDS.filter((kind) => kind.isOfPhone || isSignedIn).map((kind) => start(kind, isNewOccasion)),
+  const due = KINDS.filter(
+    ({ names, isOfPhone }) => (isOfPhone || isSignedIn) && (!only || names.includes(only)),
   );
+  // Each for itself: where the service is silent to one, the others get through.
+  await Promise.all(due.map((kind) => run(kind, isNewOccasion)));
 }
 
 /**
- * Sends all that the service may not have yet: at each start, return to the app and new connection, and when the user
- * asks for news. Never rejects.
+ * Sends all that the service may not have yet, or only what is kept under one name: at each start, return to the app and
+ * new connection, and when the user asks for news. Never rejects.
  */
-export const sendWaiting = (): Promise<void> => sendKinds(true);
+export const sendWaiting = (only?: string): Promise<void> => runAll(true, only);
 
 /** Something has got through: what waits can go, too, unless that has only just failed. */
 export function lineIsGood(): void {
-  if (Math.abs(Date.now() - failedAt) > PAUSE) void sendKinds(false);
+  if (Math.abs(Date.now() - failedAt) > PAUSE) void runAll(false);
 }
 
-/** Calls whenever a user comes, or the line comes back. Returns the end of it. */
+/** Calls whenever a user comes or goes, or the line comes back. Returns the end of it. */
 export function followLine(): () => void {
   let known = '';
   const look = () => {

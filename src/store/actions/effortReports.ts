@@ -14,6 +14,8 @@ let underWay = 0;
 /** How many have ever been. */
 let begun = 0;
 
+export const isReporting = (): boolean => underWay > 0;
+
 /** Until a report has ended, the service's copy of points and badges may lack what it tells. */
 async function follow<Result>(report: () => Promise<Result>): Promise<Result | undefined> {
   underWay += 1;

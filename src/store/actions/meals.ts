@@ -47,9 +47,13 @@ export const SwapAlternativeMealWithCurrent =
   };
 export const swapAlternativeMealWithCurrent = SwapAlternativeMealWithCurrent;
 
-/** How the user liked a meal: "happy", "good" or another word. */
+/** How the user liked a meal: "happy", "good" or another word. `onFailure` gets the reason. */
 export const MealFeedback =
-  (feeling: string, meal: Parameters<typeof API.MealFeedback>[1]): Deferred<Promise<boolean>> =>
+  (
+    feeling: string,
+    meal: Parameters<typeof API.MealFeedback>[1],
+    onFailure?: (reason: unknown) => void,
+  ): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
       call: () => API.MealFeedback(feeling, meal),
@@ -57,7 +61,10 @@ export const MealFeedback =
         dispatch({ type: 'Refresh' });
         if (meal_streak === 1) services.ActionHandler.handleAction({ id: MEAL_STREAK, quantity: 1 });
       },
-      onFailure: () => dispatch({ type: 'Refresh' }),
+      onFailure(reason) {
+        dispatch({ type: 'Refresh' });
+        onFailure?.(reason);
+      },
     });
 export const mealFeedback = MealFeedback;
 

@@ -4,6 +4,7 @@ import { type Fault, spoil } from '../../../api/faults';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails } from '../../../api/records';
 import { date, dayOf } from '../../../platform/dates';
+import { followLine } from '../../../services/waiting';
 import { getAllChallenges, loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
@@ -115,9 +116,11 @@ it('takes a weight, then shows what it has changed and the day of the next one, 
 
 describe('on a bad line', () => {
   async function reconnect() {
+    const end = followLine();
     for (const isConnected of [false, true])
       act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected }));
     await wait(1000);
+    end();
   }
 
   it.each<[string, string, Fault, atOnce: number[]]>([

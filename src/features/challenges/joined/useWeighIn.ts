@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { services } from '../../../runtime/services';
-import { logBody, reportWaitingMeasures } from '../../../services/body';
+import { logBody } from '../../../services/body';
+import { onArrival } from '../../../services/metrics';
 import { rememberUser } from '../../../store/state/rememberUser';
 import { useWhenBack } from '../../../widgets/useWhenBack';
 import { isProgressOutdated, lateProgress, loadProgress, outdateProgress } from '../progress';
@@ -10,14 +11,11 @@ import { useWeightHint } from './useWeightHint';
 
 const record = (status: boolean) => services.FacebookManager.event('challenge_update_info', { status });
 
-/**
- * The user's new weight, and the change that the service makes of it. What a bad line has held up follows when the line
- * or the user is back.
- */
+/** The user's new weight, and the change that the service makes of it as soon as it has it. */
 export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) {
   const [progress, setProgress] = useState(given);
   const [isBusy, setBusy] = useState(false);
-  const { hasHint, arm, hide } = useWeightHint();
+  const { hasHint, arm, keepArmed, hide } = useWeightHint();
   const isFollowing = useRef(false);
 
   useEffect(() => {
@@ -41,23 +39,33 @@ export function useWeighIn(challenge: ChallengeDetails, given?: MetricProgress) 
     arm();
   }
 
-  async function catchUp(): Promise<void> {
-    if (await reportWaitingMeasures().catch(() => false)) outdateProgress(challenge.id);
-    if (isProgressOutdated(challenge.id)) await follow();
-  }
-  useWhenBack(() => void catchUp());
+  const latest = useRef(follow);
+  latest.current = follow;
+  useEffect(
+    () =>
+      onArrival((ids) => {
+        if (!ids.includes(METRIC_IDS.WEIGHT)) return;
+        outdateProgress(challenge.id);
+        void latest.current();
+      }),
+    [challenge.id],
+  );
+  useWhenBack(() => {
+    if (isProgressOutdated(challenge.id)) void follow();
+  });
 
   async function weighIn(weight: number): Promise<void> {
     if (isBusy) return;
     setBusy(true);
     const isSaved = await logBody(METRIC_IDS.WEIGHT, weight, {
-      onReported: () => {
-        outdateProgress(challenge.id);
-        void follow().then(() => setBusy(false));
-      },
+      onReported: () => setBusy(false),
       onUnreported: () => setBusy(false),
     });
-    if (isSaved) return;
+    if (isSaved) {
+      // The app may be another one by the time the service has it.
+      keepArmed();
+      return;
+    }
     record(false);
     setBusy(false);
   }

@@ -27,13 +27,15 @@ export function useWeightHint() {
     );
   }, [armed, hidden]);
 
+  /** For the next visits. */
+  const keepArmed = useCallback(() => quietly(setDataToLocalStorage(armed, true)), [armed]);
   const arm = useCallback(() => {
     setArmed(true);
-    quietly(setDataToLocalStorage(armed, true));
-  }, [armed]);
+    keepArmed();
+  }, [keepArmed]);
   const hide = useCallback(() => {
     setHidden(true);
     quietly(setDataToLocalStorage(hidden, true));
   }, [hidden]);
-  return { hasHint: isArmed && !isHidden, arm, hide };
+  return { hasHint: isArmed && !isHidden, arm, keepArmed, hide };
 }

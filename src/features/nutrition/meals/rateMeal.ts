@@ -1,5 +1,5 @@
 import { services } from '../../../runtime/services';
-import { mealFeedback } from '../../../store/actions';
+import { sendRating } from '../../../services/mealRatings';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { MarkedMeal } from '../../../store/types';
@@ -10,10 +10,10 @@ export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }
   const { id: sub_id = 0, program_id = 0 } = State.getDefaultSub();
   const { recipe_id, meal } = question ?? {};
   const gamification = isLast ? { type: 'Meal', day, week, sub_id, program_id } : {};
+  void sendRating(feeling, { gamification, recipe_id });
   State.closeMealQuestion();
   // Should the app end now, the next start would ask again.
   void root.flush();
-  void root.dispatch(mealFeedback(feeling, { gamification, recipe_id }));
   services.FacebookManager.event('Dailynutrievaluation', {
     enjoyment: feeling,
     meal,

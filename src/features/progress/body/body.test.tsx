@@ -142,19 +142,13 @@ test.each([
   },
 );
 
-test('a chart that the app had no time to load after a report comes with the next visit', async () => {
-  const { go } = await openProgress(GoalTrackingPerUserSub, { info: {}, params: { activeTab: 1 } });
+test('a new weight stands in the chart at once, also when the service gives no charts', async () => {
+  await openProgress(GoalTrackingPerUserSub, { info: {}, params: { activeTab: 1 } });
   await loseWeight(1);
-  const mend = service.fault({ path: '/metric/performance/overview', status: 500 });
+  service.fault({ path: '/metric/performance/overview', status: 500 });
   await press('From next week', 5000);
-  mend();
-  const chart = () => screen.getAllByRole('image', { name: /^Body weight/, hidden: true })[0];
-  expect(chart().props.accessibilityLabel).not.toMatch(/81\.4\D*$/);
-  go('Tabbed');
-  await wait(500);
-  go('Progress', { activeTab: 1 });
-  await wait(5000);
-  expect(chart().props.accessibilityLabel).toMatch(/81\.4\D*$/);
+  const [chart] = screen.getAllByRole('image', { name: /^Body weight/, hidden: true });
+  expect(chart.props.accessibilityLabel).toMatch(/81\.4\D*$/);
 });
 
 test('a refused weight that goes into the profile with a body fat is reported too', async () => {
@@ -191,8 +185,8 @@ describe('while a challenge pays for lost weight', () => {
     });
     await loseWeight(1);
     await wait(1000);
-    // 80 to 78 was refused; then 80 to 77.
-    expect(points()).toEqual([400, 600]);
+    // 80 to 78 was refused and goes again, before 78 to 77.
+    expect(points()).toEqual([400, 400, 200]);
   });
 
   it('a second weight in a week is refused, with the day of the next one', async () => {

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { SCREEN_IDS } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
-import { reportWaitingMeasures } from '../../../services/body';
 import { getMetricsFor } from '../../../services/metrics';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
@@ -28,15 +26,8 @@ function measurementsOf({ metricsState }: RootState) {
   };
 }
 
-/** What a bad line or a restart has held up belongs into the charts too. */
-const catchUp = () => void reportWaitingMeasures().catch(() => undefined);
-
 /** The user's measurements. The answers of the service come through the store too. */
 export function useMeasurements() {
-  useEffect(catchUp, []);
-  useRefetch(() => {
-    catchUp();
-    void limited(() => getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly'));
-  });
+  useRefetch(() => void limited(() => getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly')));
   return useSelector(measurementsOf, shallowEqual);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { sendWaiting } from '../../../services/waiting';
 import { hideRedDot } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -33,7 +34,10 @@ export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
     selected,
     select,
     refetch,
-    refresh,
+    refresh() {
+      void sendWaiting();
+      refresh();
+    },
     photoCount,
     canRefresh: isMember && hasContent,
     showsHint: isMember && hasContent && showsHint,

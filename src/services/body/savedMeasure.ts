@@ -1,0 +1,98 @@
+import { METRIC_IDS, SCREEN_IDS } from '../../api/metricIds';
+import { getMetricHistoryData } from '../../api/metricsClient';
+import { date, dayOf } from '../../platform/dates';
+import { UserMe } from '../../store/actions/userRefresh';
+import { keptForUser } from '../../store/keptForUser';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { getMetricsFor, momentOfItsOwn } from '../metrics';
+import type { Waiting } from '../waiting/kinds';
+import { type ProfileMeasure, reportMeasure } from './reportMeasure';
+import { createWeightBefore } from './weightBefore';
+
+interface Kept {
+  value: number;
+  /** ISO time; an earlier version kept only the day. */
+  at?: string;
+  day?: string;
+}
+const entry = (id: ProfileMeasure, until: string) =>
+  keptForUser<Kept>(`waiting.${id}.${until}`, (kept) => 'value' in kept);
+const entriesOf = (id: ProfileMeasure) => ({
+  /** It isn't known whether the profile has it. */
+  saved: entry(id, 'saved'),
+  /** Only its report is missing: from an earlier version, since reports wait by themselves. */
+  reported: entry(id, 'reported'),
+});
+const ENTRIES = {
+  [METRIC_IDS.WEIGHT]: entriesOf(METRIC_IDS.WEIGHT),
+  [METRIC_IDS.FAT]: entriesOf(METRIC_IDS.FAT),
+};
+
+/** The newest save of each until it is reported: what becomes of it is not yet known. */
+const underWay = new Map<ProfileMeasure, string>();
+
+/** Notes that a measure is on its way into the profile. */
+export function beginSave(id: ProfileMeasure, value: number) {
+  const user = State.getUser().id ?? '';
+  const at = momentOfItsOwn();
+  underWay.set(id, at);
+  void ENTRIES[id].saved.change(user, () => ({ value, at }));
+  return {
+    id,
+    value,
+    at,
+    /** Whoever has kept its report needs no note. */
+    async end(isReported: boolean): Promise<void> {
+      if (underWay.get(id) === at) underWay.delete(id);
+      if (isReported) await ENTRIES[id].saved.change(user, (kept) => (kept?.at === at ? undefined : kept));
+    },
+  };
+}
+
+interface SavedMeasure extends Kept {
+  id: ProfileMeasure;
+  until: 'saved' | 'reported';
+}
+
+const valueInProfile = (id: ProfileMeasure) =>
+  id === METRIC_IDS.WEIGHT ? State.getUserWeight() : State.getUserFat();
+
+/** Of an earlier day its noon. */
+const momentOf = ({ at, day = dayOf() }: Kept): string =>
+  at ?? (day === dayOf() ? momentOfItsOwn() : date(day).hour(12).toISOString());
+
+/**
+ * A save without an answer may have been carried out, or not. The profile of the service tells: what it has is left to
+ * be reported, and what it hasn't shows no longer.
+ */
+export const savedMeasures: Waiting<SavedMeasure> = {
+  async read(user) {
+    const found: SavedMeasure[] = [];
+    for (const id of [METRIC_IDS.WEIGHT, METRIC_IDS.FAT])
+      for (const until of ['reported', 'saved'] as const) {
+        const kept = await ENTRIES[id][until].read(user);
+        if (kept && !underWay.has(id)) found.push({ ...kept, id, until });
+      }
+    return found;
+  },
+  async hasArrived({ id, until, value, day = '' }) {
+    if (until === 'saved') return false;
+    const [last] = await getMetricHistoryData(id, 1);
+    return last !== undefined && Number(last.value) === value && dayOf(last.date) >= day;
+  },
+  async send(measure) {
+    const { id, until, value } = measure;
+    if (until === 'saved' && !(await root.dispatch(UserMe()))) return false;
+    if (underWay.has(id)) return false;
+    if (until === 'saved' && valueInProfile(id) !== value) return true;
+    // From here on the report waits by itself.
+    await reportMeasure(id, value, momentOf(measure)).catch(() => undefined);
+    void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
+    return true;
+  },
+  async forget({ id, until, value, at }, user) {
+    if (until === 'reported' && id === METRIC_IDS.WEIGHT) await createWeightBefore().settle(value);
+    await ENTRIES[id][until].change(user, (kept) => (kept?.at === at ? undefined : kept));
+  },
+};

@@ -1,0 +1,33 @@
+import type { RatedMeal } from '../api/endPoints/ProgramCalls';
+import { mealFeedback } from '../store/actions';
+import { keptForUser } from '../store/keptForUser';
+import { root } from '../store/root';
+import { State } from '../store/state';
+import { sendWaiting } from './waiting';
+import type { Waiting } from './waiting/kinds';
+
+interface Rating {
+  feeling: string;
+  meal: RatedMeal;
+}
+const kept = keptForUser<Rating[]>('mealRatings', Array.isArray);
+
+/** With that of the day's last meal the service hears that the day is complete: each goes until it has arrived. */
+export async function sendRating(feeling: string, meal: RatedMeal): Promise<void> {
+  const { id = '' } = State.getUser();
+  await kept.change(id, (ratings = []) => [...ratings, { feeling, meal }]);
+  // A phone that can't keep it sends it at once.
+  if (await kept.read(id)) await sendWaiting('mealRatings');
+  else await root.dispatch(mealFeedback(feeling, meal));
+}
+
+export const waitingRatings: Waiting<Rating> = {
+  read: async (user) => (await kept.read(user)) ?? [],
+  // A second one of the same meal takes the place of the first.
+  send: ({ feeling, meal }) =>
+    new Promise((resolve, reject) => {
+      void root.dispatch(mealFeedback(feeling, meal, reject)).then(resolve);
+    }),
+  forget: (_, user) =>
+    kept.change(user, (ratings = []) => (ratings.length > 1 ? ratings.slice(1) : undefined)),
+};

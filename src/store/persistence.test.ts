@@ -1,8 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Cache } from '../api/Cache';
 import { beforeRestart } from '../platform/beforeRestart';
+import { dayOf } from '../platform/dates';
 import { keyValueStore } from '../platform/keyValueStore';
+import * as otherPages from '../platform/otherPages';
 import { protectedStore } from '../platform/protectedStore';
+import { resetCalendarAndNut } from './actions/setters';
 import { createAppStore } from './createStore';
 import { getLongText, setLongText } from './longTexts';
 import { persist } from './persistence';
@@ -257,6 +260,41 @@ describe('the access token', () => {
     store.dispatch(signIn(2));
     expect(store.getState().appState).toMatchObject({ user: { id: 2 }, markedMeals: [] });
     expect(store.getState().appState.user?.info).not.toHaveProperty('mobile');
+  });
+});
+
+describe('an eaten meal', () => {
+  const meal = (id: number, user = 1) => ({ id, user, day: 1, week: 1, date: dayOf() });
+  const eat = (...markedMeals: ReturnType<typeof meal>[]) => ({ type: 'MarkedMeals', markedMeals }) as const;
+  const eaten = ({ store }: Awaited<ReturnType<typeof start>>) =>
+    store.getState().appState.markedMeals?.map(({ id }) => id);
+
+  test('that an earlier version has kept is still eaten, and waits for its user over a sign-out', async () => {
+    const user = { id: 1, info: {} };
+    await keyValueStore.set('root', JSON.stringify({ user, markedMeals: [meal(3)], '@user': 1 }));
+    await protectedStore.set('session', '{"userId":1,"ac":"T1"}');
+    const first = await start();
+    expect(eaten(first)).toEqual([3]);
+    first.store.dispatch({ type: 'Logout' });
+    await first.flush();
+    expect(await entry('root')).not.toHaveProperty('markedMeals');
+    expect(eaten(await start())).toEqual([3]);
+  });
+
+  test('stays eaten when an older page of the browser begins a new day', async () => {
+    const heard: (() => void)[] = [];
+    const follow = jest
+      .spyOn(otherPages, 'onChangeElsewhere')
+      .mockImplementation((key, listener) => void (key === 'MARKED_MEALS' && heard.push(listener)));
+    const [older, newer] = [await start(), await start()];
+    follow.mockRestore();
+    newer.store.dispatch(eat(meal(3), meal(4)));
+    await newer.flush();
+    heard[0]();
+    await jest.advanceTimersByTimeAsync(1);
+    older.store.dispatch(resetCalendarAndNut());
+    await older.flush();
+    expect(eaten(await start())).toEqual([3, 4]);
   });
 });
 

@@ -22,7 +22,7 @@ import {
 } from './savedEntries';
 import { isReplaced, loadSession, type Session, saveSession, stateOfSession } from './session';
 import { takeCopies } from './takeCopies';
-import type { RootState } from './types';
+import type { MarkedMeal, RootState } from './types';
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
@@ -127,6 +127,14 @@ export function persist(store: AppStore): Persistor {
     await restartApp();
   }
   onChangeElsewhere(keyOf('appState'), followOtherPages);
+
+  /** What was eaten on one page of a browser is on all: an older one would forget it with its own next change. */
+  async function takeMarkedMeals(): Promise<void> {
+    const { markedMeals } = (await readEntries(['markedMeals'])).get('markedMeals') ?? {};
+    if (saved && markedMeals)
+      store.dispatch({ type: 'MarkedMeals', markedMeals: markedMeals as MarkedMeal[] });
+  }
+  onChangeElsewhere(keyOf('markedMeals'), takeMarkedMeals);
 
   /** A backup brings the user to a new phone without the token: the next one to sign in may be somebody else. */
   function leaveWithoutToken(session?: Session | null): void {

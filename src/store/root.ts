@@ -47,7 +47,7 @@ export const UNSAVED_FIELDS = [
  * Fields that are saved apart from their slice, since they change far more often, or far less, than what lies beside
  * them: a glass of water earns points, and must not have the whole program written.
  */
-export const APART_FIELDS = ['gameInfo', 'nextWeekNutrition', 'workoutDetails'] as const;
+export const APART_FIELDS = ['gameInfo', 'markedMeals', 'nextWeekNutrition', 'workoutDetails'] as const;
 export type ApartField = (typeof APART_FIELDS)[number];
 
 export const isApart = (name: PropertyKey): name is ApartField =>

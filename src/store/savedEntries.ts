@@ -21,6 +21,7 @@ export const SAVED = Object.keys(KEYS) as SavedSlice[];
 /** The entries of the fields that are saved apart. */
 const APART = {
   gameInfo: { slice: 'subsState', key: 'GAME_INFO' },
+  markedMeals: { slice: 'appState', key: 'MARKED_MEALS' },
   nextWeekNutrition: { slice: 'appState', key: 'NEXT_WEEK_NUTRITION' },
   workoutDetails: { slice: 'appState', key: 'RUNNING_WORKOUT' },
 } as const satisfies Record<ApartField, { slice: SavedSlice; key: string }>;

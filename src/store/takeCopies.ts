@@ -36,7 +36,8 @@ function takeApart(copies: StoredSlices, answers: Answers, { user }: Who): void 
   for (const field of APART_FIELDS.filter((name) => answers.has(name))) {
     const slice = sliceOf(field);
     const entry = answers.get(field);
-    if (sameId(entry?.[OWNER], user?.id)) {
+    // Each mark of a meal names its own user.
+    if (field === 'markedMeals' ? entry : sameId(entry?.[OWNER], user?.id)) {
       const { [field]: _older, ...rest }: Copy = { ...copies[slice] };
       copies[slice] = entry && field in entry ? { ...rest, [field]: entry[field] } : rest;
     } else root.touched.add(field);

@@ -2,6 +2,7 @@ import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import type { ChartData } from '../../api/records';
 import { date } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
+import { root } from '../../store/root';
 import { State } from '../../store/state';
 
 const SIZES: Partial<Record<MetricId, string>> = {
@@ -28,4 +29,6 @@ export function showMeasure(id: MetricId, value: number): void {
   const stored = chart && (State.getMetricsState()[chart] as ChartData | undefined);
   if (size) updateMetricsValues({ [size]: { value, date: new Date().toISOString() } });
   if (chart && stored) updateMetricsValues({ [chart]: endWith(value, stored) });
+  // The app may end at once.
+  void root.flush();
 }

@@ -1,0 +1,233 @@
+import type { SampleName } from '../../service/types';
+import type { ProfileAnswer, SetRecord } from '../api/records';
+import type { DoneDay } from '../store/doneDays';
+import { ask, killApp, newPhone, service, setLine, startApp, wait } from './testing';
+
+const MEMBER = 200;
+const NOON = new Date(2026, 3, 6, 12);
+
+/** What brings each of them to the service. */
+const ROADS = {
+  metrics: '/metric/metric',
+  set: '/metric/save/user/set/metric',
+  day: '/api/sub/follow',
+  rating: '/api/feedback',
+  points: '/api/useraction/log_actions',
+};
+
+const CUP = 9;
+const EXERCISE = 73;
+const SIGNATURE = '200-1-3-4-73-1-0604261';
+
+/** A workout that has been celebrated without a line. */
+const DAY: DoneDay = {
+  startedAt: 1,
+  user: MEMBER,
+  day: 4,
+  week: 3,
+  seconds: 1500,
+  endedAt: NOON.toISOString(),
+  date: '2026-04-06',
+  subId: 1200,
+  programId: 203,
+  isRewarded: true,
+};
+
+/** The present run of the app. */
+const code = () => ({
+  ...(require('../runtime/services') as typeof import('../runtime/services')),
+  ...(require('../services/body') as typeof import('../services/body')),
+  ...(require('../services/mealRatings') as typeof import('../services/mealRatings')),
+  ...(require('../services/waiting') as typeof import('../services/waiting')),
+  ...(require('../api/setLogSync') as typeof import('../api/setLogSync')),
+  ...(require('../store/doneDays') as typeof import('../store/doneDays')),
+  ...(require('../store') as typeof import('../store')),
+});
+
+const act = (work: () => unknown): Promise<void> =>
+  (require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure')).act(
+    async () => void (await work()),
+  );
+
+/** A glass, a meal and its rating, a set, a weight and a workout. */
+async function doAll(): Promise<void> {
+  const app = code();
+  const { metrics, ActionHandler } = app.services;
+  const set: SetRecord = { signature: SIGNATURE, set_count: '12', createdAt: NOON.toISOString(), new: true };
+  await act(async () => {
+    metrics.updateMetric('water_liters', 0.25).catch(() => undefined);
+    metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);
+    ActionHandler.handleAction({ id: CUP, quantity: 1 });
+    void app.sendRating('happy', { recipe_id: 55, gamification: {} });
+    app.saveWorkoutRecord({ [EXERCISE]: [set] });
+    void app.saveUserLoggingSets({ [EXERCISE]: [set] });
+    void app.logBody('current_weight', 79);
+    await app.changeDoneDays(MEMBER, () => [DAY]);
+    void app.sendWaiting('doneDays');
+  });
+  await wait(1);
+}
+
+interface Reading {
+  value: number;
+  date: string;
+}
+/** What the service knows of it, and when it happened. */
+async function known() {
+  const history = async (metric: string) => {
+    const all = await ask<Reading[]>(`GET /metric/getMetricHistory?metric=${metric}`);
+    return all
+      .filter(({ date }) => date >= NOON.toISOString())
+      .map(({ value, date }) => [value, date.slice(0, 16)]);
+  };
+  const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
+  const { user_sets } = await ask<{ user_sets: Record<string, SetRecord[]> }>('POST /metric/get/user/set', {
+    element_id: [EXERCISE],
+  });
+  const { subs = [], gameinfo } = data.Profile;
+  return {
+    water: await history('water_liters'),
+    calories: await history('calories_nut'),
+    weight: await history('current_weight'),
+    cups: gameinfo?.actions?.[CUP],
+    sets: user_sets[EXERCISE]?.filter(({ signature }) => signature === SIGNATURE).length,
+    days: subs[0].user_info?.track?.filter(({ d, w }) => d === DAY.day && w === DAY.week).length,
+    isRated: rated > 0,
+  };
+}
+
+const never = () => new Promise<never>(() => undefined);
+const { fetch } = service;
+let rated = 0;
+/** So often each road has been taken. */
+const taken = new Map<string, number>();
+
+/** The first request on each road goes wrong. */
+function spoilAll(answer: (carryOut: () => Promise<Response>) => Promise<Response>): void {
+  taken.clear();
+  rated = 0;
+  service.fetch = async (url, init) => {
+    const path = new URL(String(url)).pathname;
+    const carryOut = async () => {
+      const response = await fetch(url, init);
+      if (path === ROADS.rating && response.ok) rated++;
+      return response;
+    };
+    if (!Object.values(ROADS).includes(path)) return carryOut();
+    taken.set(path, (taken.get(path) ?? 0) + 1);
+    return taken.get(path) === 1 ? answer(carryOut) : carryOut();
+  };
+}
+
+async function reconnect(): Promise<void> {
+  await setLine(false);
+  await setLine(true);
+}
+async function openNextDay(): Promise<void> {
+  killApp();
+  jest.setSystemTime(new Date(2026, 3, 7, 9));
+  await startApp();
+}
+async function signIn(id: number, sample: SampleName): Promise<void> {
+  const user = { id, info: { gender: 'female', finish_wizard: true } };
+  await act(() => code().store.dispatch({ type: 'LoginSucc', data: { ac: service.tokenOf(sample), user } }));
+  await wait(5);
+}
+
+afterAll(() => {
+  service.fetch = fetch;
+  killApp();
+});
+
+const AT = NOON.toISOString().slice(0, 16);
+const ALL = {
+  water: [[0.25, AT]],
+  calories: [[420, AT]],
+  weight: [[79, AT]],
+  cups: 1,
+  sets: 1,
+  days: 1,
+  isRated: true,
+};
+
+interface Row {
+  answer: Parameters<typeof spoilAll>[0];
+  /** After it all that waits can go. */
+  mend: () => Promise<unknown>;
+}
+
+it.each<[string, Row]>([
+  ['refused', { answer: async () => new Response('Out of order', { status: 500 }), mend: reconnect }],
+  [
+    'never answered',
+    {
+      answer: never,
+      async mend() {
+        await wait(40);
+        await reconnect();
+      },
+    },
+  ],
+  [
+    'carried out, but the answer got lost',
+    {
+      async answer(carryOut) {
+        await carryOut();
+        throw new TypeError('Failed to fetch');
+      },
+      mend: reconnect,
+    },
+  ],
+  ['on their way when the app ended', { answer: never, mend: openNextDay }],
+  [
+    'carried out when the app ended',
+    {
+      async answer(carryOut) {
+        await carryOut();
+        return never();
+      },
+      mend: openNextDay,
+    },
+  ],
+  [
+    'on their way when another user signed in',
+    {
+      answer: never,
+      async mend() {
+        await signIn(201, 'lite');
+        const others = taken.get(ROADS.day);
+        await reconnect();
+        expect(taken.get(ROADS.day)).toBe(others);
+        await wait(40);
+        await signIn(MEMBER, 'member');
+      },
+    },
+  ],
+])('all is there once, with its time, after requests that were %s', async (_, { answer, mend }) => {
+  newPhone(NOON);
+  await startApp();
+  const before = await known();
+  spoilAll(answer);
+  await doAll();
+  await mend();
+  await wait(60);
+  expect(await known()).toEqual({ ...ALL, cups: (before.cups ?? 0) + 1 });
+});
+
+it('a weight that an earlier version has left goes with its day, if the service lacks it', async () => {
+  newPhone(NOON);
+  await startApp();
+  const leave = (value: number) => {
+    const { keyValueStore } =
+      require('../platform/keyValueStore') as typeof import('../platform/keyValueStore');
+    const kept = JSON.stringify({ value, day: '2026-04-06' });
+    return keyValueStore.set(`waiting.current_weight.reported@${MEMBER}`, kept);
+  };
+  await leave(79);
+  await openNextDay();
+  const weight = [[79, AT]];
+  expect(await known()).toMatchObject({ weight });
+  await leave(79);
+  await reconnect();
+  expect(await known()).toMatchObject({ weight });
+});

@@ -154,10 +154,12 @@ interface Row {
   answer: Parameters<typeof spoilAll>[0];
   /** After it all that waits can go. */
   mend: () => Promise<unknown>;
+  isOffline?: boolean;
 }
 
 it.each<[string, Row]>([
   ['refused', { answer: async () => new Response('Out of order', { status: 500 }), mend: reconnect }],
+  ['made without a line', { answer: (carryOut) => carryOut(), mend: reconnect, isOffline: true }],
   [
     'never answered',
     {
@@ -203,16 +205,25 @@ it.each<[string, Row]>([
       },
     },
   ],
-])('all is there once, with its time, after requests that were %s', async (_, { answer, mend }) => {
-  newPhone(NOON);
-  await startApp();
-  const before = await known();
-  spoilAll(answer);
-  await doAll();
-  await mend();
-  await wait(60);
-  expect(await known()).toEqual({ ...ALL, cups: (before.cups ?? 0) + 1 });
-});
+])(
+  'all is there once, with its time, after requests that were %s',
+  async (_, { answer, mend, isOffline }) => {
+    newPhone(NOON);
+    await startApp();
+    const before = await known();
+    spoilAll(answer);
+    if (isOffline) await setLine(false);
+    await doAll();
+    await mend();
+    await wait(60);
+    expect(await known()).toEqual({
+      ...ALL,
+      cups: (before.cups ?? 0) + 1,
+      // The user was told that the profile isn't saved.
+      ...(isOffline && { weight: [] }),
+    });
+  },
+);
 
 it('a weight that an earlier version has left goes with its day, if the service lacks it', async () => {
   newPhone(NOON);

@@ -34,3 +34,23 @@ test('a browser that has no locks knows of no other page', async () => {
   const name = openPage().nameOfPage();
   expect(await openPage().isOpenElsewhere(name)).toBe(false);
 });
+
+test('two pages do the same work one after the other, also where the browser has no locks', async () => {
+  let last: Promise<unknown> = Promise.resolve();
+  const request = (_: string, task: () => Promise<unknown>) => {
+    last = last.then(task);
+    return last;
+  };
+  const done: string[] = [];
+  const work = (page: string) => async () => {
+    done.push(`${page} begins`);
+    await new Promise(setImmediate);
+    done.push(`${page} ends`);
+  };
+  setBrowser({ locks: { request } });
+  await Promise.all(['first', 'second'].map((page) => openPage().inTurnOfPages('send', work(page))));
+  expect(done).toEqual(['first begins', 'first ends', 'second begins', 'second ends']);
+  setBrowser({});
+  await openPage().inTurnOfPages('send', work('third'));
+  expect(done.at(-1)).toBe('third ends');
+});

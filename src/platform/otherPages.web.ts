@@ -5,6 +5,10 @@ export function onChangeElsewhere(key: string, listener: () => void): void {
   });
 }
 
+/** Of all open pages one does the work at a time. */
+export const inTurnOfPages = async <Result>(work: string, task: () => Promise<Result>): Promise<Result> =>
+  navigator.locks ? navigator.locks.request(work, task) : task();
+
 let name: string | undefined;
 
 /** Tells this page from the others of the browser, which can ask by it whether this one is still open. */

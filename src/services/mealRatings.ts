@@ -7,6 +7,8 @@ import { sendWaiting } from './waiting';
 import type { Waiting } from './waiting/kinds';
 
 interface Rating {
+  /** In milliseconds since 1970: tells it from others. */
+  at: number;
   feeling: string;
   meal: RatedMeal;
 }
@@ -15,7 +17,7 @@ const kept = keptForUser<Rating[]>('mealRatings', Array.isArray);
 /** With that of the day's last meal the service hears that the day is complete: each goes until it has arrived. */
 export async function sendRating(feeling: string, meal: RatedMeal): Promise<void> {
   const { id = '' } = State.getUser();
-  await kept.change(id, (ratings = []) => [...ratings, { feeling, meal }]);
+  await kept.change(id, (ratings = []) => [...ratings, { at: Date.now(), feeling, meal }]);
   // A phone that can't keep it sends it at once.
   if (await kept.read(id)) await sendWaiting('mealRatings');
   else await root.dispatch(mealFeedback(feeling, meal));
@@ -28,6 +30,9 @@ export const waitingRatings: Waiting<Rating> = {
     new Promise((resolve, reject) => {
       void root.dispatch(mealFeedback(feeling, meal, reject)).then(resolve);
     }),
-  forget: (_, user) =>
-    kept.change(user, (ratings = []) => (ratings.length > 1 ? ratings.slice(1) : undefined)),
+  forget: ({ at }, user) =>
+    kept.change(user, (ratings = []) => {
+      const left = ratings.filter((rating) => rating.at !== at);
+      return left.length ? left : undefined;
+    }),
 };

@@ -1,5 +1,6 @@
 import { HttpFailure } from '../../platform/http';
 import { keyValueStore } from '../../platform/keyValueStore';
+import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { isRefusedForGood } from '../../store/actions/protocol';
 import type { UserId } from '../../store/keptForUser';
@@ -67,7 +68,9 @@ async function repeat(kind: Kind, run: Run): Promise<void> {
   const user = (!kind.isOfPhone && getUser().id) || '';
   do {
     run.isDueAgain = false;
-    await sendAll(kind, user).catch(services.SentryManager.logError);
+    // Two pages of a browser would send the same twice.
+    const send = () => sendAll(kind, user);
+    await inTurnOfPages(`sending ${kind.names[0]}`, send).catch(services.SentryManager.logError);
   } while (run.isDueAgain && (kind.isOfPhone || run.token === getAC()));
   if (runs.get(kind) === run) runs.delete(kind);
 }

@@ -1,7 +1,19 @@
 import type { SampleName } from '../../service/types';
 import type { ProfileAnswer, SetRecord } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
-import { ask, killApp, newPhone, service, setLine, startApp, wait } from './testing';
+import {
+  ask,
+  killApp,
+  names,
+  newPhone,
+  openPage,
+  press,
+  service,
+  setLine,
+  startApp,
+  texts,
+  wait,
+} from './testing';
 
 const MEMBER = 200;
 const NOON = new Date(2026, 3, 6, 12);
@@ -55,7 +67,7 @@ async function doAll(): Promise<void> {
   const { metrics, ActionHandler } = app.services;
   const set: SetRecord = { signature: SIGNATURE, set_count: '12', createdAt: NOON.toISOString(), new: true };
   await act(async () => {
-    metrics.updateMetric('water_liters', 0.25).catch(() => undefined);
+    metrics.updateMetric('water_liters', 0.5).catch(() => undefined);
     metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);
     ActionHandler.handleAction({ id: CUP, quantity: 1 });
     void app.sendRating('happy', { recipe_id: 55, gamification: {} });
@@ -93,6 +105,19 @@ async function known() {
     sets: user_sets[EXERCISE]?.filter(({ signature }) => signature === SIGNATURE).length,
     days: subs[0].user_info?.track?.filter(({ d, w }) => d === DAY.day && w === DAY.week).length,
     isRated: rated > 0,
+  };
+}
+
+/** What she reads of it meanwhile. */
+async function shown() {
+  await openPage('GoalTrackingPerUserSub');
+  const water = names().find((name) => name.startsWith('Water'));
+  await press('My body');
+  return {
+    water,
+    weight: texts()
+      .join('')
+      .match(/[\d.]+ *kg/)?.[0],
   };
 }
 
@@ -141,7 +166,7 @@ afterAll(() => {
 
 const AT = NOON.toISOString().slice(0, 16);
 const ALL = {
-  water: [[0.25, AT]],
+  water: [[0.5, AT]],
   calories: [[420, AT]],
   weight: [[79, AT]],
   cups: 1,
@@ -214,6 +239,10 @@ it.each<[string, Row]>([
     spoilAll(answer);
     if (isOffline) await setLine(false);
     await doAll();
+    expect(await shown()).toEqual({
+      water: expect.stringMatching(/^Water 0\.5 /),
+      weight: isOffline ? expect.any(String) : '79 kg',
+    });
     await mend();
     await wait(60);
     expect(await known()).toEqual({

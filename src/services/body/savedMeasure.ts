@@ -5,6 +5,7 @@ import { UserMe } from '../../store/actions/userRefresh';
 import { keptForUser } from '../../store/keptForUser';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
+import { rememberUser } from '../../store/state/rememberUser';
 import { getMetricsFor, momentOfItsOwn } from '../metrics';
 import type { Waiting } from '../waiting/kinds';
 import { type ProfileMeasure, reportMeasure } from './reportMeasure';
@@ -83,11 +84,13 @@ export const savedMeasures: Waiting<SavedMeasure> = {
   },
   async send(measure) {
     const { id, until, value } = measure;
+    const isSameUser = rememberUser();
     if (until === 'saved' && !(await root.dispatch(UserMe()))) return false;
     if (underWay.has(id)) return false;
     if (until === 'saved' && valueInProfile(id) !== value) return true;
     // From here on the report waits by itself.
     await reportMeasure(id, value, momentOf(measure)).catch(() => undefined);
+    if (!isSameUser()) return false;
     void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
     return true;
   },

@@ -1,7 +1,6 @@
 import { METRIC_IDS } from '../../api/metricIds';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
-import { finishDeletion } from '../../services/accountDeletion';
 import { State, store } from '../../store';
 import { programMatch } from '../../store/actions';
 import { waitForStore } from '../../store/waitForStore';
@@ -62,7 +61,10 @@ export function openFirstScreen(navigation: Navigation, patience: number): void 
     navigation.navigate('Intro');
     return;
   }
-  void finishDeletion(navigation);
+  // Whoever isn't signed in has nothing to delete, and does without its code.
+  import('../../services/accountDeletion')
+    .then(({ finishDeletion }) => finishDeletion(navigation))
+    .catch(services.SentryManager.logError);
   try {
     if (isInQuestionnaire()) {
       openQuestionnaire(navigation, patience);

@@ -59,8 +59,7 @@ test('a weight whose report got lost stands in the card, the chart and the compa
   await expect(page.getByText(weight).first()).toBeVisible();
   await expect(chart).toHaveAccessibleName(/81\.4\D*$/);
   await page.getByText(say('GoalTracking.performance.weight.title'), { exact: true }).first().tap();
-  // There the newest comes first.
-  await expect(chart).toHaveAccessibleName(/^[^,]*: 81\.4,/);
+  await expect(chart).toHaveAccessibleName(/81\.4\D*$/);
   await expect(page.getByText(weight).last()).toBeVisible();
 });
 

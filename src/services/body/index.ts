@@ -1,2 +1,3 @@
 export { logBody, logMeasures } from './logBody';
 export { reportMeasure } from './reportMeasure';
+export { lastSize } from './showMeasure';

@@ -1,5 +1,5 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
-import type { ChartData } from '../../api/records';
+import type { ChartData, MetricValue } from '../../api/records';
 import { date } from '../../platform/dates';
 import { updateMetricsValues } from '../../store/actions/metrics';
 import { root } from '../../store/root';
@@ -20,6 +20,12 @@ function endWith(value: number, { labels, values }: ChartData): ChartData {
   const today = date().format('MMM D');
   const kept = labels.length > 1 && labels.at(-1) === today ? labels.length - 1 : labels.length;
   return { labels: [...labels.slice(0, kept), today], values: [...values.slice(0, kept), value] };
+}
+
+/** The last arm, waist or thigh that is known; 0 without one. */
+export function lastSize(id: MetricId): number {
+  const record = State.getMetricsState()[SIZES[id] ?? ''] as MetricValue | undefined;
+  return Number(record?.value) || 0;
 }
 
 /** Shows a new measure of today among the others at once: they may come from the service much later. */

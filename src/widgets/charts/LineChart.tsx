@@ -22,8 +22,6 @@ export interface LineChartProps {
   /** What the values are, for screen readers. */
   label?: string;
   chartWidth?: number;
-  /** The latest value comes first, not last. */
-  isNewestFirst?: boolean;
   chartStyle?: StyleProp<ViewStyle>;
 }
 
@@ -43,7 +41,7 @@ export const LineChart = memo((props: LineChartProps) => {
     x: middleOf(area, count, index),
     y: heightAt(area, shareOf(value, levels)),
   }));
-  const latest = props.isNewestFirst ? 0 : labels.length - 1;
+  const latest = labels.length - 1;
   const dots = points.map((point, index) => ({
     d: dotPath(point, RADIUS),
     fill: index === latest ? themeColor : '#fff',

@@ -109,16 +109,11 @@ test.each([
   expect(barLevels(max)).toEqual(levels);
 });
 
-test('the newest value has its day, in bold, on either side of a line', () => {
-  for (const isNewestFirst of [true, false]) {
-    const { unmount } = render(
-      <LineChart data={series(30)} chartWidth={340} themeColor="#ff6904" isNewestFirst={isNewestFirst} />,
-    );
-    const { fontFamily } = styleOf(screen.getByText(isNewestFirst ? 'day 0' : 'day 29'));
-    expect(fontFamily).toMatch(/Bold/);
-    expect(screen.getAllByText(/^day/).length).toBeLessThan(12);
-    unmount();
-  }
+test('the newest value of a line has its day, in bold', () => {
+  render(<LineChart data={series(30)} chartWidth={340} themeColor="#ff6904" />);
+  const { fontFamily } = styleOf(screen.getByText('day 29'));
+  expect(fontFamily).toMatch(/Bold/);
+  expect(screen.getAllByText(/^day/).length).toBeLessThan(12);
 });
 
 test('a bar without height is not drawn, and texts that would collide give way to later ones', () => {

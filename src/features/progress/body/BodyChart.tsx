@@ -13,14 +13,13 @@ interface BodyChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
   label: string;
   chart?: ChartData;
-  isNewestFirst?: boolean;
   /** Nothing is known about the values. A chart that never came counts as one too. */
   hasFailed?: boolean;
 }
 
 /** How a weight or a body fat has developed. */
 export function BodyChart(props: BodyChartProps) {
-  const { label, chart, isNewestFirst, hasFailed = !chart, themeColor } = props;
+  const { label, chart, hasFailed = !chart, themeColor } = props;
   const chartWidth = useWindowSize().width - MARGIN;
   if (!chart?.values.length) return <EmptyChart hasFailed={hasFailed} />;
   return (
@@ -32,7 +31,6 @@ export function BodyChart(props: BodyChartProps) {
       }}
       themeColor={themeColor ?? AppColors.pumpkinOrange}
       chartWidth={chartWidth}
-      isNewestFirst={isNewestFirst}
     />
   );
 }

@@ -60,15 +60,7 @@ function BodyScreen({ id, navigation }: BodyScreenProps) {
               gran={granShort}
               onPressPlusIcon={logValue}
             />
-            <BodyChart
-              isNewestFirst
-              hasFailed={screen.metric.hasFailed}
-              label={title}
-              chart={{
-                labels: [...figures.chart.labels].reverse(),
-                values: [...figures.chart.values].reverse(),
-              }}
-            />
+            <BodyChart hasFailed={screen.metric.hasFailed} label={title} chart={figures.chart} />
           </Widget>
         ) : (
           <WaitingCard lines={5} />

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { SCREEN_IDS } from '../../../api/metricIds';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
+import { lastSize } from '../../../services/body';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
@@ -17,7 +18,7 @@ import { useMetricHistory } from './useMetricHistory';
 
 const { rh, rw } = Responsive;
 
-/** Where the stepper begins. */
+/** Where the stepper begins without an earlier value. */
 const START = 15;
 
 const TEXTS = METRIC_CONFIGS[SCREEN_IDS.METRIC_HISTORY];
@@ -89,7 +90,7 @@ export function MetricHistory({ navigation, route }: ScreenProps<'MetricHistory'
         SVGIcon={SVG[SVGIcon]}
         themeColor={themeColor}
         metricTargetText={translate(updateValueText)}
-        userValue={START}
+        userValue={Number(entries[0]?.value) || lastSize(metricId) || START}
         fractionStep={0.1}
         gran={translate(granShort)}
         buttonText={translate(updateValueText)}

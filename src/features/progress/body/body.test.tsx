@@ -214,7 +214,7 @@ describe('the history of a measure', () => {
       expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
       await wait(5000);
     }
-    expect(rows()).toEqual(['17.0 centimeters', '16.0 centimeters']);
+    expect(rows()).toEqual(['18.0 centimeters', '16.0 centimeters']);
     expect(recorded('Sizeslogging')).toEqual([{ sizeType: 'Arms' }, { sizeType: 'Arms' }]);
   });
 

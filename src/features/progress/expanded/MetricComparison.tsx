@@ -22,8 +22,9 @@ export function MetricComparison(props: MetricComparisonProps) {
   const { kind, title, gran, goal, icon, figures, hasFailed, isLowerBetter, ...shared } = props;
   if (!figures) return <WaitingCard lines={3} />;
   const { value, prevValue } = figures;
-  // Two periods without anything are no steady achievement.
-  const result = value || prevValue ? comparisonResult(value, prevValue, isLowerBetter) : 'default';
+  // Two periods without anything are no steady achievement, and nobody weighed 0 before.
+  const isComparable = prevValue !== 0 || (value !== 0 && !isLowerBetter);
+  const result = isComparable ? comparisonResult(value, prevValue, isLowerBetter) : 'default';
   const comment = getHighlightSmartMessage(kind, prevValue !== 0, result);
   const pictures: Record<string, number> = IMAGES.smartMessages;
   return (

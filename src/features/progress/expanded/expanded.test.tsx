@@ -3,6 +3,7 @@ import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, find, press, service, wait } from '../../../widgets/screen/testing';
+import { PerformanceWeight } from '../body/BodyScreen';
 import { StepsExpanded } from '../steps/StepsExpanded';
 import { asked, openProgress, pull, record } from '../testing';
 import { WaterExpanded } from '../water/WaterExpanded';
@@ -72,6 +73,16 @@ test('nothing logged in two periods is not praised as steady', async () => {
   service.fault({ path: '/metric/progress/steps', status: 200, body });
   await choose('Last 7 days', 100);
   expect(screen.getByText('Every step counts.')).toBeOnTheScreen();
+});
+
+test('a first month of falling weight falls in the chart, and is not compared with 0 kg', async () => {
+  const chartData = { labels: ['Apr 20', 'Apr 30', 'May 6'], values: [81.6, 81, 80] };
+  const body = { value: { value: 80 }, prevValue: { value: 0 }, chartData };
+  await openProgress(PerformanceWeight, { info: { weight: 80, org_weight: 82 } });
+  service.fault({ path: '/metric/performance/weight', status: 200, body });
+  await choose('Last 30 days', 500);
+  expect(screen.getByText('Keep track of your weight. Change takes time to show.')).toBeOnTheScreen();
+  expect(today()).toMatch(/: 82, 20 Apr: 81.6, 30 Apr: 81, 6 May: 80$/);
 });
 
 test('calories end at the need of the day, but not those of a week', async () => {

@@ -34,7 +34,8 @@ export function usePhoto() {
     const data = photo ?? (await import('../../../assets/images/celebrationPhoto.json')).default.png;
     // The service keeps photos in this form, which is not what a picture can be shown from.
     const address = `data:png;base64,${data}`;
-    const request = progressImages(address, date().format('YYYY-M-D'), State.getUserWeight(), 'workout');
+    const weight = State.getUserWeight() || undefined;
+    const request = progressImages(address, date().format('YYYY-M-D'), weight, 'workout');
     // A photo that no list names is lost.
     if (!(await root.dispatch(request))) return;
     services.FacebookManager.event('Uploadphoto', FROM);

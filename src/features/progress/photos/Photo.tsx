@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { dayTaken } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { getIndianNumber, translate } from '../../../i18n';
-import { toEnDigit } from '../../../i18n/digits';
 import {
   AppColors,
   letters,
@@ -14,6 +13,7 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { type PhotoAction, PhotoMenu } from './PhotoMenu';
+import { photoWeight } from './photoWeight';
 import { TimelineRow } from './Timeline';
 import type { ShownPhoto } from './usePhotos';
 
@@ -72,6 +72,7 @@ interface PhotoProps {
 
 export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewhere, onChoose }: PhotoProps) {
   const isAfterWorkout = photo.postpoint === 'workout';
+  const weight = isAfterWorkout ? undefined : photoWeight(photo.weight);
   const day = dayTaken(photo);
   const source = { uri: photo.image, cache: 'web' } as const;
   const kind = translate(
@@ -114,9 +115,9 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
           {hasTags && day > LAST_WITHOUT_TAGS && (
             <TrivonaView style={styles.tags}>
               <TrivonaText style={styles.tag}>{kind}</TrivonaText>
-              {!isAfterWorkout && Boolean(photo.weight) && (
+              {weight !== undefined && (
                 <TrivonaText style={styles.tag}>
-                  {`${getIndianNumber(toEnDigit(String(photo.weight)))} ${translate('GoalTracking.performance.weight.granShort')}`}
+                  {`${getIndianNumber(weight)} ${translate('GoalTracking.performance.weight.granShort')}`}
                 </TrivonaText>
               )}
             </TrivonaView>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { toEnDigit } from '../../../i18n/digits';
 import {
   ActionBtn,
@@ -13,6 +13,7 @@ import {
   TypedModal,
 } from '../../../ui';
 import { MODALS_TYPES } from '../../../ui/assets/modals';
+import { LEAST, MOST, photoWeight } from './photoWeight';
 
 const { rh, rw } = Responsive;
 
@@ -32,7 +33,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   unit: letters('SemiBold', 16, AppColors.dimGray),
+  range: { ...letters('SemiBold', 14, AppColors.red500), textAlign: 'center' },
   button: { minHeight: 48, borderRadius: rw(8) },
+  held: { opacity: 0.4 },
 });
 
 interface PhotoSheetProps {
@@ -48,6 +51,8 @@ interface PhotoSheetProps {
 /** Asks what the user weighed when a photo was taken. */
 export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: PhotoSheetProps) {
   const label = translate('progress.upload.image.popup.current.weight.text', true);
+  const kilograms = translate('Profile.units.kg');
+  const isWrong = weight !== '' && photoWeight(weight) === undefined;
   return (
     <TypedModal
       back
@@ -68,14 +73,21 @@ export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: 
             inputMode="decimal"
             maxLength={6}
             value={weight}
-            onChangeText={(text) => setWeight(toEnDigit(text))}
+            // Some keyboards have only a comma.
+            onChangeText={(text) => setWeight(toEnDigit(text).replace(',', '.').trim())}
             style={styles.input}
           />
-          <TrivonaText style={styles.unit}>{translate('Profile.units.kg')}</TrivonaText>
+          <TrivonaText style={styles.unit}>{kilograms}</TrivonaText>
         </TrivonaView>
+        {isWrong && (
+          <TrivonaText role="alert" style={styles.range}>
+            {getIndianNumber(`${LEAST} – ${MOST} ${kilograms}`)}
+          </TrivonaText>
+        )}
         <ActionBtn
           text={translate('progress.upload.image.popup.save.btn.text')}
-          style={styles.button}
+          disabled={isWrong}
+          style={[styles.button, isWrong && styles.held]}
           onPress={onSave}
         />
       </TrivonaView>

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { API } from '../../../api/API';
 import type { ProgressImage } from '../../../api/records';
 import { photoCardKey } from '../../../helpers/progressPhotos';
-import { filterProgressImages } from '../../../store/actions';
+import { filterProgressImages, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { getDataFromLocalStorage } from '../../../store/localStorage';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
-import { events, press, service, wait } from '../../../widgets/screen/testing';
+import { events, find, press, service, wait } from '../../../widgets/screen/testing';
 import { GoalTrackingPerUserSub } from '../tab/GoalTracking';
 import { openProgress, pull } from '../testing';
 
@@ -56,7 +56,7 @@ afterEach(() => jest.useRealTimers());
 test('the newest photo comes first, with its day and its kind; old ones show nothing else', async () => {
   await open(
     { date: '2022-11-5', weight: 91 },
-    { date: '2026-04-20T20:00:00.000Z', weight: '' },
+    { date: '2026-04-20T20:00:00.000Z', weight: '8' },
     { date: '2026-05-02T20:00:00.000Z', postpoint: 'workout', weight: 79 },
     { date: '2026-05-04T20:00:00.000Z', weight: '78.5' },
   );
@@ -66,7 +66,7 @@ test('the newest photo comes first, with its day and its kind; old ones show not
     'Weekly photo, 20th April, 2026',
     'Weekly photo, 5th November, 2022',
   ]);
-  // One without a weight shows none.
+  // What nobody can weigh is no weight.
   expect(screen.getAllByText(/kg$/).map((tag) => tag.props.children)).toEqual(['78.5 kg']);
   expect(screen.getByText('Next photo: 11 / 05 / 2026')).toBeOnTheScreen();
   fireEvent.press(menus()[1]);
@@ -121,19 +121,40 @@ describe('a deletion', () => {
 });
 
 describe('a new photo', () => {
-  async function add(weight: string) {
+  const field = () => screen.getByLabelText('Your current weight');
+
+  async function choosePhoto() {
     await press('Add ', 500);
     await press('Photo gallery', 500);
     await press('Done', 500);
     await wait(1500);
-    fireEvent.changeText(screen.getByLabelText('Your current weight'), weight);
+  }
+  async function add(weight: string) {
+    await choosePhoto();
+    fireEvent.changeText(field(), weight);
     await press('Save');
   }
 
-  it('is stored with the weight as it was typed, and the home thanks for it anew', async () => {
+  it('is offered the weight that was logged last, and takes only one that somebody can have, or none', async () => {
+    await open();
+    act(() => void root.dispatch(updateUserInfoLocal({ user: { info: { weight: 71.5 } } })));
+    await choosePhoto();
+    expect(field().props.value).toBe('71.5');
+    for (const wrong of ['8', '715', '7x', '29.9', '300.1']) {
+      fireEvent.changeText(field(), wrong);
+      expect(find('Save')).toBeDisabled();
+      screen.getByText('30 – 300 kg');
+    }
+    fireEvent.changeText(field(), '');
+    await press('Save', 1000);
+    expect(saved()).toEqual([expect.objectContaining({ weight: '' })]);
+    expect(screen.queryByText(/kg$/)).toBeNull();
+  });
+
+  it('is stored with its weight, and the home thanks for it anew', async () => {
     await open();
     expect(screen.getByText('Add a photo and see your progress')).toBeOnTheScreen();
-    await add('٧٩.٥');
+    await add('٧٩,٥');
     await wait(1000);
     expect(saved()).toEqual([expect.objectContaining({ weight: '79.5', postpoint: 'progress' })]);
     expect([shown().length, menus().length]).toEqual([1, 1]);

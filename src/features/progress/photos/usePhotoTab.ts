@@ -20,14 +20,15 @@ interface Asked {
   code?: string;
 }
 
-const storedWeight = () => String(State.getUserWeight());
+const storedWeight = () => String(State.getUserWeight() || '');
 
 /** What the tab of the photos does beside showing them. */
 export function usePhotoTab(tab: TabProps) {
   const { photos, add, changeWeight, remove, ...list } = usePhotos();
   const chooser = useRef<ImagePermissionModalHandle>(null);
   /** As it was typed last, for the next photo too. */
-  const [weight, setWeight] = useState(storedWeight);
+  const [typed, setWeight] = useState<string>();
+  const weight = typed ?? storedWeight();
   const [asked, setAsked] = useState<Asked>();
   const [openMenu, setOpenMenu] = useState<string>();
   const [toDelete, setToDelete] = useState<string>();
@@ -82,7 +83,7 @@ export function usePhotoTab(tab: TabProps) {
 
   const closeDelete = () => {
     setToDelete(undefined);
-    setWeight(storedWeight());
+    setWeight(undefined);
   };
 
   async function confirmDelete(): Promise<void> {

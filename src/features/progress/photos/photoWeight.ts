@@ -1,0 +1,11 @@
+import { METRIC_IDS } from '../../../api/metricIds';
+import { toEnDigit } from '../../../i18n/digits';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+
+export const { min: LEAST, max: MOST } = METRIC_CONFIGS[METRIC_IDS.WEIGHT];
+
+/** The weight that was typed for a photo or kept with it, if anybody can weigh that. */
+export function photoWeight(entry: string | number = ''): number | undefined {
+  const weight = Number(toEnDigit(String(entry)));
+  return weight >= LEAST && weight <= MOST ? weight : undefined;
+}

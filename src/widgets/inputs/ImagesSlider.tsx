@@ -17,6 +17,7 @@ import {
   TrivonaView,
 } from '../../ui';
 import { IMAGES } from '../../ui/assets';
+import { offsetOf, valueAt } from './pictureStrip';
 import { SendButton } from './SendButton';
 
 const { calcWidthFromPercentage, rh, rw } = Responsive;
@@ -53,17 +54,6 @@ export interface BodyPicture {
   image: PictureSource;
 }
 
-/** The value at an offset of the strip: between two pictures it moves through every whole number. */
-export function valueAt(images: readonly BodyPicture[], imageWidth: number, offset: number): number {
-  // Phones round offsets to their pixels, and a picture in the middle must give its own value.
-  const x = Math.round(offset);
-  const place = Math.max(Math.floor(x / imageWidth), 0);
-  const from = images[place]?.value;
-  const to = images[place + 1]?.value;
-  if (x <= 0 || from === undefined) return images[x <= 0 ? 0 : images.length - 1].value;
-  return to === undefined ? from : Math.floor(from + ((x % imageWidth) / imageWidth) * (to - from));
-}
-
 const Veil = ({ hasHint }: { hasHint: boolean }) => (
   <TrivonaView style={styles.veil}>
     {hasHint && (
@@ -86,6 +76,8 @@ interface ImagesSliderProps {
   label?: string;
   /** What shows above them. */
   value: number;
+  /** A value that is known already: it stays as it is until the strip is moved. Without one, the middle is offered. */
+  start?: number;
   onValueChange: (value: number) => void;
   /** Of the send button, which only stands where there is something to send. */
   onPress?: () => void;
@@ -94,22 +86,25 @@ interface ImagesSliderProps {
 /** A strip of pictures, each standing for a number; the one in the middle is the choice. */
 export function ImagesSlider({ images, value, onValueChange, onPress, ...props }: ImagesSliderProps) {
   const imageWidth = Math.round(props.imageWidth ?? rw(150));
-  const middle = Math.floor(images.length / 2);
+  const end = imageWidth * (images.length - 1);
+  const [start] = useState(() => {
+    const value = props.start ?? images[Math.floor(images.length / 2)].value;
+    return { value, offset: offsetOf(images, imageWidth, value) };
+  });
+  const first = Math.round(start.offset / imageWidth);
   const [width, setWidth] = useState(() => calcWidthFromPercentage(90));
-  const [place, setPlace] = useState(middle);
+  const [place, setPlace] = useState(first);
   const [isUntouched, setUntouched] = useState(true);
   const scroller = useRef<ScrollView>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: where it starts
   useLayoutEffect(() => {
-    onValueChange(images[middle].value);
+    onValueChange(start.value);
   }, []);
 
-  function show(picture: number, animated: boolean): void {
-    const before = direction.isRightToLeft() ? images.length - 1 - picture : picture;
-    scroller.current?.scrollTo({ x: before * imageWidth, animated });
-  }
-  const showStart = () => isUntouched && show(middle, false);
+  const scrollTo = (offset: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: direction.isRightToLeft() ? end - offset : offset, animated });
+  const showStart = () => isUntouched && scrollTo(start.offset, false);
   // A browser doesn't report that the content has grown by its padding alone.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the width is known
   useEffect(() => void showStart(), [width]);
@@ -134,7 +129,9 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
         onScroll={({ nativeEvent }) => {
           const offset = offsetFromStart(nativeEvent);
           setPlace(Math.round(offset / imageWidth));
-          onValueChange(valueAt(images, imageWidth, offset));
+          // A share such as 22.4 lies between two whole ones.
+          const isAtStart = Math.abs(offset - start.offset) < 2;
+          onValueChange(isAtStart ? start.value : valueAt(images, imageWidth, offset));
         }}
       >
         {images.map(({ value: percent, image }, picture) => (
@@ -151,10 +148,10 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
               !isUntouched && picture !== place && styles.aside,
             ]}
             onPressIn={touch}
-            onPress={() => show(picture, true)}
+            onPress={() => scrollTo(picture * imageWidth, true)}
           >
             <Picture image={image} />
-            {isUntouched && <Veil hasHint={picture === middle} />}
+            {isUntouched && <Veil hasHint={picture === first} />}
           </TrivonaPressable>
         ))}
       </TrivonaScrollView>

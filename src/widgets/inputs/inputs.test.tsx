@@ -7,7 +7,7 @@ import {
   UserActivityLevel,
   WorkoutToolsCarousel,
 } from '.';
-import { valueAt } from './ImagesSlider';
+import { valueAt } from './pictureStrip';
 import { toggleAdvancedTool } from './workoutTools';
 
 beforeEach(() => void resetStore());

@@ -88,6 +88,7 @@ const FatPicker = ({ draft, updateEntry }: PickerProps) => (
       label={translate('Profile.Info.entries.fat')}
       images={bodyFatPictures(State.getUserInfo().gender)}
       value={draft.fat}
+      start={draft.fat || undefined}
       onValueChange={(value) => updateEntry('fat', value)}
     />
   </TrivonaView>

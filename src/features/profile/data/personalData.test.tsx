@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import type { UserInfo } from '../../../api/records';
 import { provide } from '../../../runtime/services';
 import { fakeTime } from '../../../store/actions/testing';
@@ -131,6 +132,22 @@ test.each<[string, UserInfo, RegExp, UserInfo]>([
   expect(screen.getByRole('button', { name: shown })).toBeTruthy();
   await press('Save');
   expect(saves()).toEqual([expect.objectContaining(sent)]);
+});
+
+test('an untouched body fat stays as it is; a moved strip gives whole percents', async () => {
+  await open({ ...SARA, fat: 22.4 });
+  for (const [way, shown] of [
+    [0, 'Body fat: 22.4'],
+    [60, 'Body fat: 23'],
+  ] as const) {
+    await press('Body fat', DOUBLE_TAP);
+    const strip = screen.UNSAFE_getAllByProps({ role: 'radiogroup' })[0];
+    fireEvent(strip, 'contentSizeChange', 1000, 150);
+    const [{ x }] = jest.mocked(ScrollView.prototype.scrollTo).mock.lastCall as [{ x: number }];
+    fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: x + way, y: 0 } } });
+    await press('Done', DOUBLE_TAP);
+    expect(find(shown)).toBeTruthy();
+  }
 });
 
 // The second is what older versions kept for nobody's age.

@@ -1,5 +1,6 @@
 import type { PictureSource } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
+import { offsetOf as stripOffset } from '../../../widgets/inputs/pictureStrip';
 
 /** A body of a share of fat, in percent. */
 export interface FatStep {
@@ -46,10 +47,4 @@ export function fatAt(scale: readonly FatStep[], offset: number): number {
 }
 
 /** How far the strip has to move for this share of fat. */
-export function offsetOf(scale: readonly FatStep[], fat: number): number {
-  const after = scale.findIndex(({ value }) => value > fat);
-  if (after === 0) return 0;
-  if (after === -1) return CELL * (scale.length - 1);
-  const { value } = scale[after - 1];
-  return Math.ceil(CELL * (after - 1 + (fat - value) / (scale[after].value - value)));
-}
+export const offsetOf = (scale: readonly FatStep[], fat: number): number => stripOffset(scale, CELL, fat);

@@ -46,7 +46,8 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await button('GoalTracking.performance.weight.updateValueText').tap();
   await expect(button('Update.Info.text')).toHaveCount(0);
   await expect(lost).toHaveText(inArabicDigits('0.7'));
-  await expect(nextDay).toHaveCount(0);
+  // The profile has it.
+  await expect(nextDay).toBeVisible();
 
   await control(request, 'faults', {}, 'DELETE');
   await page.reload();

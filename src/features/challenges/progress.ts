@@ -2,83 +2,60 @@ import { METRIC_IDS } from '../../api/metricIds';
 import { getChallengeMetric } from '../../api/metricsClient';
 import type { ChallengeDetails, MetricProgress } from '../../api/records';
 import { dayNumbers } from '../../helpers/periods';
+import { onArrival } from '../../services/metrics';
 import { State } from '../../store/state';
-import { rememberUser } from '../../store/state/rememberUser';
 
 type Id = string | number;
 
-interface Held {
-  progress: MetricProgress;
-  /** Its place in the order in which they were asked for. */
-  turn: number;
-  /** The service has been told a newer weight since. */
-  isOutdated?: boolean;
+/** So many weights have reached the service: what was asked before the latest one is out of date, in every challenge. */
+let weights = 0;
+onArrival((ids) => {
+  if (ids.includes(METRIC_IDS.WEIGHT)) weights++;
+});
+
+interface Known {
+  /** Until the first answer there is none. */
+  progress?: MetricProgress;
+  /** The newest request, and how many weights had arrived by then. */
+  asking?: { answer: Promise<MetricProgress>; weights: number };
 }
 
 let owner: Id | undefined;
-let held = new Map<string, Held>();
-let turns = 0;
+let known = new Map<string, Known>();
 
-/** What the present user holds: whoever signs in next starts without. */
-function ofUser(): typeof held {
+/** What the present user knows: whoever signs in next starts without. */
+function ofUser(): typeof known {
   const { id } = State.getUser();
   if (id !== owner) {
     owner = id;
-    held = new Map();
+    known = new Map();
   }
-  return held;
+  return known;
 }
 
 /** The user's weight change in a challenge, as it was last learnt. */
 export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId))?.progress;
 
-/** Until the next answer, the weight change of the challenge isn't known any more. */
-export function outdateProgress(challengeId: Id): void {
-  turns++;
-  ofUser().set(String(challengeId), {
-    progress: heldProgress(challengeId) ?? {},
-    turn: turns,
-    isOutdated: true,
-  });
-}
-
-export const isProgressOutdated = (challengeId: Id) => ofUser().get(String(challengeId))?.isOutdated === true;
-
-async function load({ id, info }: ChallengeDetails): Promise<MetricProgress> {
-  const asker = ofUser();
-  turns++;
-  const turn = turns;
+function ask({ info }: ChallengeDetails): Promise<MetricProgress> {
   const { from, to } = info?.details?.period ?? {};
   const { fromDayNumber, fromYear, toDayNumber, toYear } = dayNumbers(from, to);
-  const progress = await getChallengeMetric(
-    METRIC_IDS.WEIGHT,
-    fromDayNumber,
-    Number(fromYear),
-    toDayNumber,
-    Number(toYear),
-  );
-  const known = asker.get(String(id));
-  if (!known || known.turn < turn) asker.set(String(id), { progress, turn });
-  return progress;
+  return getChallengeMetric(METRIC_IDS.WEIGHT, fromDayNumber, Number(fromYear), toDayNumber, Number(toYear));
 }
 
-const underWay = new Map<string, Promise<MetricProgress>>();
-
-/** Asks the service for it and holds the answer, unless a newer one has come meanwhile. Rejects when it can't be had. */
-export function loadProgress(challenge: ChallengeDetails): Promise<MetricProgress> {
+/** Asks the service for it, once for all who want to know it at a time. Rejects when it can't be had. */
+export async function loadProgress(challenge: ChallengeDetails): Promise<MetricProgress> {
   const id = String(challenge.id);
-  const loading: Promise<MetricProgress> = load(challenge).finally(
-    () => underWay.get(id) === loading && underWay.delete(id),
-  );
-  underWay.set(id, loading);
-  return loading;
-}
-
-/** For who opens a challenge before its card has learnt the change: what it learns then. */
-export async function lateProgress(id: Id): Promise<MetricProgress | undefined> {
-  const loading = underWay.get(String(id));
-  if (!loading) return undefined;
-  const isSameUser = rememberUser();
-  await loading.catch(() => undefined);
-  return isSameUser() && !isProgressOutdated(id) ? heldProgress(id) : undefined;
+  const own = ofUser().get(id) ?? {};
+  ofUser().set(id, own);
+  if (own.asking?.weights === weights) return own.asking.answer;
+  const asking = { answer: ask(challenge), weights };
+  own.asking = asking;
+  try {
+    const progress = await asking.answer;
+    // Of answers that overtake one another the newest request's counts.
+    if (own.asking === asking) own.progress = progress;
+    return progress;
+  } finally {
+    if (own.asking === asking) own.asking = undefined;
+  }
 }

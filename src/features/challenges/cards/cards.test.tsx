@@ -60,11 +60,12 @@ test('a tap hands the newest weight change on, of this challenge alone', async (
   expect(onPress).toHaveBeenCalledWith('during', { data: -2 });
 });
 
-test('an answer that newer ones have overtaken doesn’t count', async () => {
+test('a weight change that is on its way is asked for once', async () => {
   await open(challenge('Late', -5, 5));
   const late = loadChange('Late', -9, 1000);
-  await wait();
-  void loadChange('Late', -2);
+  const same = loadProgress(challenge('Late', -5, 5));
   await wait(2000);
-  expect([await late, heldProgress('Late')]).toEqual([{ data: -9 }, { data: -2 }]);
+  expect([await late, await same, heldProgress('Late')]).toEqual(Array(3).fill({ data: -9 }));
+  // The card has asked before.
+  expect(asked()).toBe(2);
 });

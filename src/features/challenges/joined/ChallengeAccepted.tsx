@@ -5,20 +5,20 @@ import { isValidInBody_Fn, statusOf } from '../../../helpers/challenges';
 import { translate } from '../../../i18n';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { getAllChallenges, getLeaderBoard, subscribeChallenge } from '../../../store/actions';
+import { getAllChallenges, subscribeChallenge } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { COLORS, SuccessPopup, TrivonaView } from '../../../ui';
 import { goBack } from '../../../widgets/screen';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
-import { useNewest } from '../../../widgets/useNewest';
-import { useWhenBack } from '../../../widgets/useWhenBack';
 import { CoverButton, FadingHeader, MissingChallenge } from '../frame';
 import { isValidInBody } from '../inbody/isValidInBody';
-import { type RankedLeaderBoard, rankRows } from '../ranks/rankRows';
+import type { RankedLeaderBoard } from '../ranks/rankRows';
 import { Timeline } from '../timeline/Timeline';
 import { JoinedHeader } from './JoinedHeader';
 import { type JoinedPopup, JoinedPopups } from './JoinedPopups';
+import { useStanding } from './useStanding';
 import { useWeighIn } from './useWeighIn';
+import { useWeightHint } from './useWeightHint';
 
 /** The cover has left the controls by then. */
 const COVER_END = 213;
@@ -36,11 +36,9 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
   const [scroll] = useState(() => new Animated.Value(0));
   const [popup, setPopup] = useState<JoinedPopup>();
   const [scan, setScan] = useState<'uploaded' | 'told'>();
-  const { answer: ranking, reload } = useNewest(id, async () => rankRows(await getLeaderBoard(id)));
-  useWhenBack(() => {
-    if (ranking === null) void reload();
-  });
-  const { progress, isBusy, hasHint, hideHint, weighIn } = useWeighIn(challengeDetails, given.progress);
+  const { ranking, progress } = useStanding(challengeDetails, given.progress);
+  const { isBusy, weighIn } = useWeighIn();
+  const { hasHint, hideHint } = useWeightHint();
   // A challenge ends, and a scan falls due, at midnight.
   useCalendarDay();
   const isOver = useSelector(() => statusOf(challengeDetails) === 'expired');

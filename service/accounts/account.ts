@@ -82,11 +82,16 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
   game: { points: 0, level_id: 1, badges: [], actions: {}, actions_per_day: {} },
 });
 
-const BODY_FIELDS = ['weight', 'fat'] as const;
-
 /** Merges field by field; nested records are replaced whole. */
 export function updateInfo({ user }: Account, changes: UserInfo): void {
   const now = new Date().toISOString();
-  const bodyChanged = BODY_FIELDS.some((name) => name in changes && changes[name] !== user.info[name]);
-  Object.assign(user.info, changes, bodyChanged && { last_info_update: now, s_last_weight_update: now });
+  const isNew = (name: 'weight' | 'fat') => name in changes && changes[name] !== user.info[name];
+  const isWeightNew = isNew('weight');
+  const isBodyNew = isWeightNew || isNew('fat');
+  Object.assign(
+    user.info,
+    changes,
+    isBodyNew && { last_info_update: now },
+    isWeightNew && { s_last_weight_update: now },
+  );
 }

@@ -171,6 +171,14 @@ export async function press(wanted: string | RegExp, seconds = 1): Promise<void>
   await wait(seconds);
 }
 
+/** A button that counts on while a finger holds it, touched once. */
+export async function step(label: string): Promise<void> {
+  const button = life?.library.screen.getByLabelText(label);
+  life?.library.fireEvent(button as Element, 'pressIn');
+  life?.library.fireEvent(button as Element, 'pressOut');
+  await wait(1);
+}
+
 /** The boxes that are ticked, by name. */
 export const ticked = () =>
   [...pressable()]
@@ -182,11 +190,28 @@ export async function type(label: string, text: string): Promise<void> {
   await wait(1);
 }
 
+/** Moves what scrolls inside a ruler or a strip. */
+export async function scroll(label: string, x: number): Promise<void> {
+  const box = life?.library.screen.getByLabelText(label);
+  const isList = (node: Element) => typeof node.type === 'string' && node.props.onScroll;
+  const [list] = box?.findAll(isList) ?? [];
+  life?.library.fireEvent(list, 'contentSizeChange', 10_000, 100);
+  life?.library.fireEvent.scroll(list, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  await wait(1);
+}
+
 /** A page, as a link or a message opens it. */
 export async function openPage(route: string): Promise<void> {
   const { openLink } = require('../services/dynamicLinks');
   const link = `trivonaapp://appaction?action=open&type=nav&link=${route}`;
   await life?.library.act(() => openLink(link));
+  await wait(2);
+}
+
+/** A page that only the app itself leads to. */
+export async function leadTo(route: string, params: object): Promise<void> {
+  const { navigationRef } = require('./navigation/navigationRef');
+  await life?.library.act(() => navigationRef.navigate(route, params));
   await wait(2);
 }
 

@@ -56,7 +56,7 @@ function ValuePopup({ id, isBusy, hint, step, onClose, onSelect, ...props }: Bod
       updateWeightHintText={hint}
       buttonText={translate(texts.updateValueText)}
       checkValue_Fn={isWeight ? isValidWeight : undefined}
-      errorMessage={translate('update.weight.error', true)}
+      errorMessage={getIndianNumber(translate('update.weight.error', true))}
       toggleGoalChange={onClose}
       onSelect={onSelect}
     />

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isValidUpdate } from '../../../helpers/isValidUpdate';
 import { getParam } from '../../../helpers/routeParams';
 import { getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { refresh, updateUserInfo_async } from '../../../store/actions';
+import { refresh } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import {
@@ -21,18 +22,16 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
-import { LineGauge } from '../../../widgets/gauges';
+import { UpdateUserBlockerPop } from '../../../widgets/body';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { FatStrip } from './FatStrip';
 import { fatScaleOf } from './fatScale';
+import { useBodyChange } from './useBodyChange';
+import { WeightRuler } from './WeightRuler';
 
 const { rh, rw } = Responsive;
 
 const GROUND = '#95a1c1';
-const RULER = {
-  container: { borderColor: 'transparent', backgroundColor: 'transparent' },
-  intervalValue: { opacity: 1 },
-};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
@@ -112,18 +111,15 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
   const { top, bottom } = useSafeAreaInsets();
   const [level] = useState(() => getParam(props, 'level', translate('levelEnd.level')));
   const [program] = useState(() => getParam(props, 'program', translate('levelEnd.program')));
-  const [lastWeight] = useState(State.getUserWeight);
-  const [weight, setWeight] = useState(lastWeight);
-  const [fat, setFat] = useState(State.getUserFat);
+  const body = useBodyChange();
   const [scale] = useState(() => fatScaleOf(State.getUserInfo().gender));
   const fatOffset = useRef<number>(undefined);
-  const [sheet, setSheet] = useState<'weight' | 'fat'>();
+  const [sheet, setSheet] = useState<'weight' | 'fat' | 'tooEarly'>();
   const close = () => setSheet(undefined);
   useEffect(() => void root.dispatch(refresh()), []);
 
   function save(): void {
-    // The profile has the values at once; a failure is told wherever the user is by then.
-    void root.dispatch(updateUserInfo_async({ fat, weight }));
+    body.save();
     resetTo(props.navigation, 'Tabbed');
   }
 
@@ -146,8 +142,8 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
         </TrivonaView>
         <Card
           title={translate('levelEnd.weight.question')}
-          hint={`${translate('levelEnd.weight.last')} ${kilograms(lastWeight)}`}
-          onEdit={() => setSheet('weight')}
+          hint={`${translate('levelEnd.weight.last')} ${kilograms(body.last.weight)}`}
+          onEdit={() => setSheet(isValidUpdate() ? 'weight' : 'tooEarly')}
         />
         <Card
           title={translate('levelEnd.fat.question')}
@@ -165,16 +161,8 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
         onOk={close}
       >
         {() => (
-          <Picker value={kilograms(weight)}>
-            <LineGauge
-              label={translate('levelEnd.weight.title')}
-              min={30}
-              max={300}
-              value={weight}
-              largeInterval={5}
-              styles={RULER}
-              onChange={setWeight}
-            />
+          <Picker value={kilograms(body.weight)}>
+            <WeightRuler weight={body.weight} onChange={body.setWeight} />
           </Picker>
         )}
       </ContentModalOvelay>
@@ -185,17 +173,18 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
         onOk={close}
       >
         {() => (
-          <Picker value={`${getIndianNumber(fat)}%`}>
+          <Picker value={`${getIndianNumber(body.fat)}%`}>
             <FatStrip
               label={translate('levelEnd.fat.title')}
               scale={scale}
-              fat={fat}
+              fat={body.fat}
               lastOffset={fatOffset}
-              onChange={setFat}
+              onChange={body.setFat}
             />
           </Picker>
         )}
       </ContentModalOvelay>
+      <UpdateUserBlockerPop displayPop={sheet === 'tooEarly'} setDisplayPop={close} />
     </TrivonaView>
   );
 }

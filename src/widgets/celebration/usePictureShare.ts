@@ -4,6 +4,7 @@ import { captureView } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
 import { addToActiveChallenges } from '../../store/actions';
+import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
 
 /** Of the picture. */
@@ -52,7 +53,7 @@ export function usePictureShare(delay: number) {
     post: () =>
       take('post', (image) => {
         setCapturing(undefined);
-        return addToActiveChallenges({ image }, () => setPosted(true));
+        return tellIfFailed(addToActiveChallenges({ image }, () => setPosted(true)));
       }),
   };
 }

@@ -26,7 +26,8 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   /** Does it while the service is out of order. */
   const inVain = async (path: string, step: () => Promise<void>) => {
     await control(request, 'faults', { path: `${SOCIAL}/${path}`, method: 'POST', status: 500, times: 1 });
-    await Promise.all([page.waitForResponse((answer) => answer.status() === 500), step()]);
+    await step();
+    await button('popup.confirmation.ok').tap();
   };
 
   // It comes with the posts.

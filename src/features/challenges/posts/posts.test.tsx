@@ -121,6 +121,28 @@ it('shows a new comment at once, and gives it back when it could not be sent', a
   within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
 });
 
+it('counts the letters of a post, and lets an own comment be deleted as soon as the service has it', async () => {
+  const { listed, go } = await openPost(0);
+  const end = service.fault({ path: `${SOCIAL}/comments/*`, method: 'POST', delay: 3000 });
+  await type(COMMENT, 'Bravo');
+  await press('Send comment', 1000);
+  screen.getByText('Sending…');
+  expect(screen.queryByLabelText('Comment options')).toBeNull();
+  end();
+  await wait(3000);
+  fireEvent.press(screen.getByLabelText('Comment options'));
+  await wait(500);
+  await press('Delete comment', 500);
+  await press('Delete', 500);
+  expect(screen.queryByText('Bravo')).toBeNull();
+  expect((await postsOf('t-1')).find(({ id }) => id === listed.id)?.stat?.comments).toBe(0);
+
+  go('AddFeedScreen', { timeline_id: 't-1' });
+  await wait(500);
+  await type(WRITE, 'Done!');
+  screen.getByText('5/140 characters');
+});
+
 it('shows a post whose writer did not wait for the answer', async () => {
   const { go, stack } = await openCommunity(() => null, { screens });
   go('ChallengeAccepted');

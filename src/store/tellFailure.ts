@@ -1,17 +1,10 @@
 import { translate } from '../i18n';
 import { services } from '../runtime/services';
-import { errorText } from './errorText';
 import { failures } from './failures';
 import { reasonWords } from './failureWords';
-import { root } from './root';
+import { keepReason } from './noteFailure';
 import { State } from './state';
 import { rememberUser } from './state/rememberUser';
-
-const keepError = (error: string) =>
-  root.dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'error', resetValue: error } });
-
-/** For `onFailure` of a request without a loader: the reason waits for `tellFailure`, and other loads go on. */
-export const noteFailure = (reason: unknown): void => void keepError(errorText(reason));
 
 /**
  * Shows what the store says, or `otherwise` where it says no more than that something went wrong. In a dialog of its
@@ -21,7 +14,7 @@ export function tellFailure(otherwise: string): void {
   const error = State.getError();
   const reason = error && error !== failures.general ? error : otherwise;
   services.alert(translate('failure.error'), reasonWords(reason));
-  if (error) keepError('');
+  if (error) keepReason('');
 }
 
 /** For what the user has asked for: resolves whether it worked. If not, its own user hears of it. */

@@ -1,9 +1,9 @@
 import { API } from '../../api/API';
 import type { ActiveChallenges, ChallengeDetails, ChallengeSubscription } from '../../api/records';
 import { filterChallenges, userChallengeStatus } from '../challenges';
+import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
-import { noteFailure } from '../tellFailure';
 import type { Deferred, Dispatch } from '../types';
 import {
   type ChallengeLists,

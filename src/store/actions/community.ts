@@ -3,10 +3,10 @@ import type { FeedComment, FeedInteraction, FeedPost, FeedReport } from '../../a
 import { date } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
+import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
 import { getRunningChallenge } from '../state/challenges';
-import { noteFailure } from '../tellFailure';
 import type { Deferred } from '../types';
 import { request } from './protocol';
 

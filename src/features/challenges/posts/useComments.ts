@@ -70,8 +70,8 @@ export function useComments(post: FeedPost) {
     }
     setEntries((comments) => comments.filter((one) => one !== comment));
     countComments(post, -1);
-    // Unless the user has begun another one.
-    setText((now) => now || content);
+    // Before what the user has begun since.
+    setText((now) => [content, now].filter(Boolean).join('\n'));
     return false;
   }
 

@@ -3,7 +3,8 @@ import { spoil } from '../../api/faults';
 import { replaceFetch } from '../../platform/http';
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
-import { addPost, addToActiveChallenges, getChallengePosts, getUserPublicInfo, likePost } from '.';
+import { addPost, getChallengePosts, getUserPublicInfo, likePost } from '.';
+import { addToActiveChallenges } from './challengePhoto';
 
 const service = createService();
 const STORE = '/social/api/v1/social/post/t-1/store';

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { captureView } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
-import { addToActiveChallenges } from '../../store/actions';
+import { addToActiveChallenges } from '../../store/actions/challengePhoto';
 import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
 

@@ -3,9 +3,9 @@ import type { View } from 'react-native';
 import { captureView } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
-import { addToActiveChallenges } from '../../store/actions/challengePhoto';
 import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
+import { addToActiveChallenges } from './challengePhoto';
 
 /** Of the picture. */
 const WIDTH = Responsive.rw(230);

@@ -2,11 +2,11 @@ import { API } from '../../api/API';
 import type { FeedPost } from '../../api/records';
 import { date } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
-import { noteFailure } from '../noteFailure';
-import { root } from '../root';
-import { State } from '../state';
-import { getRunningChallenge } from '../state/challenges';
-import { request } from './protocol';
+import { request } from '../../store/actions/protocol';
+import { noteFailure } from '../../store/noteFailure';
+import { root } from '../../store/root';
+import { State } from '../../store/state';
+import { getRunningChallenge } from '../../store/state/challenges';
 
 /** So long a failed attempt may have been ago that has arrived all the same. */
 const RECENT_MINUTES = 10;

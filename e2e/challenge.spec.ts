@@ -27,7 +27,8 @@ for (const language of LANGUAGES) {
     // The first attempt fails: the button stays, and works.
     const join = button('challenges.letsJoin').first();
     await control(request, 'faults', { path: '/api/challenge/subscribe/*', status: 500, times: 1 });
-    await Promise.all([page.waitForResponse(/subscribe/), join.tap()]);
+    await join.tap();
+    await button('popup.confirmation.ok').tap();
     await join.tap();
     const welcome = page.getByText(say('challenges.successTitle'), { exact: true });
     await expect(welcome).toBeVisible();

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
 import { control, doubleTapIsOver, inArabicDigits, LANGUAGES, resetService, startSignedIn } from './app';
+import { fingerOn } from './finger';
 
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
@@ -26,7 +27,8 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   /** Does it while the service is out of order. */
   const inVain = async (path: string, step: () => Promise<void>) => {
     await control(request, 'faults', { path: `${SOCIAL}/${path}`, method: 'POST', status: 500, times: 1 });
-    await Promise.all([page.waitForResponse((answer) => answer.status() === 500), step()]);
+    await step();
+    await button('popup.confirmation.ok').tap();
   };
 
   // It comes with the posts.
@@ -65,4 +67,42 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   await button('delete.post.popup.confirm.text').tap();
   await expect(page.getByText(say('delete.post.success.text'))).toBeVisible();
   await expect(page.getByText(MINE)).toHaveCount(0);
+});
+
+test('a finger that only drags finds all posts and comments, also behind a page that failed', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, egyptian, await resetService(request));
+  await page.getByText('تحدي الربيع').first().tap();
+  await page
+    .getByRole('button', { name: say('feed.options') })
+    .first()
+    .waitFor();
+  const finger = await fingerOn(page);
+  const dragUntil = (check: () => Promise<void>) =>
+    expect(async () => {
+      await finger.pull(520, -400);
+      await check();
+    }).toPass();
+  const pagesOf = async (path: string) => {
+    const log = await control(request, `log?path=${SOCIAL}/${path}/index`, {}, 'GET');
+    return (await log.json()).length;
+  };
+
+  await control(request, 'faults', { path: `${SOCIAL}/post/t-1/index`, status: 500 });
+  const again = page.getByRole('button', { name: say('navigation.tryAgain.female') });
+  await dragUntil(() => expect(again).toBeInViewport({ timeout: 100 }));
+  const pages = await pagesOf('post/t-1');
+  await control(request, 'faults', {}, 'DELETE');
+  await again.tap();
+  // The second one and the third, which is short.
+  await dragUntil(async () => expect(await pagesOf('post/t-1')).toBe(pages + 2));
+
+  await page.goBack();
+  await page.getByText('تحدي الربيع').first().tap();
+  await page.getByRole('button', { name: inArabicDigits('26 ') }).tap();
+  // One of the first comments is her own.
+  const own = page.getByRole('button', { name: say('feed.commentOptions') });
+  await dragUntil(() => expect(own).toBeInViewport({ timeout: 100 }));
 });

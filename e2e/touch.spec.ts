@@ -1,25 +1,7 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { test } from './accessible';
 import { doubleTapIsOver } from './app';
-
-/** A real finger: what the browser scrolls by itself, it scrolls here too. */
-async function fingerOn(page: Page) {
-  const browser = await page.context().newCDPSession(page);
-  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
-  return {
-    /** Taps at one place after the other, as quickly as the browser takes them. */
-    tap: (...places: { x: number; y: number }[]) =>
-      Promise.all(places.flatMap((place) => [tell('touchStart', place), tell('touchEnd')])),
-    pull: async (from: Locator | number, way: number) => {
-      const box = typeof from === 'number' ? undefined : await from.boundingBox();
-      const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [200, Number(from)];
-      await tell('touchStart', { x, y });
-      for (let step = 1; step <= 8; step++) await tell('touchMove', { x, y: y + (way * step) / 8 });
-      await tell('touchEnd');
-    },
-  };
-}
+import { fingerOn } from './finger';
 
 const show = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

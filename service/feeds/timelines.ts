@@ -42,6 +42,8 @@ const COMMENTS: readonly Words[] = [
 const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلًا بكم! كونوا لطفاء وتمرنوا بأمان.'];
 
 const POSTS_A_TIMELINE = 24;
+/** Everybody answers the welcome: more than a page. */
+const GREETINGS = 26;
 
 interface Written {
   nextId: number;
@@ -113,10 +115,10 @@ function createSamplePosts(): Written {
       post.isPinned = isWelcome;
       if (i % 6 === 5) post.image = `e/${73 + i}.jpg`;
       for (const { id: member } of MEMBERS.slice(0, (i * 5) % MEMBERS.length)) post.likes.add(member);
-      for (let n = 0; n < i % 4; n++) {
+      for (let n = 0; n < (isWelcome ? GREETINGS : i % 4); n++) {
         const isMine = id === 'c-1' && n === 1;
         const commenter = isMine ? MEMBER : MEMBERS[(i + n) % MEMBERS.length].id;
-        timelines.comment(post, commenter, COMMENTS[n]).createdAt = post.createdAt;
+        timelines.comment(post, commenter, COMMENTS[n % COMMENTS.length]).createdAt = post.createdAt;
       }
     }
   return written;

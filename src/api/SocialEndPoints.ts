@@ -31,7 +31,8 @@ class PostCalls extends StatusCatalogue {
 
   async store(post: NewPost) {
     const address = path`/social/post/${post.timeline_id}/store`;
-    return this.part<FeedPost>('item', 'POST', address, upload(post));
+    // Words alone are no upload: nobody waits minutes for them.
+    return this.part<FeedPost>('item', 'POST', address, post.image ? upload(post) : jsonUtf8(post));
   }
 
   async del(post: Pick<FeedPost, 'id' | 'timeline_id'>) {

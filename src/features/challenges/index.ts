@@ -1,3 +1,5 @@
+/** For the home of the people whom the partner bank sponsors. */
+export const loadBankCard = async () => (await import('./bank/PalmoraBannerCard')).PalmoraBannerCard;
 export { CardsPager } from './cards/CardsPager';
 export { ActiveChallenges } from './strips/ActiveChallenges';
 export { ChallengeCard, useChallengeCards } from './strips/ChallengeCard';

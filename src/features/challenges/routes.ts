@@ -1,5 +1,4 @@
 import type { ChallengeDetails, FeedPost, MetricProgress, Notice } from '../../api/records';
-import type { Screening } from './bank/screening';
 import type { RankedLeaderBoard } from './ranks/rankRows';
 
 declare global {
@@ -38,8 +37,8 @@ declare global {
       Leaderboard:
         | { leaderBoard: RankedLeaderBoard; challengeInbodyFrequency?: string; challengeId?: string }
         | undefined;
-      /** The partner bank's questions to whoever wants to join its challenge; `setCurrentPop` hears the outcome. */
-      PalmoraChallengeQuestions: { setCurrentPop?: (outcome: Screening) => void } | undefined;
+      /** The partner bank's questions to whoever wants to join its challenge. */
+      PalmoraChallengeQuestions: undefined;
       /** A new post for a timeline. */
       AddFeedScreen: { timeline_id?: string } | undefined;
       /** A post and its comments: the opener's own record, or a notice that names it. */

@@ -1,4 +1,5 @@
 import { createService } from '../../../service';
+import { spoil } from '../../api/faults';
 import type { ChallengeDetails } from '../../api/records';
 import { date } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
@@ -91,6 +92,27 @@ test('a refused join changes nothing and says so', async () => {
   expect(await store.dispatch(subscribeChallenge(challenge('A'), done))).toBe(false);
   expect(done).not.toHaveBeenCalled();
   expect(lists().user_subscriptions).toEqual([]);
+});
+
+test('a join or a leave whose answer was lost has worked; one that never arrived has not', async () => {
+  const [open] = [challenge('c-3', 12)];
+  store = resetStore({
+    appState: { ac: service.tokenOf('member') },
+    challengesState: { challenges: [open] },
+  });
+  const isIn = () => lists().user_subscriptions.some(({ challenge_id }) => challenge_id === 'c-3');
+  const steps = [
+    [subscribeChallenge, '/api/challenge/subscribe/c-3'],
+    [unsubscribeChallenge, '/api/challenge/unsubscribe/c-3'],
+  ] as const;
+  for (const [change, path] of steps) {
+    const before = isIn();
+    replaceFetch(service.fetch);
+    service.fault({ path, drop: true, times: 1 });
+    expect([await store.dispatch(change(open)), isIn()]).toEqual([false, before]);
+    spoil(service, path, 'carried out, answer lost');
+    expect([await store.dispatch(change(open)), isIn()]).toEqual([true, !before]);
+  }
 });
 
 test('the upload of a body-composition sheet hands over what it got', async () => {

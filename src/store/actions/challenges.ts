@@ -1,9 +1,10 @@
 import { API } from '../../api/API';
-import type { ActiveChallenges, ChallengeDetails } from '../../api/records';
-import { filterChallenges } from '../challenges';
+import type { ActiveChallenges, ChallengeDetails, ChallengeSubscription } from '../../api/records';
+import { filterChallenges, userChallengeStatus } from '../challenges';
+import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
-import type { Deferred } from '../types';
+import type { Deferred, Dispatch } from '../types';
 import {
   type ChallengeLists,
   scoreSchema,
@@ -11,7 +12,7 @@ import {
   unsubscribeChallenges,
   updateChallenges,
 } from './challengeStore';
-import { GENERAL_ERROR, request } from './protocol';
+import { GENERAL_ERROR, isUnanswered, type Plan, request } from './protocol';
 
 type Done = () => void;
 
@@ -44,29 +45,46 @@ export const getAllChallenges =
     return isStored;
   };
 
+/**
+ * Joins or leaves. Without an answer the service may have done it all the same: then its lists tell, and nobody is sent
+ * back to do what is done.
+ */
+async function change<Answer>(
+  dispatch: Dispatch,
+  plan: Plan<Answer>,
+  isDone: () => boolean,
+  done?: Done,
+): Promise<boolean> {
+  let isUnsure = false;
+  const onFailure = (reason: unknown) => {
+    isUnsure = isUnanswered(reason);
+    noteFailure(reason);
+  };
+  const isAnswered = await request(dispatch, { ...plan, onFailure });
+  if (!isAnswered && !(isUnsure && (await dispatch(getAllChallenges())) && isDone())) return false;
+  done?.();
+  return true;
+}
+
 /** `extra` goes out with the request, such as the answers to a partner's questions. */
 export const subscribeChallenge =
   (challenge: ChallengeDetails, done?: Done, extra: object = {}): Deferred<Promise<boolean>> =>
-  (dispatch) =>
-    request(dispatch, {
-      call: () => API.subscribeChallenge(challenge, extra),
-      onSuccess: (subscription) => {
-        const row = { ...subscription, challenge_id: subscription.group_id };
-        dispatch(updateChallenges({ data: [row], challenge }));
-        done?.();
-      },
-    });
+  (dispatch) => {
+    const call = () => API.subscribeChallenge(challenge, extra);
+    const onSuccess = (subscription: ChallengeSubscription) => {
+      const row = { ...subscription, challenge_id: subscription.group_id };
+      dispatch(updateChallenges({ data: [row], challenge }));
+    };
+    return change(dispatch, { call, onSuccess }, () => userChallengeStatus(challenge.id) !== '', done);
+  };
 
 export const unsubscribeChallenge =
   (challenge: ChallengeDetails, done?: Done): Deferred<Promise<boolean>> =>
-  (dispatch) =>
-    request(dispatch, {
-      call: () => API.unsubscribeChallenge(challenge),
-      onSuccess: () => {
-        dispatch(unsubscribeChallenges(challenge));
-        done?.();
-      },
-    });
+  (dispatch) => {
+    const call = () => API.unsubscribeChallenge(challenge);
+    const onSuccess = () => void dispatch(unsubscribeChallenges(challenge));
+    return change(dispatch, { call, onSuccess }, () => userChallengeStatus(challenge.id) === '', done);
+  };
 
 export const getScoreSchema = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {

@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import type { FeedComment, FeedInteraction, FeedPost, FeedReport } from '../../api/records';
 import { services } from '../../runtime/services';
+import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
 import type { Deferred } from '../types';
@@ -11,12 +12,13 @@ type NewPost = Pick<FeedPost, 'title' | 'description' | 'image'> & { timeline_id
 type CommentKey = Pick<FeedComment, 'post_id' | 'id' | 'timeline_id'>;
 type NewComment = Pick<FeedComment, 'content' | 'timeline_id' | 'post_id'>;
 
-/** Hands what it got to `done`. Here and below a failure shows only in what the creator resolves with. */
+/** Hands what it got to `done`. A failure shows only in what the creator resolves with. */
 const fetchFor = <Answer>(call: () => Promise<Answer>, done?: (answer: Answer) => void): Promise<boolean> =>
   request(root.dispatch, { call, onSuccess: done });
 
-const send = (call: () => Promise<unknown>, done?: () => void): Promise<boolean> =>
-  fetchFor(call, () => done?.());
+/** The same for what the user does: the caller tells of a failure, and finds its reason in the store. */
+const send = <Answer>(call: () => Promise<Answer>, done?: (answer: Answer) => void): Promise<boolean> =>
+  request(root.dispatch, { call, onSuccess: done, onFailure: noteFailure });
 
 /** The key of a next page is the last post's "timeline,id". */
 export const getChallengePosts =
@@ -42,8 +44,10 @@ export function addPost(post: NewPost, done?: (post: FeedPost) => void): Promise
     call: () => API.addPost(description?.trim() ? post : rest),
     // The answer doesn't name its author, whom the feed shows at once.
     onSuccess: (stored) => done?.({ ...stored, user }),
-    onFailure: () =>
-      services.FacebookManager.event('post', { type: post.image ? 'pic' : 'text', status: false }),
+    onFailure: (reason) => {
+      noteFailure(reason);
+      services.FacebookManager.event('post', { type: post.image ? 'pic' : 'text', status: false });
+    },
   });
 }
 
@@ -55,10 +59,6 @@ export const pinPost = (timelineId: string, postId: number, done?: () => void) =
 export const deletePinPost = (timelineId: string, postId: number, done?: () => void) =>
   send(() => API.removePinPost(timelineId, postId), done);
 
-/** Posts a workout photo to the timelines of all running challenges of the user. */
-export const addToActiveChallenges = (post: { image: string }, done?: () => void) =>
-  send(() => API.addToActiveChallenges(post), done);
-
 export const getComments = (
   postId: number,
   limit = 10,
@@ -66,13 +66,14 @@ export const getComments = (
   done?: (page: FeedComment[]) => void,
 ): Promise<boolean> => fetchFor(() => API.getComments(postId, limit, startKey), done);
 
-export const addComment = (comment: NewComment) => send(() => API.addComment(comment));
+export const addComment = (comment: NewComment, done?: (stored: FeedComment) => void) =>
+  send(() => API.addComment(comment), done);
 
 export const deleteComment = (comment: CommentKey, done?: () => void) =>
   send(() => API.deleteComment(comment), done);
 
-export const likePost = (interaction: FeedInteraction) => send(() => API.likePost(interaction));
-export const unlikePost = (interaction: FeedInteraction) => send(() => API.unlikePost(interaction));
+export const likePost = (interaction: FeedInteraction) => fetchFor(() => API.likePost(interaction));
+export const unlikePost = (interaction: FeedInteraction) => fetchFor(() => API.unlikePost(interaction));
 
 export const addReport = (report: FeedReport, done?: () => void) => send(() => API.addReport(report), done);
 

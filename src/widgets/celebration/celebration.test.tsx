@@ -87,6 +87,11 @@ it.each([
   await open({}, [challenge(from, to)]);
   expect(screen.queryByText(POST) !== null).toBe(canPost);
   if (!canPost) return;
+  const alert = jest.fn();
+  provide({ alert });
+  service.fault({ path: '/social/api/v1/social/post/addToActiveChallenges', status: 500, times: 1 });
+  await press(POST, 200);
+  expect(alert).toHaveBeenCalledTimes(1);
   await press(POST, 200);
   expect(service.log.at(-1)).toMatchObject({ path: expect.stringMatching(/addToActiveChallenges$/) });
   screen.getByText('تم مشاركة منشورك');

@@ -3,8 +3,9 @@ import type { View } from 'react-native';
 import { captureView } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
-import { addToActiveChallenges } from '../../store/actions';
+import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
+import { addToActiveChallenges } from './challengePhoto';
 
 /** Of the picture. */
 const WIDTH = Responsive.rw(230);
@@ -52,7 +53,7 @@ export function usePictureShare(delay: number) {
     post: () =>
       take('post', (image) => {
         setCapturing(undefined);
-        return addToActiveChallenges({ image }, () => setPosted(true));
+        return tellIfFailed(addToActiveChallenges({ image }, () => setPosted(true)));
       }),
   };
 }

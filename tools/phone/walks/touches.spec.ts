@@ -121,3 +121,27 @@ test('signing out', async ({ walk }) => {
   await again.waitFor(say('Intro.buttons.haveAccount'));
   expect(again.secure).toEqual({});
 });
+
+test('all posts of a challenge, and all comments, by dragging', async ({ kind, walk }) => {
+  const { digits, say, service } = walk;
+  const phone = await walk.startMember();
+  await closeTip(phone, say);
+  const dragUntil = async (isDone: () => boolean) => {
+    for (let count = 0; !isDone() && count < 60; count++) {
+      await phone.drag(kind.width / 2, kind.height * 0.7, 0, -kind.height / 2);
+      await phone.rest();
+    }
+    expect(isDone()).toBe(true);
+  };
+  await phone.tap(say('challenges.openChallenge.female'));
+  await phone.waitFor(say('feed.options'));
+  const welcome = new RegExp(`^${digits('26')} `);
+  await phone.tap(welcome);
+  await phone.waitFor(say('feed.details.writecomment'));
+  // One of the first comments is her own.
+  await dragUntil(() => isThere(phone, say('feed.commentOptions')));
+  await phone.tap(say('screen.back'));
+  await phone.waitFor(say('feed.add'));
+  const pages = () => service.log.filter(({ path }) => path.endsWith('/post/t-1/index')).length;
+  await dragUntil(() => pages() === 3);
+});

@@ -37,6 +37,7 @@ function createService() {
   }
   return {
     handle: service.handle,
+    log: service.log,
     /** What it knows of the member. */
     ask,
     /** What it has counted for her today. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { ChallengeDetails } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { useWindowSize } from '../../../platform/window';
@@ -17,6 +18,7 @@ import {
   JoinedBanner,
   LogoCard,
   MissingChallenge,
+  standingOf,
   TargetChips,
 } from '../frame';
 
@@ -30,6 +32,7 @@ function AboutPage({ navigation, challenge }: AboutPageProps) {
   const { info = {}, stat, subscribers } = challenge;
   const [scroll] = useState(() => new Animated.Value(0));
   const { height } = useWindowSize();
+  const standing = useSelector(() => standingOf(challenge.id));
   return (
     <TrivonaView style={styles.page}>
       <FadingHeader
@@ -49,7 +52,7 @@ function AboutPage({ navigation, challenge }: AboutPageProps) {
         <LogoCard challenge={challenge}>
           <TargetChips info={info} />
           <Description text={info.description} />
-          <JoinedBanner />
+          {standing && <JoinedBanner kind={standing} />}
         </LogoCard>
         <ChallengeDetailsLayout
           target={info.details?.intro}
@@ -69,7 +72,7 @@ function AboutPage({ navigation, challenge }: AboutPageProps) {
   );
 }
 
-/** Describes a challenge to those who are in it. */
+/** Describes a challenge to those who have joined it. */
 export const AboutChallenge = ({ navigation, route: { params } }: ScreenProps<'AboutChallenge'>) =>
   params?.challengeDetails ? (
     <AboutPage navigation={navigation} challenge={params.challengeDetails} />

@@ -4,19 +4,25 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
+import { USER_CHALLENGE_STATUS, userChallengeStatus } from '../../../store/challenges';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { BtnWithAccessory } from '../../../widgets/basics';
 import { JoinQuestions } from '../../../widgets/popups/JoinQuestions';
 import { SpecialUserApplicationReviewPopup, SpecialUserRejectionPopup } from './OutcomePopups';
-import type { Screening } from './screening';
+import { useOutcome } from './outcome';
 
 const { rh, rw } = Responsive;
+
+/** The bank has let the user into a challenge, or not: what it thinks of the answers is old news. */
+const DECIDED: string[] = [USER_CHALLENGE_STATUS.accepted, USER_CHALLENGE_STATUS.rejected];
 
 const styles = StyleSheet.create({
   card: {
     alignItems: 'flex-start',
     gap: rh(12),
+    marginTop: rh(8),
+    marginHorizontal: rw(16),
     padding: rw(20),
     borderRadius: rw(16),
     backgroundColor: COLORS.secondary.navy,
@@ -29,39 +35,45 @@ const styles = StyleSheet.create({
 export const PalmoraBannerCard = memo(() => {
   const navigation = useNavigation();
   const isInvited = useSelector(() => State.isPalmoraUser() && !State.isPremiumUser());
+  const isDecided = useSelector(() => DECIDED.includes(userChallengeStatus()));
+  const { outcome, isDue, end } = useOutcome();
   const [isJoining, setJoining] = useState(false);
-  const [outcome, setCurrentPop] = useState<Screening>();
   if (!isInvited) return null;
 
-  const end = () => setCurrentPop(undefined);
   function endReview(): void {
     services.FacebookManager.event('Palmoraregcomplete');
     end();
   }
   return (
     <>
-      <TrivonaView style={styles.card}>
-        <TrivonaText style={styles.title}>{translate('palmora.banner.title')}</TrivonaText>
-        <BtnWithAccessory
-          text={translate('global.message.start')}
-          containerStyle={styles.button}
-          onPress={() => setJoining(true)}
-        />
-      </TrivonaView>
+      {!isDecided && outcome !== 'reject' && (
+        <TrivonaView style={styles.card}>
+          <TrivonaText style={styles.title}>
+            {translate(outcome ? 'challenge.join.reivew.text' : 'palmora.banner.title')}
+          </TrivonaText>
+          {!outcome && (
+            <BtnWithAccessory
+              text={translate('global.message.start')}
+              containerStyle={styles.button}
+              onPress={() => setJoining(true)}
+            />
+          )}
+        </TrivonaView>
+      )}
       <JoinQuestions
         isOpen={isJoining}
         close={() => setJoining(false)}
         onStart={() => {
           setJoining(false);
-          navigation.navigate('PalmoraChallengeQuestions', { setCurrentPop });
+          navigation.navigate('PalmoraChallengeQuestions');
         }}
       />
       <SpecialUserApplicationReviewPopup
-        show={outcome === 'accept'}
+        show={isDue && outcome === 'accept'}
         togglePopup={endReview}
         onPress={endReview}
       />
-      <SpecialUserRejectionPopup show={outcome === 'reject'} togglePopup={end} onPress={end} />
+      <SpecialUserRejectionPopup show={isDue && outcome === 'reject'} togglePopup={end} onPress={end} />
     </>
   );
 });

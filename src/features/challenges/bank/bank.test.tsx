@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
+import { keyValueStore } from '../../../platform/keyValueStore';
 import { provide, services } from '../../../runtime/services';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -26,11 +27,8 @@ afterEach(() => jest.useRealTimers());
 const stateOf = (info: UserInfo) => ({
   appState: { ac: service.tokenOf('bank'), selectedLanguage: 3 as const, user: { id: 217, info } },
 });
-async function open(info: UserInfo = {}, params?: object) {
-  const opened = await openOnline(PalmoraChallengeQuestions, {
-    state: stateOf({ ...bank, ...info }),
-    params,
-  });
+async function open(info: UserInfo = {}) {
+  const opened = await openOnline(PalmoraChallengeQuestions, { state: stateOf({ ...bank, ...info }) });
   await wait(500);
   return opened;
 }
@@ -49,9 +47,8 @@ async function identify(nationalId = '٢٩٠٠١٠١٠١٢٣٤٥٦') {
 const submissions = () => service.log.filter(({ path }) => path === PATH).map(({ body }) => body);
 const isWaiting = () => State.getUserInfo().isWaitingReview;
 
-it('sends what was answered on the way, and tells its opener the outcome', async () => {
-  const setCurrentPop = jest.fn();
-  const { stack } = await open({}, { setCurrentPop });
+it('sends what was answered on the way, and notes the outcome in the profile', async () => {
+  const { stack } = await open();
   // Going back takes the chronic diseases, and their marks, out again.
   await answer('Yes', 'Heart disease', 'Diabetes', 'Next', 'Back', 'Back', 'No');
   await answer('Yes', 'Joint injections', 'Brain surgery', 'Brain surgery', 'Next', 'No', 'No');
@@ -84,7 +81,6 @@ it('sends what was answered on the way, and tells its opener the outcome', async
   ]);
   expect(stack()).toEqual(['Tabbed', 'Day']);
   expect(isWaiting()).toBe('reject');
-  expect(setCurrentPop.mock.calls).toEqual([['reject']]);
 });
 
 it.each<[string, UserInfo, string[], count: string, outcome: string]>([
@@ -149,29 +145,74 @@ it('shows why the service refuses, reports nothing of it, and may be sent again'
   expect(stack()).toEqual(['Tabbed', 'Day']);
 });
 
-describe('the card', () => {
-  const openCard = (info: UserInfo) =>
+describe('the card on the home', () => {
+  const ACCEPTED = "You're signed up for the challenge";
+  const REJECTED = "We can't sign you up for the challenge right now";
+  const INVITATION = "Your bank's challenge is waiting";
+  const openHome = (info: UserInfo, challengesState?: object) =>
     openOnline(PalmoraBannerCard, {
-      state: stateOf(info),
+      state: { ...stateOf(info), challengesState },
       screens: { PalmoraChallengeQuestions },
     });
-
-  it('leads to the questions, and tells the outcome over its own screen', async () => {
-    await openCard(bank);
-    await answer('Start');
-    await press('Start', 500);
+  const has = (text: string) => screen.queryByText(text) !== null;
+  async function submit() {
     await answer('No', 'No', 'No', 'No');
     await identify();
     await answer('Next');
-    await wait(500);
-    expect(screen.getByText("You're signed up for the challenge")).toBeTruthy();
+  }
+
+  beforeEach(() => keyValueStore.remove('isBankOutcomeTold@217'));
+
+  it('leads to the questions, and tells their outcome once', async () => {
+    await openHome(bank);
+    await answer('Start', 'Start');
+    await submit();
+    expect(has(ACCEPTED)).toBe(true);
     await answer('OK');
-    expect(screen.queryByText("You're signed up for the challenge")).toBeNull();
+    expect(has(ACCEPTED)).toBe(false);
     expect(events.filter(([name]) => name === 'Palmoraregcomplete')).toHaveLength(1);
+    expect([has(INVITATION), has("You're signed up. We're looking at your answers")]).toEqual([false, true]);
+
+    // The next start.
+    const info = State.getUserInfo();
+    screen.unmount();
+    await openHome(info);
+    await wait(500);
+    expect(has(ACCEPTED)).toBe(false);
   });
 
-  it('is for nobody else', async () => {
-    await openCard({ ...bank, entity_id: 'VELTO202308' });
-    expect(screen.queryByText('Start')).toBeNull();
+  it('tells it also to who came by a link, and after a start', async () => {
+    const { go } = await openHome({ ...bank, weight: 70 });
+    go('PalmoraChallengeQuestions');
+    await wait(500);
+    await submit();
+    expect(has(REJECTED)).toBe(true);
+    // The app ends before it was read.
+    const info = State.getUserInfo();
+    screen.unmount();
+    await openHome(info);
+    await wait(500);
+    await answer('Go on with Trivona');
+    expect([has(REJECTED), has(INVITATION)]).toEqual([false, false]);
+  });
+
+  it('waits for the profile, and doesn’t send the answers twice for it', async () => {
+    await openHome(bank);
+    await answer('Start', 'Start');
+    service.fault({ path: '/api/user/info', status: 500, times: 1 });
+    await submit();
+    expect(has(ACCEPTED)).toBe(false);
+    await answer('Next');
+    expect(has(ACCEPTED)).toBe(true);
+    expect(submissions()).toHaveLength(1);
+  });
+
+  it.each<[string, UserInfo, number | undefined]>([
+    ["another partner's people", { ...bank, entity_id: 'VELTO202308' }, undefined],
+    ['who is in the challenge', { ...bank, isWaitingReview: 'accept' }, 2],
+  ])('is not for %s', async (_, info, status) => {
+    await keyValueStore.set('isBankOutcomeTold@217', 'true');
+    await openHome(info, { user_subscriptions: status ? [{ id: 1, group_id: 'c-1', status }] : [] });
+    expect(screen.queryByText(/bank|signed up/)).toBeNull();
   });
 });

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { addUserAnswers, updateUserInfo } from '../../../store/actions';
+import { addUserAnswers, updateUserInfo_async } from '../../../store/actions';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -12,17 +12,9 @@ import { useBackKey } from '../../../ui';
 import { useSecondTap } from '../../../ui/windows/useSecondTap';
 import { goBack, goBackOnceInFront } from '../../../widgets/screen';
 import { type Identity, isComplete } from './identity';
+import { forgetOutcome } from './outcome';
 import { type Answer, type Option, questionsFor, type Step } from './questions';
-import {
-  answersOf,
-  countOf,
-  type Path,
-  type Screening,
-  screen,
-  stepAfter,
-  withAnswer,
-  withOptions,
-} from './screening';
+import { answersOf, countOf, type Path, screen, stepAfter, withAnswer, withOptions } from './screening';
 
 /** Who weighs less for his or her height is never admitted. A hundredth of the body-mass index. */
 const LEAST_BMI = 0.25;
@@ -34,7 +26,7 @@ function refusalOf(reason: unknown): string | undefined {
 }
 
 /** What the partner bank's questionnaire does. It begins anew at each opening. */
-export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChallengeQuestions'>) {
+export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQuestions'>) {
   const [{ steps, count }] = useState(() => questionsFor(State.getUserInfo().gender));
   const [isUnderweight] = useState(() => State.getUserBMI() < LEAST_BMI);
   const [path, setPath] = useState<Path>([]);
@@ -44,6 +36,8 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
   // A record of its own for each attempt: the same words must be shown again.
   const [refusal, setRefusal] = useState<{ words?: string }>({});
   const [lacksBody, setLacksBody] = useState(false);
+  /** What the bank has got: it takes nobody's answers twice. */
+  const sent = useRef<unknown[]>([]);
   const step: Step = steps[stepAfter(path)];
   const isSecondTap = useSecondTap(step);
 
@@ -62,12 +56,6 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
     return true;
   });
 
-  function finish(result: Screening): void {
-    goBackOnceInFront(navigation);
-    void root.dispatch(updateUserInfo({ isWaitingReview: result }));
-    route.params?.setCurrentPop?.(result);
-  }
-
   async function submit(): Promise<void> {
     const { weight, height } = State.getUserInfo();
     if (!weight || !height) {
@@ -80,7 +68,8 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
     const isSameUser = rememberUser();
     setBusy(true);
     try {
-      await addUserAnswers(Number(nationalId), [...answersOf(path), who], result, userName, mobile);
+      if (sent.current[0] !== path || sent.current[1] !== identity)
+        await addUserAnswers(Number(nationalId), [...answersOf(path), who], result, userName, mobile);
     } catch (reason) {
       if (!isSameUser()) return;
       setBusy(false);
@@ -90,8 +79,13 @@ export function useBankQuestions({ navigation, route }: ScreenProps<'PalmoraChal
       return;
     }
     if (!isSameUser()) return;
+    sent.current = [path, identity];
+    await forgetOutcome();
+    // The home tells the outcome by the profile, today and after the next start. A failed save says so itself.
+    const isSaved = await root.dispatch(updateUserInfo_async({ isWaitingReview: result }));
+    if (!isSameUser()) return;
     setBusy(false);
-    finish(result);
+    if (isSaved) goBackOnceInFront(navigation);
   }
 
   return {

@@ -16,6 +16,7 @@ import {
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { Chip } from '../../../widgets/basics/Chip';
+import { standingOf } from '../frame/standing';
 import { chipStyles } from './chipStyles';
 import { Members } from './Members';
 
@@ -53,13 +54,9 @@ function Way({ text, colour }: { text: string; colour: string }) {
 }
 
 /** What the card asks its reader to do, or who is in already. */
-export function Footer({
-  status,
-  members,
-}: {
-  status?: CardStatus;
-  members: ChallengeDetails['subscribers'];
-}) {
+export function Footer({ status, challenge }: { status?: CardStatus; challenge: ChallengeDetails }) {
+  const { id, subscribers: members } = challenge;
+  const standing = standingOf(id);
   switch (status) {
     case 'firstJoin':
       return (
@@ -75,14 +72,22 @@ export function Footer({
         </Row>
       );
     case 'joined':
+      if (standing === 'inReview')
+        return (
+          <Row>
+            <TrivonaText style={styles.text}>{translate('challenge.join.reivew.text')}</TrivonaText>
+          </Row>
+        );
       return (
         <Row>
           <Members members={members} />
-          <Chip
-            {...chipStyles}
-            rightIcon={IMAGES.checkVector as number}
-            title={translate('challenges.first.joined')}
-          />
+          {standing && (
+            <Chip
+              {...chipStyles}
+              rightIcon={IMAGES.checkVector as number}
+              title={translate('challenges.first.joined')}
+            />
+          )}
         </Row>
       );
     case 'join':

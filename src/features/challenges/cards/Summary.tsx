@@ -65,7 +65,7 @@ export interface SummaryProps {
 
 /** A challenge at a glance. */
 export function Summary({ data, onPress, styleContainer }: SummaryProps) {
-  const { id, title, info, subscribers } = data;
+  const { id, title, info } = data;
   const { from, to } = info?.details?.period ?? {};
   const status = statusOf(data);
   const days = challengeDuration({ from, to });
@@ -110,7 +110,7 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
             imageStyle={styles.picture}
           />
         </TrivonaView>
-        <Footer status={status} members={subscribers} />
+        <Footer status={status} challenge={data} />
       </CardContainer>
     </FadingButton>
   );

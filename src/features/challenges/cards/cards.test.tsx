@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
+import type { UserInfo } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { AboutChallenge } from '../about/AboutChallenge';
 import { heldProgress, loadProgress } from '../progress';
 import { Summary } from './Summary';
 import { challenge, challengesState, NOW } from './testing';
@@ -37,6 +39,23 @@ test.each([
   await press('Lighter');
   expect(onPress.mock.calls[0][0]).toBe(status);
   expect(events).toEqual([['challenge_viewinfo']]);
+});
+
+test.each<[string, UserInfo, number]>([
+  ['an application', {}, 1],
+  ['an application to a partner, which stands for all', { specialUser: true, entity_id: 'VELTO202308' }, 1],
+])('neither card nor page takes %s for a membership', async (_, info, status) => {
+  const data = challenge('Lighter', 1, 10);
+  const state = {
+    ...challengesState({ joined: [data], status }),
+    appState: { selectedLanguage: 3 as const, user: { id: 200, info } },
+  };
+  for (const Tested of [() => <Summary data={data} />, AboutChallenge]) {
+    await openOnline(Tested, { state, params: { challengeDetails: data } });
+    screen.getByText("You're signed up. We're looking at your answers");
+    expect(screen.queryByText('You are in this challenge')).toBeNull();
+    screen.unmount();
+  }
 });
 
 test('dates that can’t be read leave a card without a status', async () => {

@@ -10,5 +10,6 @@ export { LogoCard } from './LogoCard';
 export { leaveChallenge } from './leaveChallenge';
 export { MissingChallenge } from './MissingChallenge';
 export { OptionsSheet } from './OptionsSheet';
+export { standingOf } from './standing';
 export { TargetChips } from './TargetChips';
 export { TermsPopup } from './TermsPopup';

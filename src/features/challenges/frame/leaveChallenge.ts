@@ -3,6 +3,7 @@ import type { ChallengeDetails } from '../../../api/records';
 import type { Routes } from '../../../runtime/routes';
 import { unsubscribeChallenge } from '../../../store/actions';
 import { root } from '../../../store/root';
+import { tellIfFailed } from '../../../store/tellFailure';
 import { resetTo } from '../../../widgets/screen/resetTo';
 
 type ChallengeNavigation = Pick<NavigationProp<Routes>, 'getParent' | 'isFocused' | 'reset'>;
@@ -18,8 +19,10 @@ export const leaveChallenge = (
   navigation: ChallengeNavigation,
   challenge: ChallengeDetails,
 ): Promise<boolean> =>
-  root.dispatch(
-    unsubscribeChallenge(challenge, () => {
-      if (navigation.isFocused()) resetTo(outermost(navigation), 'Tabbed');
-    }),
+  tellIfFailed(
+    root.dispatch(
+      unsubscribeChallenge(challenge, () => {
+        if (navigation.isFocused()) resetTo(outermost(navigation), 'Tabbed');
+      }),
+    ),
   );

@@ -255,6 +255,7 @@ it('leaves the challenge once the service has agreed, and only then', async () =
   service.fault({ path: '/api/challenge/unsubscribe/c-1', status: 500, times: 1 });
   await leave();
   expect(stack()?.at(-1)).toBe('ChallengeAccepted');
+  await press('OK', 500);
   await leave();
   expect(stack()).toEqual(['Tabbed']);
 });

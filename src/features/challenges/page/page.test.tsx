@@ -89,6 +89,7 @@ test('a join that fails leaves the button as it was; the next one counts', async
   await open();
   await join();
   expect(has('You are in')).toBe(false);
+  await press('OK', 500);
   await join();
   expect(has('You are in')).toBe(true);
 });
@@ -155,7 +156,7 @@ test('a challenge that begins at midnight tells so on the open page', async () =
 });
 
 test('leaving asks first, and ends on the tabs once the service has confirmed it', async () => {
-  service.fault({ path: LEAVE, drop: true, times: 1 });
+  service.fault({ path: LEAVE, status: 500, times: 1 });
   const { stack } = await open({ isIn: true });
   const leave = async () => {
     await press('Challenge options');
@@ -164,6 +165,7 @@ test('leaving asks first, and ends on the tabs once the service has confirmed it
   };
   await leave();
   expect(stack()).toHaveLength(3);
+  await press('OK', 500);
   service.fault({ path: LEAVE, status: 200, body: { status: true } });
   await leave();
   expect(stack()).toEqual(['Tabbed']);

@@ -9,24 +9,15 @@ import { subscribeChallenge } from '../../../store/actions';
 import { USER_CHALLENGE_STATUS, userChallengeStatus } from '../../../store/challenges';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { tellIfFailed } from '../../../store/tellFailure';
 import type { RootState } from '../../../store/types';
 import { useBackKey } from '../../../ui';
 import { goBack } from '../../../widgets/screen/goBack';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
-import { leaveChallenge } from '../frame';
-
-const { accepted, pending } = USER_CHALLENGE_STATUS;
+import { leaveChallenge, standingOf } from '../frame';
 
 /** The last of the congratulation is seen before the page changes. */
 const HAND_OVER_MS = 800;
-
-/** A partner decides about its people, and their first application stands for all. */
-function bannerKind(): 'joined' | 'inReview' | undefined {
-  if (!State.isB2BUser()) return 'joined';
-  const standing = userChallengeStatus();
-  if (standing === pending) return 'inReview';
-  return standing === accepted ? 'joined' : undefined;
-}
 
 type Popup = 'options' | 'leave' | 'terms' | 'questions';
 
@@ -61,7 +52,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
 
   async function joinNow(): Promise<void> {
     setJoining(true);
-    const isDone = await root.dispatch(subscribeChallenge(challenge));
+    const isDone = await tellIfFailed(root.dispatch(subscribeChallenge(challenge)));
     setJoining(false);
     setJoined(isDone);
   }
@@ -74,7 +65,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
     isJoining,
     hasJoined,
     hasStarted: !from || !date(from).isAfter(date()),
-    banner: isIn ? bannerKind() : undefined,
+    banner: isIn ? standingOf(challenge.id) : undefined,
     /** Partners look after their people's part in a challenge themselves. */
     mayLeave: isIn && !State.isB2BUser(),
     close,
@@ -91,7 +82,9 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
     finishJoin(): void {
       timer.current = setTimeout(() => {
         setJoined(false);
-        const isRunning = statusOf(challenge) === 'during' && userChallengeStatus(challenge.id) === accepted;
+        const isRunning =
+          statusOf(challenge) === 'during' &&
+          userChallengeStatus(challenge.id) === USER_CHALLENGE_STATUS.accepted;
         if (isRunning && navigation.isFocused())
           navigation.replace('ChallengeAccepted', { challengeDetails: challenge });
       }, HAND_OVER_MS);

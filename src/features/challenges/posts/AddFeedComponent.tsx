@@ -14,6 +14,7 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { SVG } from '../../../ui/assets/SVG';
+import { LengthCounter } from '../../../widgets/inputs/LengthCounter';
 import {
   addFeedOptions,
   ImagePermissionModal,
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlignVertical: 'top',
   },
+  counter: { alignSelf: 'flex-end', marginTop: rh(-8), marginBottom: rh(8), marginHorizontal: rw(16) },
   frame: { width: '100%', height: rh(414) },
   empty: { alignItems: 'center', justifyContent: 'center', gap: rh(8), backgroundColor: AppColors.gray20 },
   invitation: letters('SemiBold', 15, AppColors.dimGray),
@@ -113,6 +115,7 @@ export function AddFeedComponent({ onChange, onSelect, ...props }: AddFeedCompon
           style={styles.text}
         />
       </TrivonaView>
+      <LengthCounter text={text} most={LONGEST} style={styles.counter} />
       {preview ? (
         <TrivonaView style={[styles.frame, styles.chosen]}>
           <TrivonaImage source={{ uri: preview }} resizeMode="contain" style={styles.picture} />

@@ -5,6 +5,7 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
+import { tellIfFailed } from '../../../store/tellFailure';
 import { ActionBtn, AppColors, MAIN_ACTION, Responsive, TrivonaView } from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
 import { useSingleRequest } from '../timeline/useSingleRequest';
@@ -49,10 +50,13 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
       if (!timeline_id) return;
       record('add_post', { status: 'share' });
       const opener = navigation.getState().routes.at(-2);
-      await sharePost({ timeline_id, description, ...(image && { image }) }, (post) => {
-        record('post', { type: image ? 'pic' : 'text', status: true });
-        handOver(post, navigation, opener);
-      });
+      const draft = { timeline_id, description, ...(image && { image }) };
+      await tellIfFailed(
+        sharePost(draft, (post) => {
+          record('post', { type: image ? 'pic' : 'text', status: true });
+          handOver(post, navigation, opener);
+        }),
+      );
     });
 
   return (

@@ -26,7 +26,7 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
   const { navigation } = props;
   const timeline_id = getParam(props, 'timeline_id');
   const newFeed = getParam(props, 'newFeed');
-  const { entries, setEntries, loadMore, reload, ...pages } = usePages(
+  const { entries, setEntries, reload, watch, ...pages } = usePages(
     loadPosts(timeline_id),
     () => timeline_id,
   );
@@ -53,12 +53,11 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
       style={styles.page}
     >
       <TrivonaFlatList
+        {...watch()}
         data={entries}
         keyExtractor={keyOf}
         initialNumToRender={5}
         windowSize={7}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
         refreshControl={
           <TrivonaRefreshControl
             refreshing={isRefreshing}
@@ -76,13 +75,9 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
           </TrivonaView>
         )}
         ListEmptyComponent={
-          timeline_id ? (
-            <EmptyTimeline {...pages} loadMore={loadMore} />
-          ) : (
-            <MissingPage navigation={navigation} />
-          )
+          timeline_id ? <EmptyTimeline {...pages} /> : <MissingPage navigation={navigation} />
         }
-        ListFooterComponent={<ListFoot isLoading={pages.isLoading && !isRefreshing} />}
+        ListFooterComponent={<ListFoot {...pages} isLoading={pages.isLoading && !isRefreshing} />}
       />
       {timeline_id && (
         <AddPostButton side="start" onPress={() => navigation.navigate('AddFeedScreen', { timeline_id })} />

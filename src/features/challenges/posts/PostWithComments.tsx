@@ -27,7 +27,7 @@ interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'naviga
 }
 
 export function PostWithComments({ post, setPosts, navigation }: PostWithCommentsProps) {
-  const { comments, scrolling, following, text, setText, send, remove, ...pages } = useComments(post);
+  const { comments, watch, following, text, setText, send, remove, ...pages } = useComments(post);
   const input = useRef<TextInput>(null);
   const [asked, ask] = useState<PostInQuestion>();
   const [chosen, choose] = useState<FeedComment>();
@@ -43,18 +43,17 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
     (userId: number) => navigation.navigate('AnotherProfileScreen', { userId }),
     [navigation],
   );
-  const removeComment = (comment: FeedComment) =>
-    remove(comment, () => {
-      choose(undefined);
-      setDeleted(true);
-    });
+  const removeComment = async (comment: FeedComment) => {
+    if (!(await remove(comment))) return;
+    choose(undefined);
+    setDeleted(true);
+  };
 
   return (
     <>
       <TrivonaFlatList
-        {...scrolling}
+        {...watch({ onContentSizeChange: following.onContentSizeChange })}
         ref={following.list}
-        onContentSizeChange={following.onContentSizeChange}
         data={comments}
         // Those without an id stand first, and new ones come before them.
         keyExtractor={({ id }, index) => String(id ?? `new ${comments.length - index}`)}
@@ -74,7 +73,7 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
           </TrivonaView>
         }
         ListEmptyComponent={pages.hasFailed ? <NotLoaded onRetry={pages.loadMore} /> : null}
-        ListFooterComponent={<ListFoot isLoading={pages.isLoading} />}
+        ListFooterComponent={<ListFoot {...pages} />}
         style={styles.list}
       />
       <CommentInput ref={input} text={text} onChange={setText} onSend={() => void send()} />

@@ -36,14 +36,14 @@ interface RenderCommentsProps {
   showOptions: (comment: FeedComment) => void;
 }
 
-/** One comment. What was written just now belongs to nobody until it comes from the service. */
+/** One comment. Until the service has it there is nothing that could be done with it. */
 export const RenderComments = memo(({ comment, openAuthor, showOptions }: RenderCommentsProps) => {
   const { id, user, createdAt, content } = comment;
   const isMine = isOwn(user);
   const author = isMine ? undefined : user?.id;
   const name = firstAndSecondName(user?.name);
   return (
-    <TrivonaView style={[styles.row, (isMine || id === undefined) && styles.own]}>
+    <TrivonaView style={[styles.row, isMine && styles.own]}>
       <MemberPhoto
         source={photoOf(user?.profile_pic)}
         name={name}
@@ -57,12 +57,14 @@ export const RenderComments = memo(({ comment, openAuthor, showOptions }: Render
           </TrivonaText>
           <TrivonaView style={styles.dot} />
           <TrivonaText style={styles.date}>
-            {getIndianNumber(DateHelper.getDuration(createdAt, date()))}
+            {createdAt
+              ? getIndianNumber(DateHelper.getDuration(createdAt, date()))
+              : translate('feed.details.sending')}
           </TrivonaText>
         </TrivonaView>
         <TrivonaText style={styles.content}>{content}</TrivonaText>
       </TrivonaView>
-      {isMine && (
+      {isMine && id !== undefined && (
         <TrivonaPressable
           accessibilityRole="button"
           accessibilityLabel={translate('feed.commentOptions')}

@@ -1,8 +1,9 @@
 import type { FeedComment } from '../../../api/records';
+import { date } from '../../../platform/dates';
 import { sameId } from '../../../runtime/sameId';
 import { addComment, deleteComment, getComments } from '../../../store/actions';
-import { isOwn } from '../timeline/administrator';
 import { PAGE_LENGTH } from '../timeline/usePages';
+import { isRecentOwn } from './earlierAttempt';
 
 /** What the service has after one of its comments, or from the newest on; undefined when it can't be had. */
 async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
@@ -13,10 +14,6 @@ async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
   return page;
 }
 
-/** How often the user has said it. Comments that were written just now have no author yet. */
-const countOwn = (comments: FeedComment[], content?: string) =>
-  comments.filter((one) => one.content === content && (one.id === undefined || isOwn(one.user))).length;
-
 /**
  * Sends comments and deletes them. The line may drop after the service has done it: then another attempt finds that out
  * in place of doing it twice, or of being refused for ever.
@@ -24,17 +21,24 @@ const countOwn = (comments: FeedComment[], content?: string) =>
 export function createDelivery() {
   let isUnsure = false;
   return {
-    /** `known` are the comments before it. */
-    async send(comment: FeedComment, known: FeedComment[]): Promise<boolean> {
+    /** `known` are the comments before it. Resolves with it as the service has it. */
+    async send(comment: FeedComment, known: FeedComment[]): Promise<FeedComment | undefined> {
       const { content, timeline_id, post_id } = comment;
+      let stored: FeedComment | undefined;
+      const keep = (answer?: FeedComment) => {
+        const { id, createdAt = date().toISOString() } = answer ?? {};
+        stored = { ...comment, id, createdAt };
+      };
       if (isUnsure) {
-        const stored = await commentsAfter(post_id);
-        if (!stored) return false;
-        isUnsure = countOwn(stored, content) <= countOwn(known, content);
-        if (!isUnsure) return true;
+        const newest = await commentsAfter(post_id);
+        if (!newest) return undefined;
+        const isNew = ({ id }: FeedComment) => !known.some((one) => sameId(one.id, id));
+        const arrived = newest.find((one) => one.content === content && isRecentOwn(one) && isNew(one));
+        if (arrived) keep(arrived);
       }
-      isUnsure = !(await addComment({ content, timeline_id, post_id }));
-      return !isUnsure;
+      if (!stored) await addComment({ content, timeline_id, post_id }, keep);
+      isUnsure = !stored;
+      return stored;
     },
     async remove(comment: FeedComment, known: FeedComment[]): Promise<boolean> {
       const { id, post_id, timeline_id } = comment;

@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { fakeTime } from '../../../store/actions/testing';
 import { events, find, press, service, type, wait } from '../../../widgets/screen/testing';
 import { Timeline } from '../timeline/Timeline';
-import { openCommunity, postsOf, SOCIAL, writeAs } from '../timeline/testing';
+import { openCommunity, postsOf, SOCIAL, scrolledTo, writeAs } from '../timeline/testing';
 import { AddFeedScreen } from './AddFeedScreen';
 import { FeedDetails } from './FeedDetails';
 import { FeedsScreen } from './FeedsScreen';
@@ -75,6 +75,7 @@ it('sends a post once, again after a failure, and leads back to the timeline wit
     ['add_post', { status: 'share' }],
     ['post', { type: 'pic', status: false }],
   ]);
+  await press('OK', 500);
   service.fault({ path: `${SOCIAL}/post/t-1/store`, delay: 300, times: 1 });
   const button = find('Share');
   fireEvent.press(button);
@@ -112,11 +113,34 @@ it('shows a new comment at once, and gives it back when it could not be sent', a
   service.fault({ path: `${SOCIAL}/comments/*`, method: 'POST', status: 500 });
   await type(COMMENT, 'Lost');
   await press('Send comment', 1000);
+  await press('OK', 500);
   expect(screen.queryByText('Lost')).toBeNull();
   expect(screen.getByLabelText(COMMENT).props.value).toBe('Lost');
   expect(listed.stat?.comments).toBe(1);
   await press('Back', 500);
   within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
+});
+
+it('counts the letters of a post, and lets an own comment be deleted as soon as the service has it', async () => {
+  const { listed, go } = await openPost(0);
+  const end = service.fault({ path: `${SOCIAL}/comments/*`, method: 'POST', delay: 3000 });
+  await type(COMMENT, 'Bravo');
+  await press('Send comment', 1000);
+  screen.getByText('Sending…');
+  expect(screen.queryByLabelText('Comment options')).toBeNull();
+  end();
+  await wait(3000);
+  fireEvent.press(screen.getByLabelText('Comment options'));
+  await wait(500);
+  await press('Delete comment', 500);
+  await press('Delete', 500);
+  expect(screen.queryByText('Bravo')).toBeNull();
+  expect((await postsOf('t-1')).find(({ id }) => id === listed.id)?.stat?.comments).toBe(0);
+
+  go('AddFeedScreen', { timeline_id: 't-1' });
+  await wait(500);
+  await type(WRITE, 'Done!');
+  screen.getByText('5/140 characters');
 });
 
 it('shows a post whose writer did not wait for the answer', async () => {
@@ -151,12 +175,14 @@ describe('whose answer was lost on its way back', () => {
     await write();
     spoil(service, `${SOCIAL}/post/t-1/store`, LOST);
     await press('Share', 500);
+    await press('OK', 500);
     await press('Share', 1000);
     expect(await count()).toBe(1);
     expect(shown(-1)[0].description).toBe('Done ');
     await write();
     service.fault({ path: `${SOCIAL}/post/t-1/store`, status: 500, times: 1 });
     await press('Share', 500);
+    await press('OK', 500);
     await press('Share', 1000);
     expect(await count()).toBe(2);
   });
@@ -167,6 +193,7 @@ describe('whose answer was lost on its way back', () => {
     await type(COMMENT, 'Comment 1');
     spoil(service, `${SOCIAL}/comments/${listed.id}/store`, LOST);
     await press('Send comment', 1000);
+    await press('OK', 500);
     await press('Send comment', 1000);
     expect([await stored(), listed.stat?.comments]).toEqual([2, 2]);
 
@@ -186,15 +213,7 @@ it('pages the comments, and deletes an own one after a question', async () => {
   const list = screen.UNSAFE_getAllByType(FlatList).at(-1)!;
   const names = () => list.props.data.map(({ content }: { content: string }) => content);
   expect(names()).toHaveLength(10);
-  const nativeEvent = {
-    contentOffset: { y: 0 },
-    contentSize: { height: 2000 },
-    layoutMeasurement: { height: 800 },
-  };
-  act(() => {
-    list.props.onMomentumScrollBegin({ nativeEvent });
-    list.props.onEndReached();
-  });
+  act(() => list.props.onScroll(scrolledTo(3000)));
   await wait();
   expect(names()).toEqual(Array.from({ length: 12 }, (_, n) => `Comment ${12 - n}`));
   expect(service.log.at(-1)?.query.start_key).toMatch(new RegExp(`^${listed.id},\\d+$`));

@@ -1,17 +1,13 @@
 import type { FeedPost } from '../../../api/records';
-import { date } from '../../../platform/dates';
 import { addPost } from '../../../store/actions';
-import { isOwn } from '../timeline/administrator';
 import { loadPosts } from '../timeline/useTimeline';
+import { isRecentOwn } from './earlierAttempt';
 
 interface Draft {
   timeline_id: string;
   description: string;
   image?: string;
 }
-
-/** So long an earlier attempt may have been ago. */
-const RECENT_MINUTES = 60;
 
 /** Whether the last attempt has failed: it may have arrived all the same, and only its answer was lost. */
 let isUnsure = false;
@@ -21,14 +17,13 @@ const shared = new Set<FeedPost['id']>();
 const isEarlierAttempt =
   ({ description, image }: Draft) =>
   (post: FeedPost) =>
-    isOwn(post.user) &&
+    isRecentOwn(post) &&
     !shared.has(post.id) &&
     (post.description ?? '').trim() === description.trim() &&
-    Boolean(post.image) === Boolean(image) &&
-    Math.abs(date().diff(post.createdAt, 'minute')) < RECENT_MINUTES;
+    Boolean(post.image) === Boolean(image);
 
-/** Stores a post, and only once, however often the line has dropped. */
-export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<void> {
+/** Stores a post, and only once, however often the line has dropped. Resolves whether the service has it. */
+export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
     isUnsure = false;
     shared.add(post.id);
@@ -40,7 +35,8 @@ export async function sharePost(draft: Draft, done: (post: FeedPost) => void): P
       arrived = page.find(isEarlierAttempt(draft));
     });
     if (arrived) finish(arrived);
-    if (arrived || !isKnown) return;
+    if (arrived || !isKnown) return isKnown;
   }
   isUnsure = !(await addPost({ ...draft, title: 'tilte' }, finish));
+  return !isUnsure;
 }

@@ -4,6 +4,7 @@ import type { FeedComment, FeedPost } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
 import { getComments } from '../../../store/actions';
 import { State } from '../../../store/state';
+import { tellIfFailed } from '../../../store/tellFailure';
 import { countComments } from '../timeline/figures';
 import { PAGE_LENGTH, usePages } from '../timeline/usePages';
 import { createDelivery } from './commentDelivery';
@@ -36,10 +37,16 @@ function useFollowing() {
   };
 }
 
+/** The comment as the service has it takes its place, unless a page has brought it meanwhile. */
+const withStored = (comment: FeedComment, stored: FeedComment) => (comments: FeedComment[]) =>
+  comments.some(({ id }) => sameId(id, stored.id))
+    ? comments.filter((one) => one !== comment)
+    : comments.map((one) => (one === comment ? stored : one));
+
 /** The comments of a post, the one that is being written, and what can become of them. */
 export function useComments(post: FeedPost) {
   const { id: post_id, timeline_id } = post;
-  const { entries, setEntries, isLoading, hasFailed, loadMore, scrolling } = usePages<FeedComment>(
+  const { entries, setEntries, ...pages } = usePages<FeedComment>(
     (cursor, done) => getComments(post_id, PAGE_LENGTH, cursor, done),
     () => post_id,
   );
@@ -47,38 +54,41 @@ export function useComments(post: FeedPost) {
   const [delivery] = useState(createDelivery);
   const { follow, ...following } = useFollowing();
 
-  async function send(): Promise<void> {
+  async function send(): Promise<boolean> {
     const content = text;
     const { name, profile_pic } = State.getUserInfo();
-    const comment: FeedComment = { content, timeline_id, post_id, user: { name, profile_pic } };
+    const user = { id: State.getUser().id ?? 0, name, profile_pic };
+    const comment: FeedComment = { content, timeline_id, post_id, user };
     countComments(post, 1);
     setText('');
     setEntries((comments) => [comment, ...comments]);
     follow();
-    if (await delivery.send(comment, entries)) return;
+    const stored = await delivery.send(comment, entries);
+    if (stored) {
+      setEntries(withStored(comment, stored));
+      return true;
+    }
     setEntries((comments) => comments.filter((one) => one !== comment));
     countComments(post, -1);
-    // Unless the user has begun another one.
-    setText((now) => now || content);
+    // Before what the user has begun since.
+    setText((now) => [content, now].filter(Boolean).join('\n'));
+    return false;
   }
 
-  async function remove(comment: FeedComment, done: () => void): Promise<void> {
-    if (!(await delivery.remove(comment, entries))) return;
+  async function remove(comment: FeedComment): Promise<boolean> {
+    if (!(await delivery.remove(comment, entries))) return false;
     setEntries((comments) => comments.filter(({ id }) => !sameId(id, comment.id)));
     countComments(post, -1);
-    done();
+    return true;
   }
 
   return {
+    ...pages,
     comments: entries,
-    isLoading,
-    hasFailed,
-    loadMore,
-    scrolling,
     following,
     text,
     setText,
-    send,
-    remove,
+    send: () => tellIfFailed(send()),
+    remove: (comment: FeedComment) => tellIfFailed(remove(comment)),
   };
 }

@@ -1,6 +1,8 @@
 import type { FeedPost } from '../../../api/records';
 import { translate } from '../../../i18n';
+import { services } from '../../../runtime/services';
 import { addReport, deletePost } from '../../../store/actions';
+import { tellIfFailed } from '../../../store/tellFailure';
 import { PopupContainer } from '../../../ui';
 import { isOwn } from './administrator';
 import { DeletePopup } from './DeletePopup';
@@ -31,16 +33,17 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
   const close = () => ask(undefined);
 
   const report = ({ id, timeline_id }: FeedPost) =>
-    send(() =>
-      addReport({ description: ' ', post_id: id, timeline_id }, () => {
-        onReported?.();
-        close();
-      }),
-    );
+    send(async () => {
+      if (!(await tellIfFailed(addReport({ description: ' ', post_id: id, timeline_id })))) return;
+      onReported?.();
+      close();
+      services.alert(translate('feed.reported.title'), translate('feed.reported.text'));
+    });
   async function remove(): Promise<void> {
     if (!post) return;
-    const isDeleted = await deletePost({ timeline_id: post.timeline_id, id: post.id });
-    if (!isDeleted && !(await isGone(post))) return;
+    const deletion = deletePost({ timeline_id: post.timeline_id, id: post.id });
+    // The deletion may have been carried out though its answer was lost.
+    if (!(await tellIfFailed(deletion.then((isDeleted) => isDeleted || isGone(post))))) return;
     onDeleted(post);
     close();
   }

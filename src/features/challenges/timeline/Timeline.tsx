@@ -54,8 +54,7 @@ export interface TimelineViewProps extends TimelineProps {
 
 /** The posts of a challenge's members, with all that can be done with them. */
 export function Timeline({ header, scroll, children, ...props }: TimelineViewProps) {
-  const { posts, menu, rowActions, sheet, banner, endBanner, scrolling, addPost, ...pages } =
-    useTimeline(props);
+  const { posts, menu, rowActions, sheet, banner, endBanner, watch, addPost, ...pages } = useTimeline(props);
   const position = usePosition(props.success ? props.newFeed : undefined, scroll);
   const challengeId = props.challengeDetails?.id;
   const renderItem = useCallback(
@@ -70,7 +69,7 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
   return (
     <TrivonaView style={styles.root}>
       <TrivonaFlatList
-        {...scrolling}
+        {...watch({ onScroll: position.follow, onLayout: position.measureWindow })}
         ref={position.list}
         data={posts}
         keyExtractor={keyOf}
@@ -79,11 +78,9 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
         maxToRenderPerBatch={3}
         windowSize={7}
         scrollEventThrottle={16}
-        onScroll={position.follow}
-        onLayout={position.measureWindow}
         ListHeaderComponent={<TrivonaView onLayout={position.measureHeader}>{header}</TrivonaView>}
         ListEmptyComponent={<EmptyTimeline {...pages} />}
-        ListFooterComponent={<ListFoot isLoading={pages.isLoading} />}
+        ListFooterComponent={<ListFoot {...pages} />}
       />
       {props.challengeDetails?.timeline_id && position.arePostsInSight && !menu && (
         <AddPostButton side="end" onPress={addPost} />

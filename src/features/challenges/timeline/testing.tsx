@@ -23,6 +23,11 @@ export const writeAs = async (sample: SampleName, path: string, json: object) =>
 export const postsOf = async (timeline: string, limit = 100): Promise<FeedPost[]> =>
   (await fetchAs('member', `${SOCIAL}/post/${timeline}/index?limit=${limit}`)).data;
 
+/** For tests: what the user looked at, of which a list is that long, when it reports something. */
+export const scrolledTo = (y: number, length = 4000) => ({
+  nativeEvent: { contentOffset: { y }, contentSize: { height: length }, layoutMeasurement: { height: 800 } },
+});
+
 /** For tests: a screen of the community in English, for a sample person. Time has to be fake. */
 export async function openCommunity(
   Tested: Parameters<typeof openOnline>[0],

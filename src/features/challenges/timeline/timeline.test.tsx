@@ -8,7 +8,7 @@ import { root } from '../../../store/root';
 import { TrivonaText } from '../../../ui';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
 import { Timeline } from './Timeline';
-import { openCommunity, postsOf, SOCIAL, writeAs } from './testing';
+import { openCommunity, postsOf, SOCIAL, scrolledTo, writeAs } from './testing';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 
@@ -30,15 +30,10 @@ const cardOf = (post: FeedPost) => within(screen.UNSAFE_getAllByProps({ singleFe
 const asked = () =>
   service.log.filter(({ path }) => path.endsWith('/index')).map(({ query }) => query.start_key);
 
-const at = (y: number) => ({
-  nativeEvent: { contentOffset: { y }, contentSize: { height: 4000 }, layoutMeasurement: { height: 800 } },
-});
-/** The user throws the list to its end. */
-const fling = async () => {
-  act(() => {
-    list().onMomentumScrollBegin(at(100));
-    list().onEndReached();
-  });
+/** The user comes to the end of the list, without a throw. */
+const scrollToEnd = async () => {
+  act(() => list().onScroll(scrolledTo(100)));
+  act(() => list().onScroll(scrolledTo(3000)));
   await wait();
 };
 
@@ -53,32 +48,69 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('loads page after page, each when the user flings the list to its end', async () => {
+it('loads page after page as the end comes near, until there is no more', async () => {
   const all = idsOf(await postsOf('t-1'));
   await openCommunity(Home);
   expect(idsOf(shown())).toEqual(all.slice(0, 10));
-  act(() => list().onEndReached());
+  act(() => list().onScroll(scrolledTo(2700)));
   expect(asked()).toEqual(['']);
-
-  const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, status: 500 });
-  await fling();
-  end();
-  expect(shown()).toHaveLength(10);
-  expect(screen.queryByLabelText('Loading')).toBeNull();
-
-  // Pulled to the end first, then thrown further: the list itself says nothing more.
-  act(() => list().onMomentumScrollBegin(at(3200)));
-  await wait();
-  // The last rows are drawn so late that the list never reports its end.
+  await scrollToEnd();
+  // Rows that were drawn late, or a list too short to be scrolled: it reports its end by itself.
   act(() => {
-    list().onMomentumScrollBegin(at(100));
-    list().onMomentumScrollEnd(at(3200));
+    list().onContentSizeChange(400, 900);
+    list().onEndReached();
   });
   await wait();
-  await fling();
   expect(idsOf(shown())).toEqual(all);
-  const cursor = `t-1,${all[9]}`;
-  expect(asked()).toEqual(['', cursor, cursor, `t-1,${all[19]}`]);
+  await scrollToEnd();
+  expect(asked()).toEqual(['', `t-1,${all[9]}`, `t-1,${all[19]}`]);
+});
+
+it('asks for a page that failed once for each time that somebody wants it', async () => {
+  await openCommunity(Home);
+  const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, status: 500 });
+  await scrollToEnd();
+  // The list stands at its end, and what is drawn there makes it longer.
+  act(() => {
+    list().onContentSizeChange(400, 4100);
+    list().onEndReached();
+    list().onScroll(scrolledTo(3050));
+  });
+  await wait();
+  expect(asked()).toHaveLength(2);
+  // A pull at the very end moves nothing.
+  act(() => {
+    list().onScrollBeginDrag(scrolledTo(3200));
+    list().onScrollEndDrag(scrolledTo(3200));
+  });
+  await wait();
+  expect(asked()).toHaveLength(3);
+  end();
+  await press('Try again');
+  expect(shown()).toHaveLength(20);
+  expect(new Set(asked().slice(1)).size).toBe(1);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+it('ends where the service has only what came before', async () => {
+  await openCommunity(Home);
+  const data = await postsOf('t-1', 10);
+  service.fault({ path: `${SOCIAL}/post/t-1/index`, body: { status: true, data } });
+  for (let i = 0; i < 3; i++) await scrollToEnd();
+  expect(shown()).toHaveLength(10);
+  expect(asked().filter(Boolean)).toHaveLength(1);
+});
+
+it('is nowhere while another page covers it: a browser takes it for one without any height', async () => {
+  await openCommunity(Home);
+  act(() => {
+    list().onScroll(scrolledTo(0));
+    list().onLayout({ nativeEvent: { layout: { height: 0 } } });
+    list().onContentSizeChange(0, 0);
+    list().onEndReached();
+  });
+  await wait();
+  expect(shown()).toHaveLength(10);
 });
 
 it('loads what a bad line has withheld once that is back', async () => {
@@ -115,7 +147,7 @@ it('offers to write a post where posts are, not over what stands above them', as
   fireEvent(screen.getByText('Above').parent!.parent!, 'layout', layout(700));
   expect(canWrite()).toBe(false);
   // As far as a list without posts can be scrolled.
-  act(() => list().onScroll(at(140)));
+  act(() => list().onScroll(scrolledTo(140)));
   expect(canWrite()).toBe(true);
 });
 
@@ -159,16 +191,21 @@ it('reports the posts of others and deletes own ones, each after another try if 
   await pressIn(other, 'Post options');
   service.fault({ path: `${SOCIAL}/reports/store`, status: 500, times: 1 });
   await press('Report post', 500);
+  screen.getByText('Please try again!');
+  await press('OK', 500);
   await press('Report post', 500);
   expect(screen.queryByText('Report post')).toBeNull();
+  screen.getByText('Thanks for telling us');
   expect(service.log.at(-1)?.body).toEqual({ description: ' ', post_id: other.id, timeline_id: 't-1' });
   expect(events).toEqual([['report']]);
+  await press('OK', 500);
 
   await pressIn(mine, 'Post options');
   await press('Delete post', 500);
   service.fault({ path: `${SOCIAL}/post/t-1/${mine.id}/delete`, status: 500, times: 1 });
   await press('Delete', 500);
   expect(shown()).toContain(mine);
+  await press('OK', 500);
   spoil(service, `${SOCIAL}/post/t-1/${mine.id}/delete`, 'carried out, answer lost');
   await press('Delete', 500);
   expect(shown()).not.toContain(mine);
@@ -183,10 +220,11 @@ it('lets an administrator pin own posts, and drops pages that were asked for bef
   );
   await pressIn(other, 'Post options');
   await press('Report post', 500);
+  await press('OK', 500);
 
   await pressIn(mine, 'Post options');
   const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, delay: 2000, times: 1 });
-  await fling();
+  await scrollToEnd();
   await press('Pin post', 500);
   await wait(3000);
   end();

@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { sameId } from '../../../runtime/sameId';
 import { useWhenBack } from '../../../widgets/useWhenBack';
+import { useNearEnd } from './useNearEnd';
 
 export const PAGE_LENGTH = 10;
-/** Of the list's visible height. */
-export const END_THRESHOLD = 0.01;
 
 interface Entry {
   id?: string | number;
@@ -14,11 +12,9 @@ interface Entry {
 /** Asks for the page after `cursor`, hands it to `done`, and tells whether there was one. */
 export type LoadPage<One> = (cursor: string, done: (page: One[]) => void) => Promise<boolean>;
 
-const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentOffset.y + layoutMeasurement.height * (1 + END_THRESHOLD) >= contentSize.height;
-
 /**
- * A list that comes page by page. `groupOf` names the timeline or the post that an entry belongs to. Only what `load` was at first counts.
+ * A list that comes page by page, the next one whenever its end is near. `groupOf` names the timeline or the post that
+ * an entry belongs to. Only what `load` was at first counts.
  */
 export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last: One) => unknown) {
   const [entries, setEntries] = useState<One[]>([]);
@@ -30,28 +26,32 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     turn: 0,
     isBusy: false,
     isComplete: false,
-    wasFlung: false,
     hasFailed: false,
+    /** A page that failed isn't asked for again by itself while the list just stands at its end. */
+    isHeld: false,
+    /** All that came in pages. What the user has written since stands where the service doesn't have it. */
+    known: new Set<string>(),
   }).current;
 
   const ask = useCallback(
     async (list: One[]) => {
-      const { turn } = paging;
+      const { turn, known } = paging;
       const isCurrent = () => turn === paging.turn;
       paging.isBusy = true;
-      paging.wasFlung = false;
       setLoading(true);
-      // What was written just now has no id yet.
-      const last = list.filter(({ id }) => id != null).at(-1);
+      const last = list.findLast(({ id }) => known.has(String(id)));
       const isLoaded = await given.load(last ? `${given.groupOf(last)},${last.id}` : '', (page) => {
         if (!isCurrent()) return;
-        paging.isComplete = page.length < PAGE_LENGTH;
+        // Nothing but what came before would come for ever.
+        paging.isComplete = page.length < PAGE_LENGTH || page.every(({ id }) => known.has(String(id)));
+        for (const { id } of page) known.add(String(id));
         // The page joins what is there by now, which may hold some of it.
         setEntries((now) => [...now, ...page.filter(({ id }) => !now.some((one) => sameId(one.id, id)))]);
       });
       if (!isCurrent()) return;
       paging.isBusy = false;
       paging.hasFailed = !isLoaded;
+      paging.isHeld = !isLoaded;
       setLoading(false);
     },
     [given, paging],
@@ -69,6 +69,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
   const reload = useCallback(() => {
     paging.turn++;
     paging.isComplete = false;
+    paging.known.clear();
     setEntries([]);
     return ask([]);
   }, [ask, paging]);
@@ -80,25 +81,16 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     };
   }, [ask, paging]);
 
-  const onMomentumScrollBegin = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      paging.wasFlung = true;
-      // A finger that pulled the list to its end has already used up the list's own report.
-      if (isAtEnd(nativeEvent)) loadMore();
-    },
-    [loadMore, paging],
+  const { watch } = useNearEnd(
+    useCallback(() => {
+      if (!paging.isHeld) loadMore();
+    }, [loadMore, paging]),
+    useCallback(() => {
+      paging.isHeld = false;
+    }, [paging]),
   );
-  const onMomentumScrollEnd = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      // Rows that were drawn late have kept the list from reporting its end.
-      if (paging.wasFlung && isAtEnd(nativeEvent)) loadMore();
-    },
-    [loadMore, paging],
-  );
-  const onEndReached = useCallback(() => {
-    if (paging.wasFlung) loadMore();
-  }, [loadMore, paging]);
 
+  const hasFailed = paging.hasFailed && !isLoading;
   return {
     entries,
     setEntries,
@@ -106,15 +98,12 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     /** There is nothing, as opposed to nothing yet. */
     isEmpty: paging.isComplete && !entries.length,
     /** Nothing came, because nothing could. */
-    hasFailed: paging.hasFailed && !isLoading && !entries.length,
+    hasFailed: hasFailed && !entries.length,
+    /** The page after these couldn't be had. */
+    isCutOff: hasFailed && entries.length > 0,
     loadMore,
     reload,
-    /** For a list that loads more when the user flings it to its end. */
-    scrolling: {
-      onMomentumScrollBegin,
-      onMomentumScrollEnd,
-      onEndReached,
-      onEndReachedThreshold: END_THRESHOLD,
-    },
+    /** The list's own properties, beside what else its screen wants to hear. */
+    watch,
   };
 }

@@ -6,6 +6,7 @@ import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
 import { deletePinPost, getChallengePosts, pinPost } from '../../../store/actions';
 import { root } from '../../../store/root';
+import { tellIfFailed } from '../../../store/tellFailure';
 import type { ScreenNavigation } from '../../../widgets/screen';
 import { isAdministrator, isOwn } from './administrator';
 import type { PostInQuestion } from './PostSheet';
@@ -64,10 +65,11 @@ export function useTimeline({ challengeDetails, newFeed, success }: TimelineProp
       },
       pin: ({ id, pin }: FeedPost) => {
         const change = pin ? deletePinPost : pinPost;
-        void change(String(timeline_id), id, () => {
+        const done = () => {
           setMenu(undefined);
           void reload();
-        });
+        };
+        void tellIfFailed(change(String(timeline_id), id, done));
       },
       remove: (post: FeedPost) => {
         setMenu(undefined);

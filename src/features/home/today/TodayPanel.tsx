@@ -8,6 +8,7 @@ import { State } from '../../../store/state';
 import { tellFailure } from '../../../store/tellFailure';
 import { Responsive, TrivonaView } from '../../../ui';
 import { LoadingLogo } from '../../../widgets/placeholders';
+import { BankCard } from '../banners/BankCard';
 import { Banners } from '../banners/Banners';
 import type { GoalTrackingProps } from './inputs';
 import { listStyles } from './listStyles';
@@ -69,6 +70,7 @@ export function TodayPanel(props: TodayPanelProps) {
     isBusy || (day === 'unknown' && isLoaded === undefined) || (day === 'tasks' && !isComplete);
   return (
     <>
+      <BankCard />
       {isWaiting && <Waiting />}
       {!isWaiting && day === 'unknown' && <NoProgram isLoaded={isLoaded === true} onRetry={props.onRetry} />}
       {!isWaiting && day === 'free' && <ProgramItem />}

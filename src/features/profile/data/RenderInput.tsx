@@ -1,19 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
-import { direction } from '../../../platform/direction';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { Responsive, TrivonaView } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
+import { LengthCounter } from '../../../widgets/inputs/LengthCounter';
 
 const { rh } = Responsive;
 
 const styles = StyleSheet.create({
-  counter: { ...letters('Regular', 13, COLORS.text.t500), position: 'absolute', top: 0, end: 0 },
+  counter: { position: 'absolute', top: 0, end: 0 },
   bio: { height: rh(110) },
 });
-
-/** Numbers with a stroke between them stand from left to right in Arabic too: its readers start with the right one. */
-const lengthOf = (used: number, most: number): string =>
-  getIndianNumber(direction.isRightToLeft() ? `${most}/${used}` : `${used}/${most}`);
 
 interface RenderInputProps {
   label: string;
@@ -36,10 +31,6 @@ export const RenderInput = ({ label, value = '', length, hasCounter, onChange }:
       style={hasCounter && styles.bio}
       onChangeText={onChange}
     />
-    {hasCounter && (
-      <TrivonaText style={styles.counter}>
-        {`${lengthOf(value.length, length)} ${translate('character.text')}`}
-      </TrivonaText>
-    )}
+    {hasCounter && <LengthCounter text={value} most={length} style={styles.counter} />}
   </TrivonaView>
 );

@@ -7,6 +7,7 @@ export const keyValueStore: KeyValueStore = {
   get: (key) => timely(AsyncStorage.getItem(key)),
   set: (key, text) => timely(AsyncStorage.setItem(key, text)),
   remove: (key) => timely(AsyncStorage.removeItem(key)),
+  keys: () => timely(AsyncStorage.getAllKeys()),
   multiGet: async (keys) => [...(await timely(AsyncStorage.multiGet(keys)))],
   multiSet: (pairs) => timely(AsyncStorage.multiSet(pairs)),
 };

@@ -37,6 +37,7 @@ export const keyValueStore: KeyValueStore = {
     localStorage.removeItem(key);
     if (wasElsewhere) await largeTexts.remove(key);
   },
+  keys: async () => Object.keys(localStorage),
   multiGet: (keys) =>
     Promise.all(keys.map(async (key): Promise<[string, string | null]> => [key, await get(key)])),
   multiSet: async (pairs) => {

@@ -24,11 +24,29 @@ function cut(text: string, longest: number): string[] {
   return parts;
 }
 
-/** Stores a text of any length, a long one in several entries. */
-export function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
+/** Not quite empty: then a store may say that there is no entry, and it would stay. */
+const EMPTIED = ' ';
+
+/** The entries that a longer text has left. */
+async function partsFrom(key: string, first: number): Promise<string[]> {
+  const found: string[] = [];
+  for (let part = first; (await keyValueStore.get(partKey(key, part))) !== null; part++)
+    found.push(partKey(key, part));
+  return found;
+}
+
+/** Stores a text of any length, a long one in several entries. Nothing is left of a longer one before it. */
+export async function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
   const parts = cut(text, longest);
-  if (parts.length === 1) return keyValueStore.set(key, text);
-  return keyValueStore.multiSet(parts.map((part, index) => [partKey(key, index), part]));
+  const left = Number.isFinite(longest) ? await partsFrom(key, parts.length) : [];
+  if (parts.length + left.length === 1) return keyValueStore.set(key, text);
+  // Emptied in the same write: the app may end before they are removed.
+  await keyValueStore.multiSet([
+    ...parts.map((part, index): [string, string] => [partKey(key, index), part]),
+    ...left.map((name): [string, string] => [name, EMPTIED]),
+  ]);
+  // The last one first: a gap would hide those behind it.
+  for (const name of left.reverse()) await keyValueStore.remove(name);
 }
 
 export async function getLongText(key: string, longest = LONGEST): Promise<string | null> {

@@ -308,3 +308,18 @@ test('a text too long for one entry comes back whole, emojis included, and so do
     expect(await getLongText('long', 10)).toBe(text);
   }
 });
+
+test('a short text leaves nothing of a long one before it, also when the app ends meanwhile', async () => {
+  const left = async () => {
+    const names = (await keyValueStore.keys()).filter((name) => name.startsWith('program'));
+    return (await keyValueStore.multiGet(names)).map(([, text]) => text);
+  };
+  await setLongText('program', 'x'.repeat(35), 10);
+  expect(await left()).toHaveLength(4);
+  const remove = jest.spyOn(keyValueStore, 'remove').mockRejectedValue(new Error('The app has ended'));
+  await setLongText('program', '{}', 10).catch(() => undefined);
+  remove.mockRestore();
+  expect((await left()).join('').trim()).toBe('{}');
+  await setLongText('program', '{}', 10);
+  expect(await left()).toEqual(['{}']);
+});

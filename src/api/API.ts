@@ -63,6 +63,10 @@ class BackendClient {
     this.handedOver = token ? { token, stored: getAC() } : undefined;
   }
 
+  /** The calls of somebody who isn't signed in here any more. */
+  callsWith = (token: string): EndPoints =>
+    new EndPoints(Cache.BaseURL(), new HttpClient({ ...this.headers(), Authorization: `Bearer ${token}` }));
+
   private main = callsOf(this.endPoints);
   private challenge = callsOf(this.endPoints.Challenge);
   private post = callsOf(this.SocialEndPoints.Post);

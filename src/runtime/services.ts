@@ -168,6 +168,8 @@ export interface CloudMessaging {
   reBuildNoSignupNotification(): void;
   reBuildNotificationSystem(settings?: NotificationSystem): void;
   reBuildLiveClassesNotifications(list: unknown[]): void;
+  /** While the user is still known: the phone's next one must not get this one's pushes. */
+  signOut(): void;
   addAsyncCallback(orderId: string, callback: (orderId: string, status: string) => void): void;
   removeAsyncCallback(orderId: string): void;
   analyticsIdentify(membership?: SubInfo, program?: unknown): void;
@@ -196,6 +198,7 @@ export const quietServices = (): Services => ({
     reBuildNoSignupNotification: () => undefined,
     reBuildNotificationSystem: () => undefined,
     reBuildLiveClassesNotifications: () => undefined,
+    signOut: () => undefined,
     addAsyncCallback: () => undefined,
     removeAsyncCallback: () => undefined,
     analyticsIdentify: () => undefined,

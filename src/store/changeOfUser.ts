@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import { keepUnsentSets, restoreUnsentSets } from '../api/setLogSync';
+import { removeOwnPictures } from '../platform/ownPictures';
 import { services } from '../runtime/services';
 import { getWorkoutsRecordsState } from './state/access';
 import { getUser } from './state/user';
@@ -14,6 +15,7 @@ export function leaveServices(): void {
     () => services.SentryManager.setUser({}),
     // Without a record the reminders are cancelled, and none follow.
     () => services.CloudMessagingManager.reBuildNotificationSystem(),
+    () => void removeOwnPictures().catch(services.SentryManager.logError),
   ];
   for (const step of steps) {
     try {
@@ -32,7 +34,9 @@ export const followUser: Middleware = () => (next) => (given) => {
   const { logs = {}, prevID } = getWorkoutsRecordsState();
   const owner = present.id ?? prevID;
   if (owner !== undefined) void keepUnsentSets(owner, logs);
-  if (isTakeOver(present, action)) leaveServices();
+  const isTakenOver = isTakeOver(present, action);
+  if (isTakenOver) leaveServices();
+  if (isTakenOver || action.type === 'Logout') services.CloudMessagingManager.signOut();
   const result = next(action);
   if (action.type === 'LoginSucc') void restoreUnsentSets(isGuest(present) ? present.id : undefined);
   return result;

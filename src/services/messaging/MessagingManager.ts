@@ -73,6 +73,17 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     return token;
   };
 
+  signOut = (): void => {
+    const { id } = State.getUser();
+    const token = State.getAC();
+    const deviceToken = State.getDeviceToken();
+    // A browser has no pushes, and its user may have a phone, which goes on getting them.
+    if (id === undefined || !token || !deviceToken) return;
+    import('./departures')
+      .then(({ depart }) => depart({ userId: id, deviceToken }, token))
+      .catch(services.SentryManager.logError);
+  };
+
   /** Acts on a push, or on a notification that the user has pressed. */
   dispatch = (message?: PushMessage | null, opened = true): Promise<void> =>
     this.act(message, opened).catch(services.SentryManager.logError);

@@ -58,4 +58,9 @@ export const KINDS: Kind[] = [
     names: ['mealRatings'],
     load: async () => (await import('../mealRatings')).waitingRatings,
   },
+  {
+    names: ['departures'],
+    isOfPhone: true,
+    load: async () => (await import('../messaging/departures')).waitingDepartures,
+  },
 ];

@@ -99,6 +99,10 @@ export const isRefusal = (reason: unknown): boolean =>
     ? reason.response !== undefined && reason.response.status < 500
     : !(reason instanceof Error);
 
+/** Whether nobody is signed in with the token any more, or the account has gone. */
+export const isTokenRefused = (reason: unknown): boolean =>
+  (reason as { error?: unknown } | null)?.error === 'invalid_token';
+
 /** Whether no answer came: the request may have been carried out or not. */
 export const isUnanswered = (reason: unknown): boolean => reason instanceof HttpFailure && !reason.response;
 

@@ -1,0 +1,2 @@
+/** A browser keeps them no longer than the page. */
+export const removeOwnPictures = async (): Promise<void> => undefined;

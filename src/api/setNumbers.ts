@@ -38,9 +38,19 @@ export function noteSetNumbers(sets: SetRecord[], takenOut: SetRecord[]): void {
   // Without room for it the logs still tell most of it.
   step(async () => {
     if (!isRead) numbers = { ...(await read()), ...numbers };
-    await keyValueStore.set(KEY, JSON.stringify(numbers));
+    await write();
   }).catch(() => undefined);
 }
+
+const write = () => keyValueStore.set(KEY, JSON.stringify(numbers));
+
+/** For a user whose account is deleted. */
+export const forgetSetNumbers = (userId: string | number): Promise<void> =>
+  step(async () => {
+    const all = Object.entries({ ...(await read()), ...numbers });
+    numbers = Object.fromEntries(all.filter(([day]) => !day.startsWith(`${userId}-`)));
+    if (all.length) await write();
+  });
 
 async function read(): Promise<Numbers> {
   const text = await keyValueStore.get(KEY);

@@ -13,6 +13,9 @@ type Listener = (state: { isConnected: boolean }) => void;
 /** What lasts: the phone's stores, its line, and the one clock. */
 const stored = new Map<string, string>();
 const secured = new Map<string, string>();
+/** The titles of the notifications to come, and the files, both by name. */
+const scheduled = new Map<string, string>();
+const files = new Map<string, string>();
 const line = { isConnected: true, listeners: new Set<Listener>() };
 
 /** One run of the app. Once it has died nothing of it reaches the phone or the line any more. */
@@ -32,17 +35,19 @@ function storeOf(texts: Map<string, string>) {
     get: (key: string) => alive(() => texts.get(key) ?? null),
     set: (key: string, text: string) => alive(() => void texts.set(key, text)),
     remove: (key: string) => alive(() => void texts.delete(key)),
+    keys: () => alive(() => [...texts.keys()]),
   };
 }
 
 jest.doMock('@react-native-async-storage/async-storage', () => {
-  const { get, set, remove } = storeOf(stored);
+  const { get, set, remove, keys } = storeOf(stored);
   return {
     __esModule: true,
     default: {
       getItem: get,
       setItem: set,
       removeItem: remove,
+      getAllKeys: keys,
       multiGet: (keys: string[]) => Promise.all(keys.map(async (key) => [key, await get(key)])),
       multiSet: (pairs: [string, string][]) => Promise.all(pairs.map(([key, text]) => set(key, text))),
     },
@@ -52,6 +57,46 @@ jest.doMock('expo-secure-store', () => {
   const { get, set, remove } = storeOf(secured);
   return { getItemAsync: get, setItemAsync: set, deleteItemAsync: remove };
 });
+const quietNotifications = jest.requireMock('expo-notifications');
+jest.doMock('expo-notifications', () => {
+  const { set, remove } = storeOf(scheduled);
+  return {
+    ...quietNotifications,
+    getDevicePushTokenAsync: async () => ({ data: PUSH_TOKEN }),
+    scheduleNotificationAsync: ({
+      identifier,
+      content,
+    }: {
+      identifier: string;
+      content: { title: string };
+    }) => set(identifier, content.title),
+    getAllScheduledNotificationsAsync: async () =>
+      [...scheduled].map(([identifier, title]) => ({ identifier, content: { title } })),
+    cancelScheduledNotificationAsync: remove,
+  };
+});
+jest.doMock('expo-file-system/legacy', () => {
+  const { set, remove } = storeOf(files);
+  return {
+    cacheDirectory: 'file:///caches/',
+    getInfoAsync: async (uri: string) => ({ exists: files.has(uri) }),
+    makeDirectoryAsync: async () => undefined,
+    moveAsync: async ({ from, to }: { from: string; to: string }) => {
+      await remove(from);
+      await set(to, '');
+    },
+    deleteAsync: async (uri: string) => {
+      for (const name of files.keys()) if (`${name}/`.startsWith(`${uri}/`)) await remove(name);
+    },
+    createDownloadResumable: (_address: string, uri: string) => ({
+      downloadAsync: async () => {
+        await set(uri, '');
+        return { status: 200 };
+      },
+      cancelAsync: async () => undefined,
+    }),
+  };
+});
 jest.doMock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: line.isConnected }),
   addNetworkStateListener(listener: Listener) {
@@ -60,6 +105,9 @@ jest.doMock('expo-network', () => ({
   },
 }));
 jest.doMock('../platform/Video', () => ({ Video: 'Video' }));
+
+/** By which the service reaches this phone. */
+export const PUSH_TOKEN = 'PUSH';
 
 export const service = createService();
 
@@ -185,7 +233,7 @@ export const ticked = () =>
     .filter(([, { props }]) => props.accessibilityState?.checked ?? props['aria-checked'])
     .map(([name]) => name);
 
-export async function type(label: string, text: string): Promise<void> {
+export async function type(label: string | RegExp, text: string): Promise<void> {
   life?.library.fireEvent.changeText(life.library.screen.getByLabelText(label), text);
   await wait(1);
 }
@@ -243,6 +291,9 @@ export async function ask<Answer>(call: string, body?: object): Promise<Answer> 
   return answer.json();
 }
 
+/** All that is left on the phone, place by place. */
+export const phone = { stored, secured, scheduled, files };
+
 /** Another world at that time, and in it a phone on which the sample member has signed in and looked around. */
 export function newPhone(now: Date): void {
   killApp();
@@ -260,6 +311,6 @@ export function newPhone(now: Date): void {
   stored.clear();
   for (const [name, copy] of Object.entries({ root, GLOBAL_STORAGE: global }))
     stored.set(name, JSON.stringify({ ...copy, '@user': MEMBER }));
-  secured.clear();
+  for (const place of [secured, scheduled, files]) place.clear();
   secured.set('session', JSON.stringify({ userId: MEMBER, ac: service.tokenOf('member') }));
 }

@@ -2,17 +2,14 @@ import { API } from '../api/API';
 import type { ScreenProps } from '../runtime/routes';
 import { services } from '../runtime/services';
 import { deleteProfile } from '../store/actions';
-import { isRefusal } from '../store/actions/protocol';
+import { isRefusal, isTokenRefused } from '../store/actions/protocol';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';
-import { leaveDeletedAccount } from './signOutLocally';
+import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 /** Whose deletion was asked for without a clear answer yet. The app may end before that comes. */
 const KEY = '@ASKED_DELETION';
-
-const isUnknownToService = (reason: unknown) =>
-  (reason as { error?: unknown } | null)?.error === 'invalid_token';
 
 const isAsked = async (): Promise<boolean> => {
   const { id } = State.getUser();
@@ -23,7 +20,7 @@ const isAsked = async (): Promise<boolean> => {
 const noteAsked = (id: string | number | null = null): Promise<void> =>
   setDataToLocalStorage(KEY, id).catch(services.SentryManager.logError);
 
-/** Deletes the account, at one try or several. Resolves whether it is gone. */
+/** Deletes the account, at one try or several. Resolves whether it is gone, and its user with it. */
 export async function deleteAccount(): Promise<boolean> {
   const wasAsked = await isAsked();
   await noteAsked(State.getUser().id);
@@ -36,10 +33,11 @@ export async function deleteAccount(): Promise<boolean> {
     },
     (reason) => {
       // Then the request before did its work, and only its answer was lost.
-      isDeleted = wasAsked && isUnknownToService(reason);
+      isDeleted = wasAsked && isTokenRefused(reason);
       isClear = isRefusal(reason);
     },
   );
+  if (isDeleted) await leaveDeletedAccount();
   if (isClear) await noteAsked();
   return isDeleted;
 }
@@ -51,7 +49,7 @@ export async function finishDeletion(navigation: Pick<ScreenProps<'Home'>['navig
   try {
     await API.UserMe();
   } catch (reason) {
-    if (!isUnknownToService(reason)) return;
+    if (!isTokenRefused(reason)) return;
     if (isSameUser()) {
       await leaveDeletedAccount();
       navigation.reset({ index: 0, routes: [{ name: 'ProfileDeletionConfirmation' }] });

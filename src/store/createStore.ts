@@ -38,6 +38,9 @@ function restore(state: RootState, stored: StoredSlices): RootState {
   return next as unknown as RootState;
 }
 
+/** Only these know something of the phone itself: every other slice begins anew. */
+const withoutAccount = ({ appState, network }: RootState) => ({ appState, network }) as RootState;
+
 /** Creates the store and puts it behind the door that readers use. Further middleware sees the plain actions. */
 export function createAppStore(...middleware: Middleware[]): AppStore {
   const reducer = (stored: RootState | undefined, action: Action): RootState => {
@@ -46,6 +49,7 @@ export function createAppStore(...middleware: Middleware[]): AppStore {
       state = slices(stored, { type: 'Logout' });
       root.state = state;
     }
+    if (stored && action.type === 'AccountDeleted') state = withoutAccount(stored);
     const next = action.type === 'RESTORED' && state ? restore(state, action.stored) : slices(state, action);
     // Only now: reducers read the other slices as they stood before the action.
     root.state = next;

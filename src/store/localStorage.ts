@@ -20,3 +20,7 @@ export const removeDataFromLocalStorage = (key: string): Promise<boolean> =>
 
 /** The key of a value that belongs to one user of this device. */
 export const userKey = (name: string, userId: string | number = ''): string => `${name}@${userId}`;
+
+/** The names of all values that belong to the user. */
+export const keysOfUser = async (userId: string | number): Promise<string[]> =>
+  (await keyValueStore.keys()).filter((key) => key.endsWith(userKey('', userId)));

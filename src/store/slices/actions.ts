@@ -23,6 +23,8 @@ export type Action =
   | GlobalAction
   // Every slice takes this one in its own way.
   | { type: 'Logout' }
+  // Nothing is kept for a return.
+  | { type: 'AccountDeleted' }
   // The store itself takes this one, at the start.
   | { type: 'RESTORED'; stored: StoredSlices };
 

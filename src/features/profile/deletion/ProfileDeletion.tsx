@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { deleteAccount } from '../../../services/accountDeletion';
-import { leaveDeletedAccount } from '../../../services/signOutLocally';
 import {
   ActionBtn,
   COLORS,
@@ -56,7 +55,6 @@ export function ProfileDeletion({ navigation }: ScreenProps<'ProfileDeletion'>) 
     setShow(false);
     setActive(true);
     const isDeleted = await deleteAccount();
-    if (isDeleted) await leaveDeletedAccount();
     setActive(false);
     if (isDeleted) resetTo(navigation, 'ProfileDeletionConfirmation');
   }

@@ -29,11 +29,22 @@ const initial = (): AppState =>
     whatsNewAppVersion: Cache.appVersion(),
   }) satisfies AppStateDefaults;
 
+/** What the phone knows, whoever uses it. */
+const ofPhone = (state: AppState) => ({
+  remoteConfig: state.remoteConfig,
+  selectedLanguage: state.selectedLanguage,
+  alreadySelectedLanguage: Boolean(state.selectedLanguage),
+  appLang: state.appLang,
+  fromSelectAppLang: false,
+  startupdata: state.startupdata,
+});
+
 /**
  * Only what is named here outlives a sign-out: the device's settings, and what the same user finds again at
  * the next sign-in.
  */
 const signOut = (state: AppState): AppState => ({
+  ...ofPhone(state),
   user: { info: { trackingUID: state.user?.info?.trackingUID } },
   seenIndicators: [...(state.seenIndicators ?? [])],
   subLastRetrieve: state.subLastRetrieve,
@@ -49,19 +60,15 @@ const signOut = (state: AppState): AppState => ({
   prevID: state.user?.id ?? state.prevID,
   isGoalTrackingBusy: notTracking(),
   whatsNewAppVersion: Cache.appVersion(),
-  remoteConfig: state.remoteConfig,
-  selectedLanguage: state.selectedLanguage,
-  alreadySelectedLanguage: Boolean(state.selectedLanguage),
-  appLang: state.appLang,
-  fromSelectAppLang: false,
-  startupdata: state.startupdata,
 });
 
 /** What a link opened for one user is not for the next. */
-const forgetUser = (state: AppState): AppState => {
-  runtime.dynamicContent = undefined;
-  return signOut(state);
-};
+const leaving =
+  (leave: (state: AppState) => AppState) =>
+  (state: AppState): AppState => {
+    runtime.dynamicContent = undefined;
+    return leave(state);
+  };
 
 const changes = { ...session, ...program, ...userInterface };
 
@@ -69,4 +76,7 @@ export type AppStateChanges = typeof changes;
 
 export const APP_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } as const;
 
-export const appStateReducer = reducerOf(initial, changes, { Logout: forgetUser });
+export const appStateReducer = reducerOf(initial, changes, {
+  Logout: leaving(signOut),
+  AccountDeleted: leaving((state) => ({ ...initial(), ...ofPhone(state) })),
+});

@@ -1,0 +1,97 @@
+import { ask, killApp, newPhone, openPage, phone, press, setLine, startApp, type, wait } from './testing';
+
+const SARA = 200;
+const OMAR = 201;
+
+const OF_OMAR = [`isDemoDayFinished@${OMAR}`, `unsentSets@${OMAR}`];
+const APPLE = 'APPLE_ID';
+
+/** Sara trains, drinks and eats without a line, on a phone that Omar has used before. */
+async function useApp(): Promise<void> {
+  newPhone(new Date(2027, 0, 5, 18));
+  for (const name of OF_OMAR) phone.stored.set(name, '{}');
+  phone.stored.set(APPLE, '{"user":"sara","email":"sara@example.com"}');
+  phone.files.set('file:///caches/ImagePicker/belly.jpg', '');
+  const water = { enabled: true, times_per_day: 2, schedule_type: 'time', repeat_interval: 'day' };
+  const info = { place: 'gym', nut_tour_done: true, notification_system: { water } };
+  await ask('PATCH /api/user/info', { info });
+  await startApp();
+  await press("Let's train");
+  await press(/^Up next/);
+  await press('Start workout', 6);
+  await setLine(false);
+  await press(/^Quad stretch/);
+  await press(/^Log your sets/, 3);
+  await type(/^Set 1, /, '12');
+  await press('Log your sets', 3);
+  await restart();
+  await press('No, drop it');
+  await press('Log water');
+  await press('Glass 250 ml');
+  await press('Add', 3);
+  await restart();
+  await press('View meal');
+  await press('Finish meal', 30);
+  await restart();
+}
+async function restart(): Promise<void> {
+  killApp();
+  await startApp();
+}
+afterAll(killApp);
+
+const namesIn = (place: keyof typeof phone) => [...phone[place].keys()].sort();
+const textsOf = (...names: string[]) => names.map((name) => phone.stored.get(name)).join('\n');
+
+/** What the service loads anew for whoever signs in. */
+const LOADED = [
+  'CHALLENGES_STORAGE',
+  'FAST_WORKOUT_STORAGE',
+  'GAME_INFO',
+  'LIVE_CLASSES_STORAGE',
+  'NEXT_WEEK_NUTRITION',
+  'RUNNING_WORKOUT',
+  'SUBS_STORAGE',
+];
+const RECORDS = [...LOADED, 'GLOBAL_STORAGE', 'METRICS_STORAGE', 'WORKOUT_RECORDS', 'root'];
+const OF_PHONE = ['APP_ANONYMOUS_ID', '@HIDE_STARTER_TOOLTIP', '@STARTER_WEEK_MODAL'];
+
+test('a sign-out leaves only what waits, and what the same user finds again', async () => {
+  await useApp();
+  expect([phone.scheduled.size, phone.files.size > 1, namesIn('secured')]).toEqual([2, true, ['session']]);
+  expect(namesIn('stored')).toContain('SUBS_STORAGE.1');
+  await openPage('Settings');
+  await press('Log out', 10);
+
+  const hints = ['isWorkoutsDayScreenTooltipsFinished', 'seenLogsSuccessMessage'];
+  const waiting = ['unsentSets', 'waitingEfforts', 'waitingReports'];
+  const ofSara = [APPLE, 'setNumbers', ...[...hints, ...waiting].map((name) => `${name}@${SARA}`)];
+  const all = [...OF_PHONE, ...RECORDS, ...OF_OMAR, ...ofSara];
+  expect(namesIn('stored')).toEqual([...all, 'departures@'].sort());
+  expect(textsOf(...LOADED).length).toBeLessThan(400);
+  expect(textsOf('root')).not.toMatch(/sara|"id"/i);
+  expect(phone.scheduled.size).toBe(0);
+  expect(namesIn('files').filter((name) => !name.includes('/media/'))).toEqual([]);
+  expect(namesIn('secured')).toEqual([expect.stringMatching(/^departure\./)]);
+
+  // Until then the service sends her messages to this phone.
+  expect(await ask('GET /api/user/me')).toMatchObject({ info: { device_token: 'PUSH' } });
+  await setLine(true);
+  await wait(10);
+  expect(await ask('GET /api/user/me')).toMatchObject({ info: { device_token: '' } });
+  expect(namesIn('secured')).toEqual([]);
+  expect(namesIn('stored')).toEqual(all.sort());
+});
+
+test('a deleted account leaves nothing', async () => {
+  await useApp();
+  await setLine(true);
+  await openPage('ProfileDeletion');
+  await press('Continue deleting my account');
+  await press('Continue', 10);
+  expect(namesIn('stored')).toEqual(
+    [...OF_PHONE, ...RECORDS, ...OF_OMAR, '@ASKED_DELETION', 'setNumbers'].sort(),
+  );
+  expect(textsOf(...namesIn('stored'))).not.toMatch(/sara|\b200\b|ChartData|consumed/i);
+  expect([phone.scheduled.size, phone.files.size, phone.secured.size]).toEqual([0, 0, 0]);
+});

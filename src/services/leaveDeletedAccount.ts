@@ -1,4 +1,5 @@
 import { forgetSetNumbers } from '../api/setNumbers';
+import { timely } from '../platform/timely';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { leaveServices } from '../store/changeOfUser';
@@ -34,7 +35,7 @@ export async function leaveDeletedAccount(): Promise<void> {
   for (const name of ENTRIES) root.touched.add(name);
   root.dispatch({ type: 'AccountDeleted' });
   services.media.deleteAllCache(() => undefined);
-  await root.flush();
+  await quietly(timely(root.flush()));
   // What was still being written for the user.
   await quietly(removeEntries(id));
 }

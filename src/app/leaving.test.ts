@@ -1,4 +1,17 @@
-import { ask, killApp, newPhone, openPage, phone, press, setLine, startApp, type, wait } from './testing';
+import {
+  ask,
+  isThere,
+  killApp,
+  newPhone,
+  openPage,
+  phone,
+  press,
+  service,
+  setLine,
+  startApp,
+  type,
+  wait,
+} from './testing';
 
 const SARA = 200;
 const OMAR = 201;
@@ -53,7 +66,7 @@ const LOADED = [
   'RUNNING_WORKOUT',
   'SUBS_STORAGE',
 ];
-const RECORDS = [...LOADED, 'GLOBAL_STORAGE', 'METRICS_STORAGE', 'WORKOUT_RECORDS', 'root'];
+const RECORDS = [...LOADED, 'GLOBAL_STORAGE', 'MARKED_MEALS', 'METRICS_STORAGE', 'WORKOUT_RECORDS', 'root'];
 const OF_PHONE = ['APP_ANONYMOUS_ID', '@HIDE_STARTER_TOOLTIP', '@STARTER_WEEK_MODAL'];
 
 test('a sign-out leaves only what waits, and what the same user finds again', async () => {
@@ -83,12 +96,18 @@ test('a sign-out leaves only what waits, and what the same user finds again', as
   expect(namesIn('stored')).toEqual(all.sort());
 });
 
-test('a deleted account leaves nothing', async () => {
+test.each([
+  ['at once', async () => wait(10)],
+  ['the app ends before it hears of it', restart],
+])('a deleted account leaves nothing: %s', async (_, goOn) => {
   await useApp();
   await setLine(true);
   await openPage('ProfileDeletion');
   await press('Continue deleting my account');
-  await press('Continue', 10);
+  if (goOn === restart) service.fault({ path: '/api/user/delete', delay: 60_000 });
+  await press('Continue');
+  await goOn();
+  expect(isThere('Exit')).toBe(true);
   expect(namesIn('stored')).toEqual(
     [...OF_PHONE, ...RECORDS, ...OF_OMAR, '@ASKED_DELETION', 'setNumbers'].sort(),
   );

@@ -18,7 +18,7 @@ export const removeDataFromLocalStorage = (key: string): Promise<boolean> =>
     () => false,
   );
 
-/** The key of a value that belongs to one user of this device. */
+/** The key of a value that belongs to one user of this device. It goes with that one's account. */
 export const userKey = (name: string, userId: string | number = ''): string => `${name}@${userId}`;
 
 /** The names of all values that belong to the user. */

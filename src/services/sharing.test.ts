@@ -30,8 +30,8 @@ const BODY = {
   chronic_diseases_pref: 'SECRET illness',
   pregnant_pref: 'SECRET state',
 };
-/** 0.254 is the body mass index, as the traits work it out. */
-const HEALTH = /71\.3|78\.9|64\.7|167\.4|28\.6|33\.1|34\.5|1873|1991|0\.254|SECRET/;
+/** 0.254 is the body mass index, as the traits work it out. Digits within a longer number are some moment or id. */
+const HEALTH = /(?<!\d)(71\.3|78\.9|64\.7|167\.4|28\.6|33\.1|34\.5|1873|1991|0\.254)(?!\d)|SECRET/;
 
 const NAMES = /(?:\b(?:event|record|recordEvent)\(\s*|\bevent: |\beventName: |fireEvent=)['"]([\w -]+)['"]/g;
 

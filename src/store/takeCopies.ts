@@ -1,6 +1,7 @@
 import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
+import { takeBack } from './heldInfo';
 import { readOlderWeeks } from './mealWeeks';
 import { APART_FIELDS, root } from './root';
 import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
@@ -59,6 +60,11 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
   if (metricsState) metricsState.busy = false;
 }
 
+/** Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts. */
+function endSaves({ appState }: StoredSlices): void {
+  if (appState?.heldInfo) Object.assign(appState, takeBack(appState));
+}
+
 /** An order to update the app is carried out once another version runs. */
 function dropOldOrder({ appState }: StoredSlices): void {
   if (!appState || appState.force_update_message?.version === Cache.installedVersion()) return;
@@ -82,6 +88,7 @@ export function takeCopies(answers: Answers, known: Who = {}): StoredSlices {
   if (copies.appState) readOlderWeeks(copies.appState);
   takeApart(copies, answers, who);
   endRunning(copies);
+  endSaves(copies);
   dropOldOrder(copies);
   return copies;
 }

@@ -29,6 +29,7 @@ import type {
   UpdateConfig,
   User,
 } from '../api/records';
+import type { HeldInfo } from './heldInfo';
 import type { Action } from './slices/actions';
 import type { GlobalState } from './slices/globalState';
 
@@ -137,6 +138,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   newUserLogin?: boolean;
   /** Only the token could be read: the profile is assumed, until the service tells it. */
   isProfileDue?: boolean;
+  heldInfo?: HeldInfo;
   deviceToken?: string;
   resetPasswordCode?: unknown;
   newAvatar?: string;

@@ -36,7 +36,7 @@ export function createWeightBefore() {
     return before;
   }
 
-  /** The service has `reported` now. One that was refused since then still shows in the profile. */
+  /** The service has `reported` now. The profile may show a newer one, which is still being saved. */
   async function settle(reported: number): Promise<void> {
     if (!key) return;
     if (Number(knownWeight()) === reported) await removeDataFromLocalStorage(key);

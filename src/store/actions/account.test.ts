@@ -169,7 +169,6 @@ describe('preferences', () => {
   const prefs = () => appState().user?.info?.goal_tracking_prefs;
 
   test('each change keeps the other preferences', async () => {
-    service.fault({ path: '/api/user/info', drop: true });
     const goals = { steps: 1000, distance: 6, water: 10 };
     signIn({ goal_tracking_prefs: { minimizedScreens: ['progress/water'], goals } });
 

@@ -3,8 +3,7 @@ import { inTurn } from '../../platform/inTurn';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
-import { updateUserInfo_async, updateUserInfoLocal } from './userInfo';
-import { UserMe } from './userRefresh';
+import { updateUserInfo_async } from './userInfo';
 
 /** The record is always sent whole: a save must not carry along what another one is still refused. */
 const ordered = inTurn();
@@ -15,23 +14,10 @@ function replaceParts(parts: NotificationSystem): NotificationSystem {
   return Object.fromEntries(all.filter(([, value]) => value !== undefined));
 }
 
-/**
- * Replaces some of the reminder settings and keeps all others. Resolves whether they are saved; after a failure the
- * settings from before count again. The usual `save` tells the user why it failed.
- */
+/** Replaces some of the reminder settings and keeps all others. Resolves whether they are saved. */
 export const saveReminders =
   (parts: NotificationSystem, save = updateUserInfo_async): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const isSameUser = rememberUser();
-    return ordered(async () => {
-      if (!isSameUser()) return false;
-      const before = State.getNotificationSystem() ?? {};
-      const isSaved = await dispatch(save({ notification_system: replaceParts(parts) }));
-      if (isSaved || !isSameUser()) return isSaved;
-      const old = Object.fromEntries(Object.keys(parts).map((part) => [part, before[part]]));
-      dispatch(updateUserInfoLocal({ user: { info: { notification_system: replaceParts(old) } } }));
-      // Only the answer may have been lost: then the service remembers the new ones.
-      void dispatch(UserMe());
-      return false;
-    });
+    return ordered(async () => isSameUser() && dispatch(save({ notification_system: replaceParts(parts) })));
   };

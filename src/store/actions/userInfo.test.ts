@@ -60,11 +60,11 @@ describe('a saved setting', () => {
     }
   });
 
-  it('stays on the screen when it is refused, and the caller is told', async () => {
-    const store = given();
+  it('goes back when it is refused, and the caller is told', async () => {
+    const store = given({ weight: 80 });
     serve({ 'PATCH /user/info': refused });
-    expect(await store.dispatch(UserUpdateInfo_async({ weight: 79 }))).toBe(false);
-    expect(info(store)).toMatchObject({ weight: 79 });
+    expect(await store.dispatch(UserUpdateInfo_async({ weight: 79, description: 'Strong' }))).toBe(false);
+    expect(info(store)).toMatchObject({ weight: 80, description: undefined });
     expect(store.getState().appState).toMatchObject({
       error: 'حدث خطأ!',
       global_message: { body: 'Too heavy' },
@@ -76,7 +76,12 @@ describe('a saved setting', () => {
     ['lost', 'no answer' as const, true],
   ])('that meals are planned from is taken back when it is %s', async (_, answer, areMealsDue) => {
     const store = given({ meals_style_pref: 'all' });
-    serve({ 'PATCH /user/info': answer });
+    let sent = 0;
+    const { info: held = {} } = user;
+    serve({
+      'PATCH /user/info': () =>
+        sent++ ? { body: { id: 1, info: { ...held, weight_target: 'loss' } } } : answer,
+    });
     const outcome = store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan', weight_target: 'gain' }));
     expect(info(store)).toMatchObject({ meals_style_pref: 'vegan', weight_target: 'gain' });
     // Chosen elsewhere meanwhile.

@@ -5,7 +5,7 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
 import { dropMeals, expectNewMeals } from './newMeals';
-import { noteSave, rememberSaves } from './profileSaves';
+import { beginSave, isMark, rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
@@ -20,6 +20,7 @@ import {
   showPopup,
   whyFailed,
 } from './protocol';
+import { refreshProfile } from './userRefresh';
 
 /** What a saved setting changes besides the profile; anything else is the whole program. */
 type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
@@ -30,35 +31,49 @@ export const updateUserInfoLocal =
   (dispatch) =>
     dispatch({ type: 'UserUpdateInfo', data });
 
+interface Saving {
+  /** Nothing is loaded again without it. */
+  reload?: () => void;
+  onFailure: (reason: unknown) => void;
+}
+
 /**
- * Saves some fields of the profile. They show at once, and stay when the save fails. While nobody is signed in
- * they go nowhere: the registration sends them.
+ * Saves some fields of the profile. They show at once; what the service didn't take goes back to what it has, but for
+ * marks: their hints would open again. While nobody is signed in they go nowhere: the registration sends them.
  */
-const save = (
-  dispatch: Dispatch,
-  info: UserInfo,
-  reload: () => void,
-  onFailure: (reason: unknown) => void,
-): Promise<boolean> => {
-  dispatch(updateUserInfoLocal({ user: { info } }));
-  if (!State.IsLoggedIn()) return Promise.resolve(true);
-  noteSave(info);
-  const withoutNewer = rememberSaves();
+function save(dispatch: Dispatch, info: UserInfo, { reload, onFailure }: Saving): Promise<boolean> {
+  const show = () => dispatch(updateUserInfoLocal({ user: { info } }));
+  if (!State.IsLoggedIn()) {
+    show();
+    return Promise.resolve(true);
+  }
+  const stays = Object.keys(info).every(isMark);
+  const saving = beginSave(dispatch, info, stays);
+  show();
+  const withoutNewer = rememberSaves(dispatch);
   return request(dispatch, {
     call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
+      saving.accept();
       const present = withoutNewer(user);
       dispatch(updateUserInfoLocal({ user: present }));
-      reload();
+      reload?.();
       const reminders = present.info?.notification_system;
       // Those of an answer that was overtaken would stay behind the ones saved since.
       if (reminders || !user.info?.notification_system)
         services.CloudMessagingManager.reBuildNotificationSystem(reminders);
       quietly(() => services.IntercomManager.identify(user));
     },
-    onFailure,
+    onFailure: (reason) => {
+      if (!stays) {
+        saving.takeBack();
+        // Only the answer may have been lost: then the service has the new values.
+        void dispatch(refreshProfile());
+      }
+      onFailure(reason);
+    },
   });
-};
+}
 
 function reloadPart(dispatch: Dispatch, part: ReloadPart | string, from: string): void {
   if (part === 'workout') dispatch(GetWorkouts());
@@ -79,63 +94,54 @@ export const replanMeals =
     });
   };
 
-/**
- * Saves answers from which meals are planned, with a new plan for the next week if they count from then on. The profile
- * shows them at once, and what it had again when they weren't saved.
- */
+/** Saves answers from which meals are planned, with a new plan for the next week if they count from then on. */
 export const saveMealAnswers =
   (info: UserInfo, isForNextWeek = false): Deferred<Promise<boolean>> =>
-  async (dispatch) => {
-    const profile = State.getUserInfo();
-    const before = Object.fromEntries(Object.keys(info).map((field) => [field, profile[field]]));
+  (dispatch) => {
     const planNextWeek = () => {
       noteProgramChange();
       dispatch(refreshNextWeek(true));
     };
     // Noted before the request: the app may end while the service carries it out, and the old meals wouldn't fit.
     const forgetNewMeals = isForNextWeek || !State.IsLoggedIn() ? () => {} : expectNewMeals(dispatch);
-    const saving = save(dispatch, info, isForNextWeek ? planNextWeek : () => {}, (reason) => {
-      dispatch(updateUserInfoLocal({ user: withoutNewer({ info: before }) }));
-      // Without an answer the service may have taken them all the same.
-      if (whyFailed(reason, GENERAL_ERROR) !== NO_CONNECTION) forgetNewMeals();
-      showError(dispatch, GENERAL_ERROR)(reason);
+    return save(dispatch, info, {
+      reload: isForNextWeek ? planNextWeek : undefined,
+      onFailure: (reason) => {
+        // Without an answer the service may have taken them all the same.
+        if (whyFailed(reason, GENERAL_ERROR) !== NO_CONNECTION) forgetNewMeals();
+        showError(dispatch, GENERAL_ERROR)(reason);
+      },
     });
-    const withoutNewer = rememberSaves();
-    return saving;
   };
 
 /** `from` names the screen for the analytics. */
 export const UserUpdateInfo =
   (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
-    save(
-      dispatch,
-      info,
-      () => {
+    save(dispatch, info, {
+      reload: () => {
         if (!reload) return;
         noteProgramChange();
         if (part === 'nutrition_next_week') dispatch(refreshNextWeek(true));
         else reloadPart(dispatch, part, from);
       },
-      showError(dispatch, GENERAL_ERROR),
-    );
+      onFailure: showError(dispatch, GENERAL_ERROR),
+    });
 export const updateUserInfo = UserUpdateInfo;
 
 /** The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing. */
 export const UserUpdateInfo_async =
   (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
-    save(
-      dispatch,
-      info,
-      () => {
+    save(dispatch, info, {
+      reload: () => {
         if (!reload) return;
         noteProgramChange();
         reloadPart(dispatch, part, from);
       },
-      (reason) => {
+      onFailure: (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);
         showPopup(dispatch)(isRefusal(reason) ? reason : whyFailed(reason, GENERAL_ERROR));
       },
-    );
+    });
 export const updateUserInfo_async = UserUpdateInfo_async;

@@ -3,7 +3,7 @@ import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
-import type { Deferred } from '../types';
+import type { Deferred, Dispatch } from '../types';
 import { followReminders } from './followReminders';
 import { isMarked } from './marks';
 import { rememberSaves } from './profileSaves';
@@ -14,7 +14,29 @@ import { InternalUserUpdateInfo, timeOffset } from './userReport';
 const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
 const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
 
-/** Refreshes the signed-in user. With `refreshAll` it also ends the loaders, whatever comes of it. */
+/** Takes over what the service tells of the user, but for what has been changed since it was asked. */
+function storeUser(dispatch: Dispatch, present: User): User {
+  const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
+  if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE)
+    user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+  followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));
+  dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
+  return user;
+}
+
+/** Has the profile show what the service has. */
+export const refreshProfile = (): Deferred<Promise<boolean>> => (dispatch) => {
+  const withoutNewer = rememberSaves(dispatch);
+  return request(dispatch, {
+    call: () => API.UserMe(),
+    onSuccess: (answer) => void storeUser(dispatch, withoutNewer(answer)),
+  });
+};
+
+/**
+ * Refreshes the signed-in user, and reports the facts of this phone. With `refreshAll` it also ends the loaders,
+ * whatever comes of it.
+ */
 export const UserMe =
   (refreshAll = false): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -22,25 +44,21 @@ export const UserMe =
       if (refreshAll) dispatch({ type: 'RefreshAll' });
     };
 
-    const withoutNewer = rememberSaves();
+    const withoutNewer = rememberSaves(dispatch);
     const store = (answer: User) => {
-      const present = withoutNewer(answer);
-      const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
+      const hadDefault = answer.info?.profile_pic === DEFAULT_PICTURE;
+      const user = storeUser(dispatch, withoutNewer(answer));
       const device_token = State.getDeviceToken() || '';
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
-      if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
-        user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
-        // Any other one may have been changed on another device since.
+      // Any other one may have been changed on another device since.
+      if (hadDefault && user.info?.profile_pic === DEFAULT_PICTURE_OF_WOMEN)
         facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
-      }
 
-      followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));
       if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
       quietly(() => services.SentryManager.setUser({ id: user.id }));
       InternalUserUpdateInfo(facts, dispatch);
       quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
       quietly(() => services.AttributionManager.getTrackingUID());
-      dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
       quietly(() => services.IntercomManager.identify(user));
       endLoaders();
     };

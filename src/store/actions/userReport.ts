@@ -34,7 +34,7 @@ export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet
   const merge = (user: User) => dispatch({ type: 'InternalUserUpdateInfo', data: { user } });
 
   merge({ info });
-  const withoutNewer = rememberSaves();
+  const withoutNewer = rememberSaves(dispatch);
   return request(dispatch, {
     call: () => API.UserUpdateInfo(info),
     onSuccess: (user) => followReminders(() => merge(user ? withoutNewer(user) : { info })),

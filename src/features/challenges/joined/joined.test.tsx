@@ -187,10 +187,11 @@ describe('on a bad line', () => {
     await open();
     spoil(service, '/api/user/info', fault);
     await loseKilogram();
+    // A profile that has the weight asks for none.
     expect([points(), events, canWeigh()]).toEqual([
       [],
       [['challenge_update_info', { status: false }]],
-      true,
+      !earned.length,
     ]);
     await reconnect();
     expect([points(), canWeigh(), hasHint()]).toEqual([earned, !earned.length, Boolean(earned.length)]);

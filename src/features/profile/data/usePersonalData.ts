@@ -8,8 +8,7 @@ import { dayOf } from '../../../platform/dates';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { logMeasures } from '../../../services/body';
-import { changeUserAvatar, forgetRepeats, setInfo, updateUserInfo_async } from '../../../store/actions';
-import { rememberSaves } from '../../../store/actions/profileSaves';
+import { changeUserAvatar, forgetRepeats, updateUserInfo_async } from '../../../store/actions';
 import { UserMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -35,7 +34,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     return { form: stored, draft: stored };
   });
   const latest = useRef(data);
-  /** As it was before the first attempt: the store takes the new values also when they can't be saved. */
+  /** As it was saved last. */
   const saved = useRef(data.form);
   const measured = useRef(new Set<'weight' | 'fat'>());
   const isBioEdited = useRef(false);
@@ -89,12 +88,8 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setPopup(undefined);
     Keyboard.dismiss();
     const { form } = latest.current;
-    const saving = save(send(areMealsNew));
-    // The page may have been left and opened again until the answer comes.
-    const withoutNewer = rememberSaves();
-    if (!(await saving)) return;
+    if (!(await save(send(areMealsNew)))) return;
     if (measured.current.size) root.dispatch(forgetRepeats(!areMealsNew));
-    root.dispatch(setInfo({ ...withoutNewer({ info: { ...form } }).info }));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;

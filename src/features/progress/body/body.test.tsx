@@ -151,7 +151,7 @@ test('a new weight stands in the chart at once, also when the service gives no c
   expect(chart.props.accessibilityLabel).toMatch(/81\.4\D*$/);
 });
 
-test('a refused weight that goes into the profile with a body fat is reported too', async () => {
+test('a refused weight leaves the one that the service has, also beside the next body fat', async () => {
   await openProgress(PerformanceOverview);
   service.fault({ path: INFO, status: 500, times: 1 });
   await loseWeight(1);
@@ -161,15 +161,15 @@ test('a refused weight that goes into the profile with a body fat is reported to
   await step(LESS, 1);
   await press('Log your body fat', 500);
   await press('From next week', 5000);
-  expect(sentTo(INFO)).toContainEqual({ info: { weight: 81.4, fat: 29 } });
-  expect(reported()).toEqual([{ [METRIC_IDS.FAT]: 29 }, { [METRIC_IDS.WEIGHT]: 81.4 }]);
+  expect(sentTo(INFO)).toContainEqual({ info: { weight: 82.4, fat: 29 } });
+  expect(reported()).toEqual([{ [METRIC_IDS.FAT]: 29 }]);
 });
 
 describe('while a challenge pays for lost weight', () => {
   const points = () => reported().map((values) => values[METRIC_IDS.CHALLENGE_WEIGHT_POINTS]);
 
   it('the points of a weight that was not saved, or not reported, come with the next one', async () => {
-    await open(PerformanceWeight);
+    await openProgress(PerformanceWeight);
     await joinChallenge('lost');
     service.fault({ path: INFO, status: 500, times: 1 });
     await loseWeight(1);
@@ -185,8 +185,8 @@ describe('while a challenge pays for lost weight', () => {
     });
     await loseWeight(1);
     await wait(1000);
-    // 80 to 78 was refused and goes again, before 78 to 77.
-    expect(points()).toEqual([400, 400, 200]);
+    // 82.4 to 81.4 was refused and goes again, before 81.4 to 80.4.
+    expect(points().map(Math.round)).toEqual([200, 200, 200]);
   });
 
   it('a second weight in a week is refused, with the day of the next one', async () => {

@@ -2,6 +2,7 @@ import type { User } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
 import { errorText } from '../../errorText';
 import { failures } from '../../failures';
+import { takeBack } from '../../heldInfo';
 import type { AppState } from '../../types';
 import { type Changes, take } from '../reducer';
 import { mealsAfterSignIn } from './markedMeals';
@@ -67,6 +68,7 @@ export const session = {
     ...idle,
     ac: data.ac,
     user: mergeUser(state.user, data.user),
+    heldInfo: {},
     socialId: data.user.id,
     login_,
     loginError: '',
@@ -92,6 +94,7 @@ export const session = {
     error: '',
     user: mergeUser(state.user ?? {}, data.user),
   }),
+  TAKE_BACK_INFO: (state: AppState, { fields }: { fields: string[] }) => takeBack(state, fields),
   NEW_USER_LOGIN: store('newUserLogin'),
   SetDeviceToken: store('deviceToken', 'data'),
   // Only that a code was sent: the answer is none of the store's business.

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../../api/records';
-import { getNutrQuestions, loadSubs, updateUserInfoLocal } from '../../../../store/actions';
+import { getNutrQuestions, loadSubs, updateUserInfo, updateUserInfoLocal } from '../../../../store/actions';
 import { fakeTime } from '../../../../store/actions/testing';
 import { root } from '../../../../store/root';
 import { connectionChanged } from '../../../../store/slices/network';
@@ -28,6 +28,8 @@ async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', 
   await wait(1000);
   await act(async () => void root.dispatch(getNutrQuestions()));
   const unasked = { use_new_nut_system: false, answer_nut_system: false, meal_program_type: undefined };
+  await act(async () => void root.dispatch(updateUserInfo(unasked)));
+  await wait();
   await act(async () => void root.dispatch(updateUserInfoLocal({ user: { info: { ...unasked, ...info } } })));
   service.log.length = 0;
   opened.go(route);
@@ -117,7 +119,7 @@ it('keeps the answers after a refused save, and goes on asking who has no plan',
   act(() => void root.dispatch(connectionChanged(true)));
   await press(DONE, 1000);
   expect(saves()).toHaveLength(2);
-  expect(saves()[1]).toEqual(saves()[0]);
+  expect(saves()[1]).toMatchObject(saves()[0] as object);
   expect(shown()[0]).toBe('Tabbed');
 });
 

@@ -1,4 +1,5 @@
 import { createService } from '../../service';
+import type { SampleName } from '../../service/types';
 
 // Otherwise the testing library would want to clean up after the tests that load it again.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
@@ -273,11 +274,11 @@ export const texts = () => textsOf(life?.library.screen.toJSON() ?? null);
 
 const MEMBER = 200;
 
-/** What the service answers the sample member without the app, for example to "GET /api/sub/profile". */
-export async function ask<Answer>(call: string, body?: object): Promise<Answer> {
+/** What the service answers a sample user without the app, for example to "GET /api/sub/profile". */
+export async function ask<Answer>(call: string, body?: object, user: SampleName = 'member'): Promise<Answer> {
   const [method, path] = call.split(' ');
   const headers = {
-    Authorization: `Bearer ${service.tokenOf('member')}`,
+    Authorization: `Bearer ${service.tokenOf(user)}`,
     'Content-Type': 'application/json',
   };
   const init = { method, headers, body: body && JSON.stringify(body) };

@@ -1,0 +1,222 @@
+import type { Fault, SampleName } from '../../service/types';
+import type { User, UserInfo } from '../api/records';
+import {
+  ask,
+  isThere,
+  killApp,
+  names,
+  newPhone,
+  openPage,
+  press,
+  service,
+  setLine,
+  startApp,
+  step,
+  texts,
+  ticked,
+  type,
+  wait,
+} from './testing';
+
+jest.mock('../platform/choosePicture', () => ({
+  ...jest.requireActual('../platform/choosePicture'),
+  choosePicture: async () => 'file:///1.jpg',
+}));
+jest.mock('../platform/drawPicture', () => ({
+  measurePicture: async () => ({ width: 768, height: 1024 }),
+  drawPicture: async (path: string, _area: unknown, size: object) => ({ path, data: 'JPEG', ...size }),
+}));
+jest.mock('../platform/notifications', () => {
+  const actual = jest.requireActual('../platform/notifications');
+  actual.notifications.getStatus = async () => 'granted';
+  return actual;
+});
+
+type Names = (string | RegExp)[];
+
+/** Something that people change. */
+interface Kind {
+  /** Up to the press that sends it. */
+  fill: () => Promise<unknown>;
+  /** That press. */
+  save: string;
+  /** The request that brings it to the service. */
+  road: Pick<Fault, 'method' | 'path'>;
+  /** Where people look for it. */
+  shown: () => Promise<unknown>;
+  /** The same by the service. */
+  held: (user: SampleName) => Promise<unknown>;
+}
+
+async function tap(...wanted: Names): Promise<void> {
+  for (const name of wanted) await press(name);
+}
+/** The rest of the name of what can be pressed. */
+const nameAfter = (start: string) =>
+  names()
+    .find((name) => name.startsWith(start))
+    ?.slice(start.length)
+    .trim();
+
+const PROFILE: Kind['road'] = { method: 'PATCH', path: '/api/user/info' };
+const inProfile = (read: (info: UserInfo) => unknown) => async (user: SampleName) =>
+  read((await ask<User>('GET /api/user/me', undefined, user)).info ?? {});
+
+const KINDS: Record<string, Kind> = {
+  name: {
+    fill: async () => {
+      await openPage('PersonalInfoSettings');
+      await type('Name', 'Mona');
+    },
+    save: 'Save',
+    road: PROFILE,
+    shown: async () => {
+      await openPage('Profile');
+      return texts().at(texts().lastIndexOf('Your profile') + 1);
+    },
+    held: inProfile(({ name }) => name),
+  },
+  weight: {
+    fill: async () => {
+      await openPage('PerformanceWeight');
+      await press('Log a new value');
+      await step('less');
+    },
+    save: 'Log your weight',
+    road: PROFILE,
+    shown: async () => {
+      await openPage('PersonalInfoSettings');
+      return nameAfter('Weight:');
+    },
+    held: inProfile(({ weight }) => String(weight)),
+  },
+  goal: {
+    fill: async () => {
+      await openPage('WaterExpanded');
+      await tap(/^Daily water goal/, 'More');
+    },
+    save: 'Set the goal',
+    road: PROFILE,
+    shown: async () => {
+      await openPage('WaterExpanded');
+      return nameAfter('Daily water goal');
+    },
+    held: inProfile(({ water_goal }) => `${Number(water_goal) / 4} L`),
+  },
+  photo: {
+    fill: async () => {
+      await openPage('GoalTrackingPerUserSub');
+      await tap('My photos', /^Add /, 'Photo gallery', 'Done');
+      await wait(1);
+    },
+    save: 'Save',
+    road: PROFILE,
+    shown: async () => {
+      await openPage('GoalTrackingPerUserSub');
+      await press('My photos');
+      return names().filter((name) => name === 'Photo options').length;
+    },
+    held: inProfile(({ progressImages = [] }) => progressImages.length),
+  },
+  reminder: {
+    fill: async () => {
+      await openPage('NotificationsSettings');
+      await tap(/^Next workout/, 'Done');
+    },
+    save: 'Save',
+    road: PROFILE,
+    shown: async () => {
+      await openPage('NotificationsSettings');
+      return nameAfter('Next workout:') !== 'Not set';
+    },
+    held: inProfile(({ notification_system }) => Boolean(notification_system?.next_workout?.schedule)),
+  },
+  'workout choice': {
+    fill: async () => {
+      await openPage('WorkoutSetting');
+      await tap('Workout days', '3', 'Save changes');
+    },
+    save: 'Confirm',
+    road: { method: 'POST', path: '/api/sub/match_and_change' },
+    shown: async () => {
+      await openPage('WorkoutSetting');
+      await press('Workout days');
+      return ticked()[0];
+    },
+    held: inProfile(({ days }) => String(days)),
+  },
+};
+
+const HOUR = 3_600_000;
+/** Until the app stops waiting for an answer, and has asked what became of the request. */
+const PATIENCE = 45;
+const REFUSED = { status: 400, body: { error: 'no', error_description: 'No' } };
+const SILENT = { delay: HOUR, status: 500 };
+const ANSWER_LOST = { delay: HOUR };
+
+/** The service answers that way until the app has given up. */
+const spoilt = (fault: Partial<Fault>) => async (kind: Kind) => {
+  const mend = service.fault({ ...kind.road, ...fault });
+  await press(kind.save, PATIENCE);
+  mend();
+};
+
+async function offline({ save }: Kind): Promise<void> {
+  await setLine(false);
+  await press(save, PATIENCE);
+  await setLine(true);
+}
+
+/** The phone ends the app before the answer has come. */
+const endedBefore = (fault: Partial<Fault>) => async (kind: Kind) => {
+  const mend = service.fault({ ...kind.road, ...fault });
+  await press(kind.save, 2);
+  killApp();
+  mend();
+  await startApp();
+};
+
+async function signIn(address: string): Promise<void> {
+  await openPage('Settings');
+  await tap('Log out', 'I already have an account.', 'Continue with email');
+  await type('E-mail', address);
+  await type('Password', 'trivona1');
+  await press('Log in', 5);
+}
+
+/** The answer comes while somebody else is signed in. */
+async function anotherUser(kind: Kind): Promise<void> {
+  const answer = service.fault({ ...kind.road, delay: HOUR });
+  await press(kind.save, 2);
+  await signIn('organizer@example.com');
+  answer();
+  await wait(2);
+  expect(await kind.shown()).toEqual(await kind.held('organizer'));
+  await signIn('sara@example.com');
+}
+
+const SITUATIONS: [situation: string, save: (kind: Kind) => Promise<void>, isTaken: boolean][] = [
+  ['taken', spoilt({ delay: 0 }), true],
+  ['refused', spoilt(REFUSED), false],
+  ['silent', spoilt(SILENT), false],
+  ['answer lost', spoilt(ANSWER_LOST), true],
+  ['offline', offline, false],
+  ['app ended, never sent', endedBefore(SILENT), false],
+  ['app ended, taken', endedBefore(ANSWER_LOST), true],
+  ['another user in between', anotherUser, true],
+];
+
+const CASES = Object.entries(KINDS).flatMap(([name, kind]) =>
+  SITUATIONS.map(([situation, save, isTaken]) => [name, situation, kind, save, isTaken] as const),
+);
+
+it.each(CASES)('%s, %s: what shows is what the service has', async (_name, _, kind, save, isTaken) => {
+  newPhone(new Date(2027, 0, 5, 10));
+  const before = await kind.held('member');
+  await startApp();
+  await kind.fill();
+  await save(kind);
+  if (isThere('OK')) await press('OK');
+  const held = await kind.held('member');
+  expect([await kind.shown(), held !== before]).toEqual([held, isTaken]);
+});

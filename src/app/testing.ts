@@ -228,6 +228,12 @@ export async function step(label: string): Promise<void> {
   await wait(1);
 }
 
+/** Moves a switch. */
+export async function turn(label: string, isOn: boolean): Promise<void> {
+  life?.library.fireEvent(life.library.screen.getByLabelText(label), 'valueChange', isOn);
+  await wait(1);
+}
+
 /** The boxes that are ticked, by name. */
 export const ticked = () =>
   [...pressable()]

@@ -14,6 +14,7 @@ import {
   step,
   texts,
   ticked,
+  turn,
   type,
   wait,
 } from './testing';
@@ -120,16 +121,16 @@ const KINDS: Record<string, Kind> = {
   },
   reminder: {
     fill: async () => {
-      await openPage('NotificationsSettings');
-      await tap(/^Next workout/, 'Done');
+      await openPage('WaterSettings');
+      await turn('Reminder to drink water', true);
     },
     save: 'Save',
     road: PROFILE,
     shown: async () => {
-      await openPage('NotificationsSettings');
-      return nameAfter('Next workout:') !== 'Not set';
+      await openPage('WaterSettings');
+      return isThere('Four times');
     },
-    held: inProfile(({ notification_system }) => Boolean(notification_system?.next_workout?.schedule)),
+    held: inProfile(({ notification_system }) => Boolean(notification_system?.water?.enabled)),
   },
   'workout choice': {
     fill: async () => {
@@ -217,6 +218,10 @@ it.each(CASES)('%s, %s: what shows is what the service has', async (_name, _, ki
   await kind.fill();
   await save(kind);
   if (isThere('OK')) await press('OK');
+  // What the service said.
+  if (names().join() === 'Close') await press('Close');
+  // A form that is still open keeps what was typed.
+  if (isThere('Back')) await press('Back');
   const held = await kind.held('member');
   expect([await kind.shown(), held !== before]).toEqual([held, isTaken]);
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
-import { logBody, reportMeasure } from '../../../services/body';
+import { logBody } from '../../../services/body';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { updateUserInfo_async } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -28,23 +28,12 @@ export function useBodyScreen(id: BodyMetric) {
   const [isSaving, setSaving] = useState(false);
   const close = () => setPopup(undefined);
 
-  /** A weight counts once the service has it; a body fat shows as saved at once. */
   async function finish(saving: Promise<boolean>): Promise<void> {
-    if (isWeight) {
-      setSaving(true);
-      const isSaved = await saving;
-      setSaving(false);
-      close();
-      if (!isSaved) return;
-    }
+    setSaving(true);
+    const isSaved = await saving;
+    setSaving(false);
     close();
-    screen.flipSuccess();
-  }
-
-  function changeFat(fat: number): Promise<boolean> {
-    // It was measured, whatever becomes of the profile.
-    reportMeasure(id, fat).then(screen.reload, () => undefined);
-    return root.dispatch(updateUserInfo_async({ fat }));
+    if (isSaved) screen.flipSuccess();
   }
 
   return {
@@ -55,10 +44,7 @@ export function useBodyScreen(id: BodyMetric) {
     isSaving,
     close,
     open: (which: Popup) => State.checkForNetwork() && setPopup(which),
-    changeValue: (chosen: number) =>
-      finish(
-        isWeight ? logBody(id, chosen, { onReported: screen.reload }) : changeFat(roundToFraction(chosen, 1)),
-      ),
+    changeValue: (chosen: number) => finish(logBody(id, chosen, { onReported: screen.reload })),
     changeGoal: (chosen: number) => {
       const rounded = roundToFraction(chosen, 1);
       return finish(

@@ -11,7 +11,7 @@ interface ShowInOverviewProps {
   label: TextKey;
   /** Shown while the switch is on. */
   tip?: TextKey;
-  /** After each use of the switch. */
+  /** After each use of the switch that was saved. */
   onSwitch: () => void;
 }
 
@@ -24,9 +24,8 @@ export function ShowInOverview({ id, label, tip, onSwitch }: ShowInOverviewProps
         <LabeldSwitch
           label={translate(label)}
           value={isShown}
-          onSwitch={() => {
-            void root.dispatch(updateGoalTrackingPrefs('minimizedScreens', id));
-            onSwitch();
+          onSwitch={async () => {
+            if (await root.dispatch(updateGoalTrackingPrefs('minimizedScreens', id))) onSwitch();
           }}
         />
       </Widget>

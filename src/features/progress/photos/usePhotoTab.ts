@@ -50,7 +50,7 @@ export function usePhotoTab(tab: TabProps) {
     };
   }, []);
 
-  function save(): void {
+  async function save(): Promise<void> {
     if (!asked) return;
     const { image, code } = asked;
     services.FacebookManager.event('setWeight');
@@ -59,8 +59,7 @@ export function usePhotoTab(tab: TabProps) {
       changeWeight(code, weight);
       return;
     }
-    tab.setProgressImageSuccess(true);
-    void add(image, weight);
+    if (await add(image, weight)) tab.setProgressImageSuccess(true);
   }
 
   async function share({ image }: ShownPhoto): Promise<void> {

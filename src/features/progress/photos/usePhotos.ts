@@ -24,7 +24,7 @@ export interface ShownPhoto extends ProgressImage {
 const WEEKLY = 'progress';
 
 /** Stores a changed list. It holds all of the user's photos, also those whose picture didn't load. */
-function save(photos: ProgressImage[]): void {
+function save(photos: ProgressImage[]): Promise<boolean> {
   const list = newestFirst(photos).map(({ date, weight, code, postpoint = WEEKLY }) => ({
     date,
     weight,
@@ -32,7 +32,7 @@ function save(photos: ProgressImage[]): void {
     postpoint,
   }));
   root.dispatch(filterProgressImages(list));
-  void root.dispatch(updateUserInfo_async({ progressImages: list }));
+  return root.dispatch(updateUserInfo_async({ progressImages: list }));
 }
 
 /** The user's photos, newest first, and what can be done with them. */
@@ -47,7 +47,8 @@ export function usePhotos() {
     return image ? [{ ...photo, postpoint: photo.postpoint ?? WEEKLY, image }] : [];
   });
 
-  async function add(image: string, weight: string): Promise<void> {
+  /** Resolves whether the photo is saved; if not, the user has been told. */
+  async function add(image: string, weight: string): Promise<boolean> {
     const date = new Date().toISOString();
     const upload: ShownPhoto = { code: '', date, weight, postpoint: WEEKLY, image };
     const from = State.getUserProgressImages().length ? 'progress' : 'firsttime';
@@ -56,21 +57,23 @@ export function usePhotos() {
     const done = () => {
       keep(State.getUserProgressImages()[0].code, image);
       setUploads((others) => others.filter((one) => one !== upload));
-      // The home thanks for each photo anew.
-      setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);
     };
-    await root.dispatch(progressImages(image, date, weight, WEEKLY, done));
+    const isSaved = await root.dispatch(progressImages(image, date, weight, WEEKLY, done));
     setUploads((others) => others.filter((one) => one !== upload));
+    // The home thanks for each photo anew.
+    if (isSaved) setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);
+    return isSaved;
   }
 
   const changeWeight = (code: string, weight: string) =>
-    save(State.getUserProgressImages().map((photo) => (photo.code === code ? { ...photo, weight } : photo)));
+    void save(
+      State.getUserProgressImages().map((photo) => (photo.code === code ? { ...photo, weight } : photo)),
+    );
 
   /** Resolves whether the photo is gone; if not, the user has been told. */
   async function remove(code: string): Promise<boolean> {
     if (!(await root.dispatch(deleteProgressImageWithID(code)))) return false;
-    save(State.getUserProgressImages().filter((photo) => photo.code !== code));
-    return true;
+    return save(State.getUserProgressImages().filter((photo) => photo.code !== code));
   }
 
   return {

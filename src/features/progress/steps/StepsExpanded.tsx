@@ -37,13 +37,13 @@ export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
     if (showSuccess) void reload();
   }, [showSuccess]);
 
-  function changeGoal(value: number): void {
+  async function changeGoal(value: number): Promise<void> {
     const key = unit === METRIC_IDS.STEP_DISTANCE ? 'update_distance_goal' : 'update_steps_goal';
-    if (value > 0) void root.dispatch(updateGoalTrackingPrefs(key, value));
-    keepGoals();
-    services.FacebookManager.event('Adjustgoal', { adjustmentype: 'Steps' });
-    flipSuccess();
     setChanging(false);
+    services.FacebookManager.event('Adjustgoal', { adjustmentype: 'Steps' });
+    const isSaved = value > 0 && (await root.dispatch(updateGoalTrackingPrefs(key, value)));
+    keepGoals();
+    if (isSaved) flipSuccess();
   }
 
   return (

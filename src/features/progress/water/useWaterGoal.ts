@@ -38,12 +38,12 @@ export function useWaterGoal(onSave?: () => void) {
       services.FacebookManager.event('customwaterintake');
     },
     onClose: () => setDisplay(false),
-    onSubmit() {
+    async onSubmit() {
       setDisplay(false);
-      void root.dispatch(updateUserInfo_async({ water_goal: convertmLToCups(value) }));
-      keepGoals();
       services.FacebookManager.event('changewaterintake', { amount: value });
-      onSave?.();
+      const isSaved = await root.dispatch(updateUserInfo_async({ water_goal: convertmLToCups(value) }));
+      keepGoals();
+      if (isSaved) onSave?.();
     },
   };
 }

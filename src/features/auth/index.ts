@@ -5,4 +5,4 @@ export { MobileVerification, MobileVerificationSuccess } from './MobileVerificat
 export { AuthInput } from './parts/AuthInput';
 export { EndToEndBanner } from './parts/EndToEndBanner';
 export { findCountry } from './parts/phoneHelpers';
-export { isEmail } from './signUp/emailFaults';
+export { isEmail, isPassword } from './signUp/emailFaults';

@@ -12,6 +12,7 @@ import {
   UserMe,
   UserUpdateInfo,
   UserUpdateInfo_async,
+  updateGoalTrackingPrefs,
 } from './index';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
@@ -69,6 +70,25 @@ describe('a saved setting', () => {
       error: 'حدث خطأ!',
       global_message: { body: 'Too heavy' },
     });
+  });
+
+  it('goes back to what the service took last, while a newer one was on its way', async () => {
+    const store = given({ name: 'Sara' });
+    const answers = [{ body: { id: 1, info: { name: 'Mona' } } }, refused];
+    serve({ 'PATCH /user/info': () => answers.shift() ?? refused });
+    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(UserUpdateInfo({ name })));
+    expect(await saves[0]).toBe(true);
+    expect([await saves[1], info(store)?.name]).toEqual([false, 'Mona']);
+  });
+
+  it('of a hint that was seen stays, though the service doesn’t know of it', async () => {
+    const store = given();
+    const held = { id: 1, info: { appTour: false, goal_tracking_prefs: {} } };
+    serve({ 'PATCH /user/info': refused, 'GET /user/me': { body: held } });
+    await store.dispatch(UserUpdateInfo({ appTour: true }));
+    await store.dispatch(updateGoalTrackingPrefs('started_workout', true));
+    await store.dispatch(UserMe());
+    expect(info(store)).toMatchObject({ appTour: true, goal_tracking_prefs: { started_workout: true } });
   });
 
   it.each([

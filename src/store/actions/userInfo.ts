@@ -32,22 +32,27 @@ export const updateUserInfoLocal =
     dispatch({ type: 'UserUpdateInfo', data });
 
 interface Saving {
-  /** Nothing is loaded again without it. */
+  /** Counts whatever the service says: a hint that was seen would open again. */
+  stays?: boolean;
+  /** Loads what hangs on it. */
   reload?: () => void;
   onFailure: (reason: unknown) => void;
 }
 
 /**
- * Saves some fields of the profile. They show at once; what the service didn't take goes back to what it has, but for
- * marks: their hints would open again. While nobody is signed in they go nowhere: the registration sends them.
+ * Saves some fields of the profile. They show at once, and what the service didn't take goes back to what it has. While
+ * nobody is signed in they go nowhere: the registration sends them.
  */
-function save(dispatch: Dispatch, info: UserInfo, { reload, onFailure }: Saving): Promise<boolean> {
+function save(
+  dispatch: Dispatch,
+  info: UserInfo,
+  { stays = Object.keys(info).every(isMark), reload, onFailure }: Saving,
+): Promise<boolean> {
   const show = () => dispatch(updateUserInfoLocal({ user: { info } }));
   if (!State.IsLoggedIn()) {
     show();
     return Promise.resolve(true);
   }
-  const stays = Object.keys(info).every(isMark);
   const saving = beginSave(dispatch, info, stays);
   show();
   const withoutNewer = rememberSaves(dispatch);
@@ -145,3 +150,9 @@ export const UserUpdateInfo_async =
       },
     });
 export const updateUserInfo_async = UserUpdateInfo_async;
+
+/** Saves what the app notes by itself beside the user's own choices. */
+export const noteInProfile =
+  (info: UserInfo): Deferred<Promise<boolean>> =>
+  (dispatch) =>
+    save(dispatch, info, { stays: true, onFailure: showError(dispatch, GENERAL_ERROR) });

@@ -12,6 +12,8 @@ const ADDRESS = new RegExp(
 export const isEmail = (text: string): boolean =>
   text.length <= 254 && text.indexOf('@') <= 64 && ADDRESS.test(text);
 
+export const isPassword = (text: string): boolean => text.length >= 8;
+
 interface EmailForm {
   email: string;
   password: string;
@@ -32,5 +34,5 @@ export async function faultIn({
   const country = State.getStartUpProperty('ipcountry');
   if (mobile && country && !(await isValidNumberForRegion(mobile, String(country).toUpperCase())))
     return 'info.mobileNumber.error';
-  return password.length < 8 ? 'RegisterEmail.errors.password' : undefined;
+  return isPassword(password) ? undefined : 'RegisterEmail.errors.password';
 }

@@ -40,7 +40,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
   useLayoutEffect(() => void root.dispatch(refresh()), []);
 
   const submit = () => {
-    const isNamed = name.length >= SHORTEST_NAME && name.length <= LONGEST_NAME;
+    const isNamed = name.trim() !== '' && name.length >= SHORTEST_NAME && name.length <= LONGEST_NAME;
     setFaults(isNamed ? [] : [translate('Profile.EditProfile.errors.nameError')]);
     if (isNamed) void save(updateUserInfo_async({ name, email }));
   };

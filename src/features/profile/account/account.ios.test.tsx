@@ -34,7 +34,7 @@ test('a name is saved within its bounds, and not called saved when it is not', a
   expect(screen.queryByText('Delete account')).toBeNull();
   await press('Account');
   expect(screen.getByLabelText('E-mail').props).toMatchObject({ value: 'sara@example.com', editable: false });
-  for (const name of ['Sa', 'S'.repeat(51)]) {
+  for (const name of ['Sa', '    ', 'S'.repeat(51)]) {
     await type('Name', name);
     await press('Save');
     screen.getByText(FAULT);

@@ -70,6 +70,24 @@ test('a save that fails says so and can be tried again; the way back counts from
   expect(events.filter(([name]) => name === 'Edit_info')).toHaveLength(1);
 });
 
+test('there has to be a name', async () => {
+  await open();
+  await type('Name', ' ');
+  await press('Save');
+  expect([saves(), alerts]).toEqual([[], [['Your name is missing. Type it in, then save.']]]);
+});
+
+test('a refused name is gone at the next visit, and stays in the open form', async () => {
+  const opened = await open();
+  const name = () => screen.getByLabelText('Name').props.value;
+  await type('Name', 'Sara Omar');
+  service.fault({ path: '/api/user/info', method: 'PATCH', status: 500, times: 1 });
+  await press('Save', 1000);
+  expect([name(), canSave()]).toEqual(['Sara Omar', true]);
+  await reopen(opened);
+  expect([name(), canSave()]).toEqual(['Sara Ali', false]);
+});
+
 test('whoever goes back by himself is left alone', async () => {
   const { go, shown } = await open();
   await type('Name', 'Sara Ali');

@@ -135,7 +135,13 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
       setChanged(true);
     },
     /** Asks about the meals first where the calories change. */
-    save: () => (measured.current.size ? setPopup('changeInfo') : saveInfo()),
+    save(): void {
+      const { name } = latest.current.form;
+      // An account that never had one may go without.
+      if (name !== undefined && !name.trim()) services.alert(translate('Profile.Info.nameMissing', true));
+      else if (measured.current.size) setPopup('changeInfo');
+      else void saveInfo();
+    },
     saveInfo,
     changeUserAvatarImage,
   };

@@ -2,13 +2,14 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { type TextKey, translate } from '../../../i18n';
 import type { Deferred } from '../../../store/types';
-import { AuthInput } from '../../auth';
+import { AuthInput, isPassword } from '../../auth';
 import { Form } from './Form';
 import { useRequest } from './useRequest';
 
 function faultIn(password: string, confirmation: string, others: string[]): TextKey | undefined {
   if (![password, confirmation, ...others].every(Boolean)) return 'ChangePassword.errors.enterAllData';
-  return password === confirmation ? undefined : 'ChangePassword.errors.confirmNewPassword';
+  if (password !== confirmation) return 'ChangePassword.errors.confirmNewPassword';
+  return isPassword(password) ? undefined : 'RegisterEmail.errors.password';
 }
 
 interface NewPasswordProps {
@@ -18,7 +19,7 @@ interface NewPasswordProps {
   onChanged: () => void;
 }
 
-/** Asks for a new password, twice. The service decides which ones are good enough. */
+/** Asks for a new password, twice. */
 export function NewPassword({ withCurrent, change, onChanged }: NewPasswordProps) {
   const [current, setCurrent] = useState('');
   const [password, setPassword] = useState('');

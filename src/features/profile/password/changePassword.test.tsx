@@ -22,6 +22,7 @@ const AGAIN = 'تأكيد كلمة المرور الجديدة';
 const CHANGED = 'كلمة المرور اتغيرت';
 const INCOMPLETE = 'يجب ملء جميع البيانات بشكل صحيح';
 const DIFFERENT = 'كلمة المرور الجديدة وتأكيدها لازم يكونوا زي بعض';
+const SHORT = 'كلمة المرور لازم تكون 8 حروف أو أرقام على الأقل';
 const LOST = /ممكن كلمة المرور تكون اتغيرت/;
 
 const send = () => press('إرسال الكود');
@@ -79,6 +80,7 @@ describe('a member changes the password', () => {
     [{ [NEW]: 'a', [AGAIN]: 'b' }, INCOMPLETE],
     [{ [CURRENT]: 'a', [NEW]: 'b' }, INCOMPLETE],
     [{ [CURRENT]: 'trivona1', [NEW]: 'b', [AGAIN]: 'B' }, DIFFERENT],
+    [{ [CURRENT]: 'trivona1', [NEW]: 'seven77', [AGAIN]: 'seven77' }, SHORT],
   ])('%j: %s', async (texts, text) => {
     await openForm();
     await fill(texts as Record<string, string>);

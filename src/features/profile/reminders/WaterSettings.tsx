@@ -17,6 +17,7 @@ import {
 import { BusyScreen } from '../../../widgets/screen';
 import { LabeldSwitch } from '../../../widgets/tracking';
 import { useSaving } from '../useSaving';
+import { askToRemind } from './askToRemind';
 import { ReminderBtnsList } from './ReminderBtnsList';
 
 const { rh, rw } = Responsive;
@@ -41,6 +42,7 @@ export function WaterSettings({ navigation }: ScreenProps<'WaterSettings'>) {
     schedule_type: 'time',
     repeat_interval: 'day',
   } as const;
+  const saveWater = () => void save(saveReminders({ water }));
 
   return (
     <BusyScreen
@@ -71,7 +73,7 @@ export function WaterSettings({ navigation }: ScreenProps<'WaterSettings'>) {
         <ActionBtn
           text={translate('Profile.WS.buttons.save')}
           style={[styles.save]}
-          onPress={() => void save(saveReminders({ water }))}
+          onPress={() => (isOn ? void askToRemind(saveWater) : saveWater())}
         />
       </TrivonaView>
     </BusyScreen>

@@ -41,8 +41,8 @@ const saved = () =>
     .map(({ body }) => (body as { info: UserInfo }).info.notification_system)
     .filter((settings) => settings !== undefined);
 
-const turn = async (name: string, at = 0) => {
-  fireEvent(screen.getAllByLabelText(name)[at], 'valueChange', true);
+const turn = async (name: string, isOn = true, at = 0) => {
+  fireEvent(screen.getAllByLabelText(name)[at], 'valueChange', isOn);
   await wait(500);
 };
 
@@ -58,6 +58,17 @@ test('water: off with a count of its own, and told only when it is saved', async
   screen.getByText('Settings saved');
   const water = { enabled: true, times_per_day: 4, schedule_type: 'time', repeat_interval: 'day' };
   expect(saved().at(-1)).toEqual({ upcoming_classes: [], water });
+});
+
+test('water: a phone that may not remind of it is not told to, but can be told to stop', async () => {
+  await open(WaterSettings, { water: { enabled: true, times_per_day: 2 } });
+  permission.mockResolvedValue('blocked');
+  await press('Save', 100);
+  expect([saved(), screen.queryByText('Settings saved')]).toEqual([[], null]);
+  await turn('Reminder to drink water', false);
+  await press('Save', 100);
+  screen.getByText('Settings saved');
+  expect(saved()).toMatchObject([{ water: { enabled: false } }]);
 });
 
 describe('notifications', () => {
@@ -76,12 +87,12 @@ describe('notifications', () => {
     // Meals that are off show no time: this one is the next workout's.
     expect(screen.getAllByText('Not set')).toHaveLength(1);
 
-    await turn('Snack', 1);
+    await turn('Snack', true, 1);
     screen.getByText('Time for Snack');
     await press('Close', 500);
     expect(screen.getAllByText('Not set')).toHaveLength(1);
 
-    await turn('Snack', 1);
+    await turn('Snack', true, 1);
     await press('Done', 500);
     await press('Save', 100);
     screen.getByText('Settings saved');

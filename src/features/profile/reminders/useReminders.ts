@@ -49,6 +49,21 @@ export function useReminders() {
     );
   };
 
+  function saveAll(): void {
+    const title = State.getReminderTitle(workoutDate ?? new Date()) || translate('workout.text');
+    // A past one stays: the next proposal takes its time of day.
+    const past = State.getNotificationSystem()?.next_workout?.schedule;
+    const next_workout = { schedule_type: 'date', schedule: workoutDate ?? past ?? null, title } as const;
+    // A plan that hasn't loaded shows no meals: their reminders stay as they are.
+    void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));
+    const chosen = workoutDate && dateOf(workoutDate);
+    services.FacebookManager.event('workoutreminder', {
+      from: 'notifications',
+      date: chosen?.format('dddd DD MMMM') ?? '',
+      time: chosen?.format('hh:mm A') ?? '',
+    });
+  }
+
   return {
     meals,
     workoutDate,
@@ -85,18 +100,10 @@ export function useReminders() {
     },
 
     save(): void {
-      const title = State.getReminderTitle(workoutDate ?? new Date()) || translate('workout.text');
-      // A past one stays: the next proposal takes its time of day.
-      const past = State.getNotificationSystem()?.next_workout?.schedule;
-      const next_workout = { schedule_type: 'date', schedule: workoutDate ?? past ?? null, title } as const;
-      // A plan that hasn't loaded shows no meals: their reminders stay as they are.
-      void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));
-      const chosen = workoutDate && dateOf(workoutDate);
-      services.FacebookManager.event('workoutreminder', {
-        from: 'notifications',
-        date: chosen?.format('dddd DD MMMM') ?? '',
-        time: chosen?.format('hh:mm A') ?? '',
-      });
+      // The phone may have been forbidden to remind since they were switched on.
+      const isAnyOn = workoutDate || meals.some(({ enabled }) => enabled);
+      if (isAnyOn) void askToRemind(saveAll);
+      else saveAll();
     },
   };
 }

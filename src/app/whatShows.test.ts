@@ -41,8 +41,12 @@ interface Kind {
   fill: () => Promise<unknown>;
   /** That press. */
   save: string;
+  /** What it is followed by once the service has it. */
+  praise: string;
   /** The request that brings it to the service. */
   road: Pick<Fault, 'method' | 'path'>;
+  /** Nobody gets away before the answer. */
+  holdsUp?: true;
   /** Where people look for it. */
   shown: () => Promise<unknown>;
   /** The same by the service. */
@@ -70,6 +74,7 @@ const KINDS: Record<string, Kind> = {
       await type('Name', 'Mona');
     },
     save: 'Save',
+    praise: 'Your data is saved',
     road: PROFILE,
     shown: async () => {
       await openPage('Profile');
@@ -84,6 +89,7 @@ const KINDS: Record<string, Kind> = {
       await step('less');
     },
     save: 'Log your weight',
+    praise: 'Your data is up to date',
     road: PROFILE,
     shown: async () => {
       await openPage('PersonalInfoSettings');
@@ -97,6 +103,7 @@ const KINDS: Record<string, Kind> = {
       await tap(/^Daily water goal/, 'More');
     },
     save: 'Set the goal',
+    praise: 'Your data is up to date',
     road: PROFILE,
     shown: async () => {
       await openPage('WaterExpanded');
@@ -111,6 +118,7 @@ const KINDS: Record<string, Kind> = {
       await wait(1);
     },
     save: 'Save',
+    praise: 'Your photo was added',
     road: PROFILE,
     shown: async () => {
       await openPage('GoalTrackingPerUserSub');
@@ -125,6 +133,7 @@ const KINDS: Record<string, Kind> = {
       await turn('Reminder to drink water', true);
     },
     save: 'Save',
+    praise: 'Settings saved',
     road: PROFILE,
     shown: async () => {
       await openPage('WaterSettings');
@@ -138,7 +147,9 @@ const KINDS: Record<string, Kind> = {
       await tap('Workout days', '3', 'Save changes');
     },
     save: 'Confirm',
+    praise: 'Your workout program is up to date',
     road: { method: 'POST', path: '/api/sub/match_and_change' },
+    holdsUp: true,
     shown: async () => {
       await openPage('WorkoutSetting');
       await press('Workout days');
@@ -155,23 +166,31 @@ const REFUSED = { status: 400, body: { error: 'no', error_description: 'No' } };
 const SILENT = { delay: HOUR, status: 500 };
 const ANSWER_LOST = { delay: HOUR };
 
+/** Nothing is called saved before it is. */
+async function save({ save: button, praise }: Kind, isTaken = false): Promise<void> {
+  await press(button);
+  expect(texts().includes(praise)).toBe(isTaken);
+}
+
 /** The service answers that way until the app has given up. */
 const spoilt = (fault: Partial<Fault>) => async (kind: Kind) => {
   const mend = service.fault({ ...kind.road, ...fault });
-  await press(kind.save, PATIENCE);
+  await save(kind);
+  await wait(PATIENCE);
   mend();
 };
 
-async function offline({ save }: Kind): Promise<void> {
+async function offline(kind: Kind): Promise<void> {
   await setLine(false);
-  await press(save, PATIENCE);
+  await save(kind);
+  await wait(PATIENCE);
   await setLine(true);
 }
 
 /** The phone ends the app before the answer has come. */
 const endedBefore = (fault: Partial<Fault>) => async (kind: Kind) => {
   const mend = service.fault({ ...kind.road, ...fault });
-  await press(kind.save, 2);
+  await save(kind);
   killApp();
   mend();
   await startApp();
@@ -188,7 +207,7 @@ async function signIn(address: string): Promise<void> {
 /** The answer comes while somebody else is signed in. */
 async function anotherUser(kind: Kind): Promise<void> {
   const answer = service.fault({ ...kind.road, delay: HOUR });
-  await press(kind.save, 2);
+  await save(kind);
   await signIn('organizer@example.com');
   answer();
   await wait(2);
@@ -196,8 +215,8 @@ async function anotherUser(kind: Kind): Promise<void> {
   await signIn('sara@example.com');
 }
 
-const SITUATIONS: [situation: string, save: (kind: Kind) => Promise<void>, isTaken: boolean][] = [
-  ['taken', spoilt({ delay: 0 }), true],
+const SITUATIONS: [situation: string, change: (kind: Kind) => Promise<void>, isTaken: boolean][] = [
+  ['taken', (kind) => save(kind, true), true],
   ['refused', spoilt(REFUSED), false],
   ['silent', spoilt(SILENT), false],
   ['answer lost', spoilt(ANSWER_LOST), true],
@@ -208,15 +227,17 @@ const SITUATIONS: [situation: string, save: (kind: Kind) => Promise<void>, isTak
 ];
 
 const CASES = Object.entries(KINDS).flatMap(([name, kind]) =>
-  SITUATIONS.map(([situation, save, isTaken]) => [name, situation, kind, save, isTaken] as const),
+  SITUATIONS.filter(([, change]) => !(kind.holdsUp && change === anotherUser)).map(
+    ([situation, change, isTaken]) => [name, situation, kind, change, isTaken] as const,
+  ),
 );
 
-it.each(CASES)('%s, %s: what shows is what the service has', async (_name, _, kind, save, isTaken) => {
+it.each(CASES)('%s, %s: what shows is what the service has', async (_name, _, kind, change, isTaken) => {
   newPhone(new Date(2027, 0, 5, 10));
   const before = await kind.held('member');
   await startApp();
   await kind.fill();
-  await save(kind);
+  await change(kind);
   if (isThere('OK')) await press('OK');
   // What the service said.
   if (names().join() === 'Close') await press('Close');

@@ -1,7 +1,7 @@
 import { API } from '../../api/API';
 import { root } from '../root';
 import type { Action, Deferred } from '../types';
-import { beginSave } from './profileSaves';
+import { beginSave } from './beginSave';
 import { loadSubs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
 import { setInfo } from './setters';
@@ -15,7 +15,7 @@ export const changeUserAvatar =
       call: () => API.UserChangeAvatar(picture),
       onSuccess: ({ image }) => {
         if (image) {
-          beginSave(dispatch, { profile_pic: image }, false).accept();
+          beginSave(dispatch, { profile_pic: image }).accept();
           dispatch(setInfo({ profile_pic: image }));
         }
         dispatch({ type: 'USER_AVATAR_CHANGED', newAvatar: image });

@@ -4,8 +4,10 @@ import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
+import { beginSave } from './beginSave';
 import { dropMeals, expectNewMeals } from './newMeals';
-import { beginSave, isMark, rememberSaves } from './profileSaves';
+import { isMark } from './profileMarks';
+import { rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
@@ -20,7 +22,7 @@ import {
   showPopup,
   whyFailed,
 } from './protocol';
-import { refreshProfile } from './userRefresh';
+import { refreshProfile } from './refreshProfile';
 
 /** What a saved setting changes besides the profile; anything else is the whole program. */
 type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';

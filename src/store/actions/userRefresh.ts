@@ -15,7 +15,7 @@ const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
 const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
 
 /** Takes over what the service tells of the user, but for what has been changed since it was asked. */
-function storeUser(dispatch: Dispatch, present: User): User {
+export function storeUser(dispatch: Dispatch, present: User): User {
   const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
   if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE)
     user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
@@ -23,15 +23,6 @@ function storeUser(dispatch: Dispatch, present: User): User {
   dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
   return user;
 }
-
-/** Has the profile show what the service has. */
-export const refreshProfile = (): Deferred<Promise<boolean>> => (dispatch) => {
-  const withoutNewer = rememberSaves(dispatch);
-  return request(dispatch, {
-    call: () => API.UserMe(),
-    onSuccess: (answer) => void storeUser(dispatch, withoutNewer(answer)),
-  });
-};
 
 /**
  * Refreshes the signed-in user, and reports the facts of this phone. With `refreshAll` it also ends the loaders,

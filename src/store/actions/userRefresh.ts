@@ -3,7 +3,7 @@ import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { globalMigrationScript } from '../globalActions';
 import { State } from '../state';
-import type { Deferred, Dispatch } from '../types';
+import type { Deferred } from '../types';
 import { followReminders } from './followReminders';
 import { isMarked } from './marks';
 import { rememberSaves } from './profileSaves';
@@ -14,22 +14,12 @@ import { InternalUserUpdateInfo, timeOffset } from './userReport';
 const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
 const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
 
-/** Takes over what the service tells of the user, but for what has been changed since it was asked. */
-export function storeUser(dispatch: Dispatch, present: User): User {
-  const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
-  if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE)
-    user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
-  followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));
-  dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
-  return user;
-}
-
 /**
- * Refreshes the signed-in user, and reports the facts of this phone. With `refreshAll` it also ends the loaders,
- * whatever comes of it.
+ * Refreshes the signed-in user, and reports the facts of this phone, unless only the profile is to be told. With
+ * `refreshAll` it also ends the loaders, whatever comes of it.
  */
 export const UserMe =
-  (refreshAll = false): Deferred<Promise<boolean>> =>
+  (refreshAll = false, withReport = true): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const endLoaders = () => {
       if (refreshAll) dispatch({ type: 'RefreshAll' });
@@ -37,14 +27,19 @@ export const UserMe =
 
     const withoutNewer = rememberSaves(dispatch);
     const store = (answer: User) => {
-      const hadDefault = answer.info?.profile_pic === DEFAULT_PICTURE;
-      const user = storeUser(dispatch, withoutNewer(answer));
+      const present = withoutNewer(answer);
+      const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
       const device_token = State.getDeviceToken() || '';
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
-      // Any other one may have been changed on another device since.
-      if (hadDefault && user.info?.profile_pic === DEFAULT_PICTURE_OF_WOMEN)
+      if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
+        user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+        // Any other one may have been changed on another device since.
         facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+      }
 
+      followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));
+      dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: State.getUserInfoProgressImages() });
+      if (!withReport) return;
       if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
       quietly(() => services.SentryManager.setUser({ id: user.id }));
       InternalUserUpdateInfo(facts, dispatch);

@@ -180,6 +180,17 @@ const spoilt = (fault: Partial<Fault>) => async (kind: Kind) => {
   mend();
 };
 
+/** The service has it, but the line is dead until the app has given up. */
+async function lineLost(kind: Kind): Promise<void> {
+  const mend = service.fault({ ...kind.road, ...ANSWER_LOST });
+  await save(kind);
+  await setLine(false);
+  await wait(PATIENCE);
+  mend();
+  await setLine(true);
+  await wait(5);
+}
+
 async function offline(kind: Kind): Promise<void> {
   await setLine(false);
   await save(kind);
@@ -220,6 +231,7 @@ const SITUATIONS: [situation: string, change: (kind: Kind) => Promise<void>, isT
   ['refused', spoilt(REFUSED), false],
   ['silent', spoilt(SILENT), false],
   ['answer lost', spoilt(ANSWER_LOST), true],
+  ['answer and line lost', lineLost, true],
   ['offline', offline, false],
   ['app ended, never sent', endedBefore(SILENT), false],
   ['app ended, taken', endedBefore(ANSWER_LOST), true],

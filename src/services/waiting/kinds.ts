@@ -1,5 +1,6 @@
 import { METRIC_IDS } from '../../api/metricIds';
 import type { UserId } from '../../store/keptForUser';
+import { root } from '../../store/root';
 
 /** What the service may not have yet, of one kind. */
 export interface Waiting<Item> {
@@ -53,6 +54,13 @@ export const KINDS: Kind[] = [
   {
     names: ['doneDays'],
     load: async () => allAtOnce((await import('../doneDay')).settleDoneDays),
+  },
+  {
+    names: ['unsureProfile'],
+    load: async () => {
+      const { refreshProfile } = await import('../../store/actions/refreshProfile');
+      return allAtOnce(() => root.dispatch(refreshProfile()));
+    },
   },
   {
     names: ['mealRatings'],

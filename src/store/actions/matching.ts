@@ -18,6 +18,7 @@ import {
   showError,
   whyFailed,
 } from './protocol';
+import { refreshProfile } from './refreshProfile';
 import { resetSingleStateValue } from './setters';
 
 /** The trainers that fit the answers of the quiz. */
@@ -117,7 +118,11 @@ export const SubMatchAndChange = (
         dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });
         if (reload) void dispatch(loadRebuilt(clearNut, keep));
       },
-      onFailure: (reason) => showError(dispatch, whyFailed(reason, NO_PROGRAM))(reason),
+      onFailure: (reason) => {
+        showError(dispatch, whyFailed(reason, NO_PROGRAM))(reason);
+        // It may have been rebuilt all the same.
+        if (!isRefusal(reason)) void dispatch(refreshProfile());
+      },
     });
   };
 };

@@ -1,5 +1,17 @@
+import { keptForUser } from '../keptForUser';
+import { State } from '../state';
 import type { Deferred } from '../types';
 import { UserMe } from './userRefresh';
 
-/** Has the profile show what the service has. */
-export const refreshProfile = (): Deferred<Promise<boolean>> => UserMe(false, false);
+const unsure = keptForUser<{ isUnsure: true }>('unsureProfile', () => true);
+
+/**
+ * Has the profile show what the service has, after a request whose answer may have got lost. On a dead line that waits
+ * until it is good again: see `services/waiting`.
+ */
+export const refreshProfile = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  const { id = '' } = State.getUser();
+  const isTold = await dispatch(UserMe(false, false));
+  await unsure.change(id, () => (isTold ? undefined : { isUnsure: true }));
+  return isTold;
+};

@@ -93,11 +93,15 @@ export function isAccountRefused(reason: unknown): boolean {
   return typeof error === 'string' || typeof text === 'string';
 }
 
+/** A server on the way answers with a page: it tells nothing of what the service has done. */
+const isFromElsewhere = (answer: unknown): boolean => typeof answer === 'string' && isPage(answer);
+
 /** Whether the service said no, as opposed to an answer that never came or made no sense. */
-export const isRefusal = (reason: unknown): boolean =>
-  reason instanceof HttpFailure
-    ? reason.response !== undefined && reason.response.status < 500
-    : !(reason instanceof Error);
+export function isRefusal(reason: unknown): boolean {
+  if (!(reason instanceof HttpFailure)) return !(reason instanceof Error) && !isFromElsewhere(reason);
+  const { response } = reason;
+  return response !== undefined && response.status < 500 && !isFromElsewhere(response.data);
+}
 
 /** Whether nobody is signed in with the token any more, or the account has gone. */
 export const isTokenRefused = (reason: unknown): boolean =>
@@ -108,11 +112,9 @@ export const isUnanswered = (reason: unknown): boolean => reason instanceof Http
 
 /** The sign-in is over, the service is too slow, or asked too often. */
 const PASSING = [401, 408, 429];
-/** Whether a request may be taken later, as it is; a guard on the way refuses with a page. For failures themselves. */
+/** Whether a request may be taken later, as it is. For failures themselves. */
 export const isPassing = (reason: unknown): boolean =>
-  !isRefusal(reason) ||
-  (reason instanceof HttpFailure &&
-    (PASSING.includes(reason.response?.status ?? 0) || isPage(String(reason.response?.data))));
+  !isRefusal(reason) || (reason instanceof HttpFailure && PASSING.includes(reason.response?.status ?? 0));
 
 /** Answers of a service that has read a request and won't ever take it. */
 const FINAL = [400, 413, 422];

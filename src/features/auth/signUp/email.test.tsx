@@ -20,6 +20,7 @@ const profile = { id: 9, name: 'كابتن' };
 const outcome = { message: 'm', flow: 'all', result: { trainer_id: 9, answers: [], script: [], info: {} } };
 const EGYPT = { ipcountry: 'eg', features: ['mobile_reg'] };
 const CODE = 'من فضلك قم بإدخال الكود المكون من 4 ارقام';
+const PAGE = '<html><h1>Gateway Time-out</h1></html>';
 const FAULT = 'يجب ملء جميع البيانات بشكل صحيح';
 
 describe('a new account', () => {
@@ -64,6 +65,7 @@ describe('a new account', () => {
   it.each([
     ['lost', { drop: true }],
     ['refused', { status: 400, body: { error: 'invalid_grant' } }],
+    ['answered with a page', { status: 403, body: PAGE }],
   ])('is refused, then made once, though its first sign-in is %s', async (_what, fault) => {
     await open('RegisterEmail', { profile }, { user });
     await fill('sara@example.com');
@@ -85,6 +87,7 @@ describe('a new account', () => {
 
   it.each([
     ['exists although its answer was lost', { drop: true }, true, ['register', 'token']],
+    ['exists although a page came back', { status: 504, body: PAGE }, true, ['register', 'token']],
     ['was never asked for', { drop: true }, false, ['register', 'token', 'register', 'token']],
     [
       'was only promised',

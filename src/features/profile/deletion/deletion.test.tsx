@@ -60,6 +60,7 @@ test.each([
   ['no answer', { drop: true }],
   ['an empty answer', { body: '' }],
   ['a web page', { body: '<html></html>' }],
+  ["another server's failure", { status: 504, body: '<html></html>' }],
 ])('after %s a second try finds out that the first one did its work', async (_, fault) => {
   const { stack } = await open();
   service.fault({ path: DELETE, ...fault, times: 1 });

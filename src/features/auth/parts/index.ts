@@ -9,7 +9,7 @@ export {
 } from './appleSignIn';
 export { EndToEndBanner } from './EndToEndBanner';
 export { MemberUserSigningButton } from './MemberUserSigningButton';
-export { findCountry, formatMobile, isValidNumberForRegion, toEnDigit } from './phoneHelpers';
+export { findCountry, isValidNumberForRegion, numberFrom, toEnDigit } from './phoneHelpers';
 export { QRCode, type QrRead } from './QRCode';
 export { SecondaryHeader, type SecondaryHeaderProps } from './SecondaryHeader';
 export { SocialButtons } from './SocialButtons';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { resetStore } from '../../../store/testing';
 import { ThemeProvider, WindowHost } from '../../../ui';
 import { AuthNumber, type AuthNumberProps } from './AuthNumber';
-import { findCountry, formatMobile, isValidNumberForRegion, toEnDigit } from './phoneHelpers';
+import { findCountry, formatMobile, isValidNumberForRegion, numberFrom, toEnDigit } from './phoneHelpers';
 
 const setNumber = jest.fn();
 const onPress = jest.fn();
@@ -126,4 +126,15 @@ it('writes numbers as the service keeps them', () => {
   expect(toEnDigit(undefined)).toBeUndefined();
   expect(formatMobile('+٢٠ 100\t123 4567')).toBe('201001234567');
   expect(formatMobile()).toBe('');
+});
+
+it.each([
+  ['01001234567', 'eg', '201001234567'],
+  ['+20 ١٠٠ ١٢٣ ٤٥٦٧', 'EG', '201001234567'],
+  ['055-123-4567', 'SA', '966551234567'],
+  // Elsewhere such a number is none of ours.
+  ['050 123 4567', 'AE', '0501234567'],
+  ['+971 50 123 4567', '', '971501234567'],
+])('%s, typed in "%s", is %s for the service', (typed, region, number) => {
+  expect(numberFrom(typed, region)).toBe(number);
 });

@@ -1,5 +1,5 @@
 import { State } from '../../../store/state';
-import { COUNTRIES } from './countries';
+import { COUNTRIES, internationalForm, isMobile, readTyped } from './countries';
 
 /** The country of a number by its dialling code; without an argument that of the signed-in user's number. */
 export function findCountry(mobile: unknown = State.getUserInfo().mobile) {
@@ -30,4 +30,11 @@ export function toEnDigit<Value>(text: Value): Value | string {
 export function formatMobile<Value>(mobile: Value | string = ' '): Value | string {
   const digits = toEnDigit(mobile);
   return typeof digits === 'string' ? digits.replace('+', '').replace(/\s/g, '') : digits;
+}
+
+/** A number that somebody in the region has typed, as the service knows it: "201001234567". */
+export function numberFrom(typed: string, region: string): string {
+  const country = COUNTRIES.find((one) => one.region === region.toUpperCase());
+  const number = country && readTyped(typed, country);
+  return String(number && isMobile(number) ? toEnDigit(internationalForm(number)) : formatMobile(typed));
 }

@@ -14,7 +14,7 @@ import { BusyScreen, goBack, resetTo } from '../../../widgets/screen';
 import { EmailInput, PasswordInput } from '../frame/accountInputs';
 import { StoreError } from '../frame/StoreError';
 import { SubmitButton } from '../frame/SubmitButton';
-import { AuthInput, formatMobile, TermsAndConditionsLink } from '../parts';
+import { AuthInput, numberFrom, TermsAndConditionsLink } from '../parts';
 import { faultIn } from './emailFaults';
 import { welcomeNewAccount } from './newAccount';
 import { useEmailSignUp } from './useEmailSignUp';
@@ -72,7 +72,8 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
 
   const submit = () => {
     const form = { name, email: email.trim(), password };
-    return signUp(form, { mobile: String(formatMobile(mobile)) }, () =>
+    const region = String(State.getStartUpProperty('ipcountry') ?? '');
+    return signUp(form, { mobile: numberFrom(mobile, region) }, () =>
       faultIn({ ...form, mobile, others: isPartner ? [name, mobile] : [name] }),
     );
   };

@@ -36,10 +36,30 @@ const withAndroidProperties = (config) =>
 const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
   googleServicesFile && { googleServicesFile };
 
+/**
+ * The site's links to content open in the app, whose name stands in the address for it. No other page of the site: the
+ * app itself opens some of those in the browser.
+ */
+function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
+  if (!site.startsWith('https://')) return {};
+  const { host } = new URL(site);
+  const hosts = [host, `www.${host}`];
+  const data = hosts.flatMap((host) =>
+    [{ path: '/app' }, { pathPrefix: '/app/' }].map((where) => ({ scheme: 'https', host, ...where })),
+  );
+  return {
+    ios: { associatedDomains: hosts.map((host) => `applinks:${host}`) },
+    android: {
+      intentFilters: [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }],
+    },
+  };
+}
+
 module.exports = ({ config }) =>
   withAndroidProperties({
     ...config,
-    android: { ...config.android, ...android(process.env) },
+    ios: { ...config.ios, ...siteLinks(process.env).ios },
+    android: { ...config.android, ...siteLinks(process.env).android, ...android(process.env) },
     runtimeVersion: { policy: 'appVersion' },
     updates: updates(process.env),
   });

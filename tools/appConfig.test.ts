@@ -16,3 +16,21 @@ test.each([
   expect(updates.enabled).toBe(enabled);
   expect(updates.codeSigningCertificate).toBe(enabled ? 'key.pem' : undefined);
 });
+
+test.each([
+  ['https://trivona.test/', ['/app', '/app/open/screen/Profile']],
+  // A developer's machine can't vouch for the app.
+  ['http://localhost:4000/', []],
+])('phones hand over the links of %s to content, and none of its other pages', (site, expected) => {
+  process.env.EXPO_PUBLIC_SITE_URL = site;
+  const { android, ios } = require('../app.config.js')({ config: {} });
+  const places: { host: string; path?: string; pathPrefix?: string }[] =
+    android.intentFilters?.[0].data ?? [];
+  const isTaken = (host: string, page: string) =>
+    places.some((one) => one.host === host && (one.path === page || page.startsWith(one.pathPrefix ?? '?')));
+  for (const host of ['trivona.test', 'www.trivona.test']) {
+    const pages = ['/app', '/app/open/screen/Profile', '/apple', '/faq', '/terms', '/'];
+    expect(pages.filter((page) => isTaken(host, page))).toEqual(expected);
+    expect(Boolean(ios.associatedDomains?.includes(`applinks:${host}`))).toBe(expected.length > 0);
+  }
+});

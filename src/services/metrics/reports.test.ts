@@ -114,6 +114,17 @@ test('what the service refuses for good is not sent for ever, and no longer show
   expect(sent()).toHaveLength(2);
 });
 
+test('what a gateway refuses with a page of its own waits', async () => {
+  const before = await overview();
+  service.fault({ path: REPORT, status: 400, body: '<html><h1>400 Bad Request</h1></html>', times: 2 });
+  await log('water_liters', 0.25);
+  await sendWaiting();
+  expect(await overview()).toBe((before ?? 0) + 0.25);
+  await sendWaiting();
+  expect(sent()).toHaveLength(3);
+  expect(await overview()).toBe((before ?? 0) + 0.25);
+});
+
 test('a report that never gets through holds up no other one', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
   await log('water_liters', 0.25);

@@ -118,8 +118,9 @@ export const isPassing = (reason: unknown): boolean =>
 
 /** Answers of a service that has read a request and won't ever take it. */
 const FINAL = [400, 413, 422];
+/** A gateway that takes nothing for now may say 400, too, but with a page. */
 export const isRefusedForGood = (reason: unknown): boolean =>
-  reason instanceof HttpFailure && FINAL.includes(reason.response?.status ?? 0);
+  reason instanceof HttpFailure && isRefusal(reason) && FINAL.includes(reason.response?.status ?? 0);
 
 /** What to tell about a rejection: `refusal` only where the service said no. */
 export function whyFailed(reason: unknown, refusal: string): string {

@@ -14,6 +14,9 @@ export interface StatusAnswer {
   [field: string]: unknown;
 }
 
+/** A gateway says these when it got no answer from the service, which may have done its work all the same. */
+const FROM_GATEWAYS = [502, 503, 504];
+
 /** What all calls of the main API share: address, bodies and how they settle. */
 export class MainCatalogue {
   readonly apiUrl: string;
@@ -32,7 +35,8 @@ export class MainCatalogue {
   GetErrorData(failure: unknown): unknown {
     if (!(failure instanceof HttpFailure) || !failure.response?.data) return failure;
     const { status, data } = failure.response;
-    return status >= 500 && typeof data === 'string' && !isPage(data) ? failure : data;
+    if (typeof data === 'string') return status < 500 || isPage(data) ? data : failure;
+    return FROM_GATEWAYS.includes(status) ? failure : data;
   }
 
   /** Takes the server's own fields off a record, in place. */

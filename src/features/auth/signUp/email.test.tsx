@@ -87,7 +87,13 @@ describe('a new account', () => {
 
   it.each([
     ['exists although its answer was lost', { drop: true }, true, ['register', 'token']],
-    ['exists although a page came back', { status: 504, body: PAGE }, true, ['register', 'token']],
+    ['exists although a page came back', { status: 403, body: PAGE }, true, ['register', 'token']],
+    [
+      'exists although a gateway gave up',
+      { status: 504, body: { error: 'timeout' } },
+      true,
+      ['register', 'token'],
+    ],
     ['was never asked for', { drop: true }, false, ['register', 'token', 'register', 'token']],
     [
       'was only promised',

@@ -67,6 +67,10 @@ export const KINDS: Kind[] = [
     load: async () => (await import('../mealRatings')).waitingRatings,
   },
   {
+    names: ['bankOutcome'],
+    load: async () => (await import('../bankOutcome')).waitingOutcome,
+  },
+  {
     names: ['departures'],
     isOfPhone: true,
     load: async () => (await import('../messaging/departures')).waitingDepartures,

@@ -23,4 +23,9 @@ test('a workout photo whose answer was lost is not posted twice; the next one is
   expect([attempts.count, done.mock.calls.length]).toEqual([1, 1]);
   expect(await addToActiveChallenges(photo)).toBe(true);
   expect(attempts.count).toBe(2);
+  // Those that are there don't stand for one that is not.
+  service.fault({ path, status: 500, times: 1 });
+  expect(await addToActiveChallenges(photo)).toBe(false);
+  expect(await addToActiveChallenges(photo)).toBe(true);
+  expect(attempts.count).toBe(4);
 });

@@ -11,19 +11,22 @@ import { getRunningChallenge } from '../../store/state/challenges';
 /** So long a failed attempt may have been ago that has arrived all the same. */
 const RECENT_MINUTES = 10;
 
-/** Whether the user's newest photo stands in the running challenge already. */
+const isRecent = (moment?: string | number) => Math.abs(date().diff(moment, 'minute')) < RECENT_MINUTES;
+
+/** When photos have surely arrived: they don't show that a later one has. */
+const posted: number[] = [];
+
+/** Whether the running challenge has one photo of the user more than is known. */
 async function isPhotoThere(): Promise<boolean> {
   const { timeline_id } = getRunningChallenge() ?? {};
   if (!timeline_id) return false;
   const isIt = ({ user, image, description, createdAt }: FeedPost) =>
-    sameId(user?.id, State.getUser().id) &&
-    Boolean(image && !description) &&
-    Math.abs(date().diff(createdAt, 'minute')) < RECENT_MINUTES;
+    sameId(user?.id, State.getUser().id) && Boolean(image && !description) && isRecent(createdAt);
   let isThere = false;
   await request(root.dispatch, {
     call: () => API.challengePosts(timeline_id, 10),
     onSuccess: (newest) => {
-      isThere = newest.some(isIt);
+      isThere = newest.filter(isIt).length > posted.filter(isRecent).length;
     },
   });
   return isThere;
@@ -44,5 +47,6 @@ export async function addToActiveChallenges(post: { image: string }, done?: () =
       onFailure: noteFailure,
     }));
   isPhotoUnsure = !isDone;
+  if (isDone) posted.push(Date.now());
   return isDone;
 }

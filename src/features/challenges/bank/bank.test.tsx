@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { provide, services } from '../../../runtime/services';
+import { sendWaiting } from '../../../services/waiting';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
 import { events, openOnline, press, service, type as typeInto, wait } from '../../../widgets/screen/testing';
@@ -196,15 +197,18 @@ describe('the card on the home', () => {
     expect([has(REJECTED), has(INVITATION)]).toEqual([false, false]);
   });
 
-  it('waits for the profile, and doesn’t send the answers twice for it', async () => {
+  it('tells it though the profile hears of it later', async () => {
     await openHome(bank);
     await answer('Start', 'Start');
     service.fault({ path: '/api/user/info', status: 500, times: 1 });
     await submit();
-    expect(has(ACCEPTED)).toBe(false);
-    await answer('Next');
     expect(has(ACCEPTED)).toBe(true);
-    expect(submissions()).toHaveLength(1);
+    const saved = () => service.log.filter(({ path, status }) => path === '/api/user/info' && status === 200);
+    expect(saved()).toEqual([]);
+    await act(() => sendWaiting());
+    expect(saved().map(({ body }) => body)).toEqual([{ info: { isWaitingReview: 'accept' } }]);
+    await act(() => sendWaiting());
+    expect([saved().length, submissions().length]).toEqual([1, 1]);
   });
 
   it.each<[string, UserInfo, number | undefined]>([

@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { addUserAnswers, updateUserInfo_async } from '../../../store/actions';
+import { noteBankOutcome } from '../../../services/bankOutcome';
+import { addUserAnswers } from '../../../store/actions';
 import { failures } from '../../../store/failures';
-import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { rememberUser } from '../../../store/state/rememberUser';
 import { tellFailure } from '../../../store/tellFailure';
@@ -36,8 +36,6 @@ export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQu
   // A record of its own for each attempt: the same words must be shown again.
   const [refusal, setRefusal] = useState<{ words?: string }>({});
   const [lacksBody, setLacksBody] = useState(false);
-  /** What the bank has got: it takes nobody's answers twice. */
-  const sent = useRef<unknown[]>([]);
   const step: Step = steps[stepAfter(path)];
   const isSecondTap = useSecondTap(step);
 
@@ -68,8 +66,7 @@ export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQu
     const isSameUser = rememberUser();
     setBusy(true);
     try {
-      if (sent.current[0] !== path || sent.current[1] !== identity)
-        await addUserAnswers(Number(nationalId), [...answersOf(path), who], result, userName, mobile);
+      await addUserAnswers(Number(nationalId), [...answersOf(path), who], result, userName, mobile);
     } catch (reason) {
       if (!isSameUser()) return;
       setBusy(false);
@@ -79,13 +76,11 @@ export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQu
       return;
     }
     if (!isSameUser()) return;
-    sent.current = [path, identity];
     await forgetOutcome();
-    // The home tells the outcome by the profile, today and after the next start. A failed save says so itself.
-    const isSaved = await root.dispatch(updateUserInfo_async({ isWaitingReview: result }));
-    if (!isSameUser()) return;
+    // The home tells the outcome by the profile, today and after the next start.
+    void noteBankOutcome(result);
     setBusy(false);
-    if (isSaved) goBackOnceInFront(navigation);
+    goBackOnceInFront(navigation);
   }
 
   return {

@@ -57,6 +57,13 @@ function Way({ text, colour }: { text: string; colour: string }) {
 export function Footer({ status, challenge }: { status?: CardStatus; challenge: ChallengeDetails }) {
   const { id, subscribers: members } = challenge;
   const standing = standingOf(id);
+  // A partner's people may also apply once it has begun.
+  if (standing === 'inReview' && (status === 'joined' || status === 'during'))
+    return (
+      <Row>
+        <TrivonaText style={styles.text}>{translate('challenge.join.reivew.text')}</TrivonaText>
+      </Row>
+    );
   switch (status) {
     case 'firstJoin':
       return (
@@ -72,12 +79,6 @@ export function Footer({ status, challenge }: { status?: CardStatus; challenge: 
         </Row>
       );
     case 'joined':
-      if (standing === 'inReview')
-        return (
-          <Row>
-            <TrivonaText style={styles.text}>{translate('challenge.join.reivew.text')}</TrivonaText>
-          </Row>
-        );
       return (
         <Row>
           <Members members={members} />

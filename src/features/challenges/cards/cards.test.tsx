@@ -41,19 +41,22 @@ test.each([
   expect(events).toEqual([['challenge_viewinfo']]);
 });
 
+const PARTNER: UserInfo = { specialUser: true, entity_id: 'VELTO202308' };
+
 test.each<[string, UserInfo, number]>([
   ['an application', {}, 1],
-  ['an application to a partner, which stands for all', { specialUser: true, entity_id: 'VELTO202308' }, 1],
-])('neither card nor page takes %s for a membership', async (_, info, status) => {
-  const data = challenge('Lighter', 1, 10);
+  ['an application to a partner, which stands for all', PARTNER, 1],
+  ['an application to a challenge that runs', PARTNER, -3],
+])('neither card nor page takes %s for a membership', async (_, info, from) => {
+  const data = challenge('Lighter', from, 10);
   const state = {
-    ...challengesState({ joined: [data], status }),
+    ...challengesState({ joined: [data], status: 1 }),
     appState: { selectedLanguage: 3 as const, user: { id: 200, info } },
   };
   for (const Tested of [() => <Summary data={data} />, AboutChallenge]) {
     await openOnline(Tested, { state, params: { challengeDetails: data } });
     screen.getByText("You're signed up. We're looking at your answers");
-    expect(screen.queryByText('You are in this challenge')).toBeNull();
+    expect(screen.queryByText(/^(You are in this|Enter the) challenge$/)).toBeNull();
     screen.unmount();
   }
 });

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
-import type { FeedPost } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { getPost } from '../../../store/actions';
 import { AppColors, TrivonaKeyboardAvoidingView, TrivonaLoading } from '../../../ui';
 import { PageNotice } from '../../../widgets/pages/PageNotice';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { Screen } from '../../../widgets/screen';
 import { useNewest } from '../../../widgets/useNewest';
+import { useWhenBack } from '../../../widgets/useWhenBack';
+import { findPost } from '../timeline/findPost';
+import { useSingleRequest } from '../timeline/useSingleRequest';
 import { PostWithComments } from './PostWithComments';
 
 /** How notices and pushes name a post. */
@@ -22,18 +24,25 @@ const styles = StyleSheet.create({
 });
 
 /** The post that the opener has handed over, or else the one that a notice names; null when there is none. */
-function usePost(props: ScreenProps<'FeedDetails'>): FeedPost | null | undefined {
+function usePost(props: ScreenProps<'FeedDetails'>) {
   const given = getParam(props, 'singleFeed');
-  const { timeline_id, postid } = (getParam(props, 'currentNotification')?.details ?? {}) as Details;
-  const { answer } = useNewest(`${timeline_id} ${postid}`, async () =>
-    given || !timeline_id || !postid ? undefined : getPost({ timeline_id, id: postid }),
+  const { timeline_id, postid: id } = (getParam(props, 'currentNotification')?.details ?? {}) as Details;
+  const isNamed = !given && Boolean(timeline_id && id);
+  const { answer, reload } = useNewest(`${timeline_id} ${id}`, async () =>
+    isNamed && id ? { post: await findPost({ timeline_id, id }) } : undefined,
   );
-  return given ?? answer;
+  const { isBusy, send } = useSingleRequest();
+  const hasFailed = isNamed && answer === null;
+  const retry = () => void send(reload);
+  useWhenBack(() => {
+    if (hasFailed) retry();
+  });
+  return { post: given ?? (isNamed ? answer?.post : null), hasFailed: hasFailed && !isBusy, retry };
 }
 
 /** A post with its comments. */
 export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
-  const post = usePost(props);
+  const { post, hasFailed, retry } = usePost(props);
   return (
     <TrivonaKeyboardAvoidingView style={styles.root}>
       <Screen
@@ -53,6 +62,8 @@ export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
           />
         ) : post === null ? (
           <PageNotice title={translate('Generic.Error.Message.text')} />
+        ) : hasFailed ? (
+          <NotLoaded onRetry={retry} />
         ) : (
           <TrivonaLoading size="large" color={AppColors.pumpkinOrange} style={styles.root} />
         )}

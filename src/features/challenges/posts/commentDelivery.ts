@@ -19,7 +19,8 @@ async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
  * in place of doing it twice, or of being refused for ever.
  */
 export function createDelivery() {
-  let isUnsure = false;
+  /** The words of those that have failed. Meanwhile others may have gone through. */
+  const unsure = new Set<string | undefined>();
   return {
     /** `known` are the comments before it. Resolves with it as the service has it. */
     async send(comment: FeedComment, known: FeedComment[]): Promise<FeedComment | undefined> {
@@ -29,7 +30,7 @@ export function createDelivery() {
         const { id, createdAt = date().toISOString() } = answer ?? {};
         stored = { ...comment, id, createdAt };
       };
-      if (isUnsure) {
+      if (unsure.has(content)) {
         const newest = await commentsAfter(post_id);
         if (!newest) return undefined;
         const isNew = ({ id }: FeedComment) => !known.some((one) => sameId(one.id, id));
@@ -37,7 +38,8 @@ export function createDelivery() {
         if (arrived) keep(arrived);
       }
       if (!stored) await addComment({ content, timeline_id, post_id }, keep);
-      isUnsure = !stored;
+      if (stored) unsure.delete(content);
+      else unsure.add(content);
       return stored;
     },
     async remove(comment: FeedComment, known: FeedComment[]): Promise<boolean> {

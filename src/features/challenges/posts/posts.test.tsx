@@ -187,6 +187,38 @@ describe('whose answer was lost on its way back', () => {
     expect(await count()).toBe(2);
   });
 
+  it('a post is not taken for another one that stood there before', async () => {
+    // See above.
+    for (let n = 0; n < 20; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
+    await writeAs('member', 'post/t-1/store', { image: PIXEL });
+    const { go } = await openCommunity(() => null, { screens });
+    go('ChallengeAccepted');
+    await wait(500);
+    await press('Add a post', 500);
+    await choosePicture();
+    service.fault({ path: `${SOCIAL}/post/t-1/store`, drop: true, times: 1 });
+    await press('Share', 500);
+    await press('OK', 500);
+    await press('Share', 1000);
+    const pictures = (await postsOf('t-1')).filter(({ image, description }) => image && !description);
+    expect(pictures).toHaveLength(2);
+  });
+
+  it('a comment is found though another one has gone through meanwhile', async () => {
+    const { listed } = await openPost(0);
+    const write = async (words: string, delay: number, milliseconds: number) => {
+      service.fault({ path: `${SOCIAL}/comments/${listed.id}/store`, delay, times: 1 });
+      await type(COMMENT, words);
+      await press('Send comment', milliseconds);
+    };
+    // The app waits for half a minute. By then the second one is on its way.
+    await write('First', 40_000, 29_000);
+    await write('Second', 3000, 5000);
+    await press('OK', 500);
+    await press('Send comment', 1000);
+    expect((await postsOf('t-1')).find(({ id }) => id === listed.id)?.stat?.comments).toBe(2);
+  });
+
   it('a comment is found when it is sent again, and a deletion when it is refused', async () => {
     const { listed } = await openPost(1);
     const stored = async () => (await postsOf('t-1')).find(({ id }) => id === listed.id)?.stat?.comments;
@@ -247,6 +279,15 @@ it('opens the post that a notice names, or says that it is gone', async () => {
     screen.getByText('Something went wrong. Please try again.');
     find('Back');
   }
+});
+
+it('asks again for the post of a notice that came on a bad line', async () => {
+  const [post] = await postsOf('t-1', 1);
+  const currentNotification = { details: { timeline_id: 't-1', postid: post.id } };
+  service.fault({ path: `${SOCIAL}/post/t-1/${post.id}/get`, drop: true, times: 1 });
+  await openCommunity(FeedDetails, { params: { currentNotification } });
+  await press('Try again', 500);
+  screen.getByText(String(post.description));
 });
 
 it('lists a timeline on its own page, and nothing without one', async () => {

@@ -1,6 +1,8 @@
 import type { FeedPost } from '../../../api/records';
-import { addPost } from '../../../store/actions';
-import { loadPosts } from '../timeline/useTimeline';
+import { addPost, getChallengePosts } from '../../../store/actions';
+import { root } from '../../../store/root';
+import { PAGE_LENGTH } from '../timeline/usePages';
+import { listedPosts } from '../timeline/useTimeline';
 import { isRecentOwn } from './earlierAttempt';
 
 interface Draft {
@@ -11,14 +13,12 @@ interface Draft {
 
 /** Whether the last attempt has failed: it may have arrived all the same, and only its answer was lost. */
 let isUnsure = false;
-/** What surely has arrived: the same words again are another post. */
-const shared = new Set<FeedPost['id']>();
-
+/** Of posts that were there before, the same words again, or another picture without any, are another one. */
 const isEarlierAttempt =
   ({ description, image }: Draft) =>
   (post: FeedPost) =>
     isRecentOwn(post) &&
-    !shared.has(post.id) &&
+    !listedPosts.has(post.id) &&
     (post.description ?? '').trim() === description.trim() &&
     Boolean(post.image) === Boolean(image);
 
@@ -26,14 +26,16 @@ const isEarlierAttempt =
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
     isUnsure = false;
-    shared.add(post.id);
+    listedPosts.add(post.id);
     done(post);
   };
   if (isUnsure) {
     let arrived: FeedPost | undefined;
-    const isKnown = await loadPosts(draft.timeline_id)('', (page) => {
-      arrived = page.find(isEarlierAttempt(draft));
-    });
+    const isKnown = await root.dispatch(
+      getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', (page) => {
+        arrived = page.find(isEarlierAttempt(draft));
+      }),
+    );
     if (arrived) finish(arrived);
     if (arrived || !isKnown) return isKnown;
   }

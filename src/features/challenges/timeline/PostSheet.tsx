@@ -6,7 +6,7 @@ import { tellIfFailed } from '../../../store/tellFailure';
 import { PopupContainer } from '../../../ui';
 import { isOwn } from './administrator';
 import { DeletePopup } from './DeletePopup';
-import { isGone } from './isGone';
+import { isGone } from './findPost';
 import { SheetChoice } from './SheetChoice';
 import { useSingleRequest } from './useSingleRequest';
 

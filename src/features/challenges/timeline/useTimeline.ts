@@ -12,10 +12,18 @@ import { isAdministrator, isOwn } from './administrator';
 import type { PostInQuestion } from './PostSheet';
 import { PAGE_LENGTH, usePages } from './usePages';
 
+/** All posts that the user may have seen. */
+export const listedPosts = new Set<FeedPost['id']>();
+
 export const loadPosts =
   (timeline?: string) =>
-  async (cursor: string, done: (page: FeedPost[]) => void): Promise<boolean> =>
-    Boolean(timeline) && root.dispatch(getChallengePosts(String(timeline), PAGE_LENGTH, cursor, done));
+  async (cursor: string, done: (page: FeedPost[]) => void): Promise<boolean> => {
+    const show = (page: FeedPost[]) => {
+      for (const { id } of page) listedPosts.add(id);
+      done(page);
+    };
+    return Boolean(timeline) && root.dispatch(getChallengePosts(String(timeline), PAGE_LENGTH, cursor, show));
+  };
 
 export const withFirst = (first: FeedPost) => (posts: FeedPost[]) => [
   first,

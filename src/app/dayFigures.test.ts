@@ -139,6 +139,9 @@ const DAY: [moment: string, what: () => Promise<unknown>, shown: Day, isWaiting?
   ['the other phone takes a glass back, and this one starts',
     async () => { await elsewhere({ water_liters: -0.25 }); await restart(); },
     { water: 1000, steps: 4430, kcal: 580, minutes: 30, exercises: 10 }],
+  ['the other phone has come along on a long walk, and this one starts, then follows a few steps',
+    async () => { await elsewhere({ step_count: 9000, step_distance: 6.3 }); await restart(); walked.steps += 30; await wait(40); },
+    { water: 1000, steps: 9000, kcal: 580, minutes: 30, exercises: 10 }],
 ];
 
 it.each(DAY)('%s', async (_, what, shown, isWaiting = false) => {

@@ -74,13 +74,16 @@ export function takeToday(values: Partial<Record<DailyField, MetricValue>>): voi
   updateMetricsValues({ ...endedValues(countedOn), ...values, countedOn: today }, lastUpdated === today);
 }
 
-/** Today's steps as the phone has just counted them, for all pages. Another phone may have counted more. */
+/** Today's steps as the phone has just counted them, for all pages. */
 export function showSteps(steps: number, kilometres: number): void {
   const known = [State.getValueOfToday('stepsValue'), State.getValueOfToday('stepsDistance')];
-  const counted = [steps, roundNumber(kilometres, 2)].map((value, place) => Math.max(value, known[place]));
-  if (counted.some((value, place) => value !== known[place]))
+  const counted = [steps, roundNumber(kilometres, 2)];
+  if (counted.some((value, place) => value > known[place]))
     updateLocalMetrics([METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE], counted);
 }
+
+/** Another phone may have counted more today. */
+const largerCount = (field: DailyField, value: number) => Math.max(value, State.getValueOfToday(field));
 
 /** Shows new values at once. Metrics that only the service keeps are left out. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
@@ -91,7 +94,8 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
     const value = Number(values[position]);
     const latest = LATEST[id];
     const sum = SUMS[id];
-    if (latest) changed[latest] = { value };
+    const count = isCount(id) && DAILY_FIELDS[id];
+    if (latest) changed[latest] = { value: count ? largerCount(count, value) : value };
     if (sum) changed[sum] = { value: value + (Number((changed[sum] ?? stored[sum])?.value) || 0) };
   });
   if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: dayOf() });

@@ -1,5 +1,6 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
-import { getMetricHistoryData, updateMetricsData } from '../../api/metricsClient';
+import { getMetricHistoryData, getMetricValuePerDayRange, updateMetricsData } from '../../api/metricsClient';
+import { dayNumbers } from '../../helpers/periods';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
@@ -37,6 +38,12 @@ async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<bo
   return isTold || isCount(ids[0]);
 }
 
+/** Another phone may have counted more on that day: the smaller count would take its place. */
+async function isCountedThere({ ids: [id], values, at }: Report): Promise<boolean> {
+  const counts = await getMetricValuePerDayRange({ metricId: id, ...dayNumbers(at, at) });
+  return counts.some(({ value }) => Number(value) >= Number(values[0]));
+}
+
 async function settle(user: string | number, report: Report, isRefused = false): Promise<void> {
   // First: whoever no longer finds it among the waiting ones loads again.
   settled++;
@@ -71,8 +78,9 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
       return;
     }
   }
+  const isNeedless = isCount(ids[0]) && (await isCountedThere(now));
   // The app may end before the answer comes.
-  if (await send(now)) await settle(user, now);
+  if (isNeedless || (await send(now))) await settle(user, now);
   lineIsGood();
 }
 
@@ -85,8 +93,10 @@ async function askHistory(id: MetricId): Promise<number[]> {
 }
 
 /** Perhaps only the answer was lost: what adds up must not count twice. */
-async function hasArrived({ ids: [id], at }: Report, history: History): Promise<boolean> {
-  if (isCount(id)) return false;
+async function hasArrived(report: Report, history: History): Promise<boolean> {
+  const { ids, at } = report;
+  const [id] = ids;
+  if (isCount(id)) return isCountedThere(report);
   const times = history.get(id) ?? askHistory(id);
   history.set(id, times);
   const moment = Date.parse(at);

@@ -1,4 +1,4 @@
-import type { LeaderBoard, MetricValue } from '../api/records';
+import type { LeaderBoard, MetricValue, User } from '../api/records';
 import {
   ask,
   isThere,
@@ -11,6 +11,7 @@ import {
   startApp,
   step,
   texts,
+  type,
 } from './testing';
 
 const MEMBER = 200;
@@ -128,4 +129,31 @@ it.each(ROADS)('%s shows everywhere, and the challenge follows', async (_, log, 
   await openChallenge();
   await log();
   await allSay(body);
+});
+
+it.each<[string, () => Promise<void>]>([
+  [
+    'a body fat',
+    async () => {
+      await openPage('PerformanceOverview');
+      await press('Log a new value');
+      await loseOne('Log your body fat');
+      await press('From next week', 3);
+    },
+  ],
+  [
+    'a name',
+    async () => {
+      await openPage('PersonalInfoSettings');
+      await type('Name', 'Sara Omar');
+      await press('Save', 3);
+    },
+  ],
+])('%s saved here leaves the weight that another phone has saved meanwhile', async (_, save) => {
+  await ask('PATCH /api/user/info', { info: { weight: 79.3 } });
+  await save();
+  const { info } = await ask<User>('GET /api/user/me');
+  expect(info?.weight).toBe(79.3);
+  await openPage('Profile');
+  expect(below('Body data')).toContain('79.3 kg');
 });

@@ -43,7 +43,7 @@ const saves = () =>
   service.log
     .filter(({ method, path }) => method === 'PATCH' && path === '/api/user/info')
     .map(({ body }) => (body as { info: UserInfo }).info)
-    .filter((info) => 'weight' in info);
+    .filter((info) => !('app_ver' in info));
 const canSave = () => find('Save').props.accessibilityState?.disabled !== true;
 const isTold = () => screen.queryByText('Your data is saved') !== null;
 /** Since a popup opened. */
@@ -58,11 +58,7 @@ test('a save that fails says so and can be tried again; the way back counts from
   expect([isTold(), shown()[0], canSave()]).toEqual([false, 'Tested', true]);
   await press('Save');
   expect([isTold(), canSave()]).toEqual([true, false]);
-  expect(saves().at(-1)).toMatchObject({
-    ...SARA,
-    name: 'Sara Ali',
-    birthDate: expect.stringMatching(/^1996-01-05T/),
-  });
+  expect(saves().at(-1)).toEqual({ name: 'Sara Ali' });
   await wait(2000);
   expect(shown()[0]).toBe('Tested');
   await wait(300);
@@ -127,16 +123,14 @@ test('a picture that arrives after its page was left stays when the next page is
   await wait(5000);
   await type('Name', 'Sara Omar');
   await press('Save');
-  expect(saves()).toEqual([
-    expect.objectContaining({ profile_pic: expect.stringMatching(/^profiles\/200/) }),
-  ]);
+  expect(saves()).toEqual([{ name: 'Sara Omar' }]);
 });
 
 test('what isn’t known isn’t invented', async () => {
   await open({ name: 'Sara' });
   await type('Name', 'Mona');
   await press('Save');
-  expect(saves()).toEqual([{ name: 'Mona', fat: 0, weight: 0 }]);
+  expect(saves()).toEqual([{ name: 'Mona' }]);
 });
 
 test.each<[string, UserInfo, RegExp, UserInfo]>([
@@ -212,7 +206,7 @@ test('a new weight asks about the meals, is reported once it is saved, and keeps
   expect(isTold()).toBe(false);
   await press('Save', DOUBLE_TAP);
   await press('From next week', 3000);
-  expect(saves().at(-1)).toMatchObject({ weight: 81.4, fat: 30, name: 'Sara' });
+  expect(saves().at(-1)).toEqual({ weight: 81.4 });
   expect(shown()[0]).toBe('Tested');
   const reports = service.log.filter(({ method, path }) => method === 'POST' && path === '/metric/metric');
   expect(reports).toHaveLength(1);

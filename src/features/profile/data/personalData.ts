@@ -26,11 +26,12 @@ export function storedData(): PersonalData {
   };
 }
 
-/** As the service takes it, without what isn't known. The picture may have come while the form was open. */
-export function toSend({ birthDate, ...data }: PersonalData): UserInfo {
-  const { profile_pic } = State.getUserInfo();
-  const info = { profile_pic, ...data, birthDate: birthDate && birthMomentOf(birthDate) };
-  return Object.fromEntries(Object.entries(info).filter(([, value]) => value !== undefined));
+/** Only what was filled in, as the service takes it: the rest may have been changed on another phone meanwhile. */
+export function toSend(data: PersonalData, filled: ReadonlySet<string>): UserInfo {
+  const { birthDate, ...info }: UserInfo = Object.fromEntries(
+    Object.entries(data).filter(([field]) => filled.has(field)),
+  );
+  return birthDate ? { ...info, birthDate: birthMomentOf(birthDate) } : info;
 }
 
 const SHOWN = ['name', 'description', 'age', 'height', 'fat', 'weight', 'gender'] as const;

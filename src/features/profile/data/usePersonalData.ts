@@ -36,7 +36,9 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   const latest = useRef(data);
   /** As it was saved last. */
   const saved = useRef(data.form);
-  const measured = useRef(new Set<'weight' | 'fat'>());
+  /** The fields that the user has filled in, also with the value that they had. */
+  const filled = useRef(new Set<string>());
+  const isMeasured = () => filled.current.has('weight') || filled.current.has('fat');
   const isBioEdited = useRef(false);
   const [isChanged, setChanged] = useState(false);
   const [popup, setPopup] = useState<PopupKind>();
@@ -54,6 +56,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
 
   function change(changes: Partial<PersonalData>, isForForm = true): void {
     const { form, draft } = latest.current;
+    if (isForForm) for (const field of Object.keys(changes)) filled.current.add(field);
     latest.current = {
       form: isForForm ? { ...form, ...changes } : form,
       draft: { ...draft, ...changes },
@@ -66,7 +69,6 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     const changes = entry === 'age' ? { birthDate: dayOf(value), age: ageOf(value) } : { [entry]: value };
     change(changes, commits);
     if (!commits) return;
-    if (entry === 'weight' || entry === 'fat') measured.current.add(entry);
     setPopup(undefined);
     setChanged(true);
   }
@@ -74,11 +76,11 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   /** What was measured goes through the body's own road, which also reports it. */
   function send(areMealsNew: boolean) {
     const { form } = latest.current;
-    const info = toSend(form);
-    if (!measured.current.size) return updateUserInfo_async(info, true);
+    const info = toSend(form, filled.current);
+    if (!isMeasured()) return updateUserInfo_async(info, true);
     const values = {
-      ...(measured.current.has('fat') && { [METRIC_IDS.FAT]: form.fat }),
-      ...(measured.current.has('weight') && { [METRIC_IDS.WEIGHT]: form.weight }),
+      ...(filled.current.has('fat') && { [METRIC_IDS.FAT]: form.fat }),
+      ...(filled.current.has('weight') && { [METRIC_IDS.WEIGHT]: form.weight }),
     };
     const meals = areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' };
     return () => logMeasures(values, { info, reload: true, ...meals });
@@ -89,13 +91,13 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     Keyboard.dismiss();
     const { form } = latest.current;
     if (!(await save(send(areMealsNew)))) return;
-    if (measured.current.size) root.dispatch(forgetRepeats(!areMealsNew));
+    if (isMeasured()) root.dispatch(forgetRepeats(!areMealsNew));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;
     setChanged(false);
     // After a question about the meals the user may want to see what became of the values.
-    if (!measured.current.size) setLeaving(isShownChange(saved.current, form));
+    if (!isMeasured()) setLeaving(isShownChange(saved.current, form));
     saved.current = form;
   }
 
@@ -139,7 +141,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
       const { name } = latest.current.form;
       // An account that never had one may go without.
       if (name !== undefined && !name.trim()) services.alert(translate('Profile.Info.nameMissing', true));
-      else if (measured.current.size) setPopup('changeInfo');
+      else if (isMeasured()) setPopup('changeInfo');
       else void saveInfo();
     },
     saveInfo,

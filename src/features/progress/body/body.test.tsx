@@ -68,7 +68,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 describe('a weight logged among the measurements', () => {
-  it('is saved and reported once the question about the meals is answered, with the stored body fat', async () => {
+  it('is saved and reported once the question about the meals is answered', async () => {
     await open(PerformanceOverview);
     await loseWeight(1);
     // Something else changes the store meanwhile.
@@ -76,7 +76,7 @@ describe('a weight logged among the measurements', () => {
     expect([State.getUserWeight(), sentTo(INFO)]).toEqual([80, []]);
     expect(screen.getByText(/^79 kg/, { includeHiddenElements: true })).toBeOnTheScreen();
     await press('From next week', 2000);
-    expect(sentTo(INFO)).toContainEqual({ info: { weight: 79, fat: 25 } });
+    expect(sentTo(INFO)).toContainEqual({ info: { weight: 79 } });
     expect(reported()).toEqual([{ [METRIC_IDS.WEIGHT]: 79 }]);
     expect([recorded('Edit_info').length, recorded('Sizeslogging')]).toEqual([1, [{ sizeType: 'Weight' }]]);
   });
@@ -161,7 +161,7 @@ test('a refused weight leaves the one that the service has, also beside the next
   await step(LESS, 1);
   await press('Log your body fat', 500);
   await press('From next week', 5000);
-  expect(sentTo(INFO)).toContainEqual({ info: { weight: 82.4, fat: 29 } });
+  expect(sentTo(INFO)).toContainEqual({ info: { fat: 29 } });
   expect(reported()).toEqual([{ [METRIC_IDS.FAT]: 29 }]);
 });
 

@@ -20,8 +20,6 @@ export function useBodyEntry() {
     const { id, value } = chosen;
     setSaving(true);
     const isSaved = await logBody(id, value, {
-      // The other one goes along as it is.
-      info: { weight: State.getUserWeight(), fat: State.getUserFat() },
       reload: true,
       ...(areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' }),
       onReported: () =>

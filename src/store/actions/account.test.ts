@@ -42,10 +42,12 @@ describe('progress photos', () => {
   const old = { code: 'k0', date: '2026-01-01T00:00:00.000Z' };
 
   test.each([
-    ['the local one', { progressImages: [old] }],
-    ['a local one that was not there yet', {}],
-  ])('an upload joins the saved list and comes first in %s', async (_, local) => {
-    signIn({ progressImages: [old] }, local);
+    ['the local one', { progressImages: [old] }, { progressImages: [old] }],
+    ['a local one that was not there yet', { progressImages: [old] }, {}],
+    ['one that another phone has begun', {}, {}],
+  ])('an upload joins the saved list and comes first in %s', async (_, known, local) => {
+    signIn(known, local);
+    answer('/api/user/me', { id: 200, info: { progressImages: [old] } });
     answer(PHOTO, { key: 'k1' });
     const done = jest.fn();
     expect(await store.dispatch(progressImages('iVBOR', '1999-01-01', 80, 'progress', done))).toBe(true);

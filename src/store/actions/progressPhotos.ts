@@ -7,6 +7,13 @@ import { State } from '../state';
 import type { Action, Deferred } from '../types';
 import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
 import { UserUpdateInfo_async } from './userInfo';
+import { UserMe } from './userRefresh';
+
+/**
+ * Has the list of photos as the service has it: it is saved whole, and another phone may have added some. What a bad line
+ * keeps away stays as it is known.
+ */
+export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(UserMe(false, false));
 
 /** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
 export const ProgressImages =
@@ -21,7 +28,10 @@ export const ProgressImages =
     const date = new Date().toISOString();
     let isSaved: Promise<boolean> | boolean = false;
     return request(dispatch, {
-      call: () => API.UserProgressUpload(picture),
+      async call() {
+        await dispatch(refreshPhotos());
+        return API.UserProgressUpload(picture);
+      },
       onSuccess: ({ key }) => {
         if (!key) {
           dispatch({ type: 'Refresh' });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { API } from '../../../api/API';
 import type { ProgressImage } from '../../../api/records';
 import { photoCardKey } from '../../../helpers/progressPhotos';
-import { filterProgressImages, updateUserInfoLocal } from '../../../store/actions';
+import { filterProgressImages, updateUserInfo, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { getDataFromLocalStorage } from '../../../store/localStorage';
 import { root } from '../../../store/root';
@@ -31,9 +31,10 @@ async function open(...photos: Partial<ProgressImage>[]) {
     await wait();
     list.push({ code: (await upload).key, date: '2026-04-28T09:00:00.000Z', weight: 80, ...photo });
   }
-  service.log.length = 0;
+  act(() => void root.dispatch(updateUserInfo({ progressImages: list })));
   act(() => void root.dispatch(filterProgressImages(list)));
   await wait(500);
+  service.log.length = 0;
   return list.map(({ code }) => code);
 }
 
@@ -73,12 +74,15 @@ test('the newest photo comes first, with its day and its kind; old ones show not
   expect(screen.queryByText('Change the weight')).toBeNull();
 });
 
-test('a changed weight is saved, with the photos whose picture did not load', async () => {
+test('a changed weight is saved, with the photos whose picture did not load, and those of another phone', async () => {
   const [code] = await open({}, { code: 'elsewhere', date: '2026-05-01T09:00:00.000Z' });
+  const added = { code: 'later', date: '2026-05-02T09:00:00.000Z', weight: 79 };
+  await API.UserUpdateInfo({ progressImages: [...State.getUserProgressImages(), added] });
   await choose(0, 'Change the weight');
   fireEvent.changeText(screen.getByLabelText('Your current weight'), '77');
   await press('Save', 500);
   expect(saved()?.map((photo) => [photo.code, photo.weight])).toEqual([
+    ['later', 79],
     ['elsewhere', 80],
     [code, '77'],
   ]);

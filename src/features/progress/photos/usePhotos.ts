@@ -9,9 +9,11 @@ import {
   progressImages,
   updateUserInfo_async,
 } from '../../../store/actions';
+import { refreshPhotos } from '../../../store/actions/progressPhotos';
 import { setDataToLocalStorage } from '../../../store/localStorage';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { rememberUser } from '../../../store/state/rememberUser';
 import type { RootState } from '../../../store/types';
 import { usePictures } from './usePictures';
 
@@ -23,14 +25,20 @@ export interface ShownPhoto extends ProgressImage {
 
 const WEEKLY = 'progress';
 
-/** Stores a changed list. It holds all of the user's photos, also those whose picture didn't load. */
-function save(photos: ProgressImage[]): Promise<boolean> {
-  const list = newestFirst(photos).map(({ date, weight, code, postpoint = WEEKLY }) => ({
-    date,
-    weight,
-    code,
-    postpoint,
-  }));
+/** Changes the stored list. It holds all of the user's photos, also those whose picture didn't load. */
+async function save(change: (photos: ProgressImage[]) => ProgressImage[]): Promise<boolean> {
+  const isSameUser = rememberUser();
+  root.dispatch(filterProgressImages(change(State.getUserProgressImages())));
+  await root.dispatch(refreshPhotos());
+  if (!isSameUser()) return false;
+  const list = newestFirst(change(State.getUserProgressImages())).map(
+    ({ date, weight, code, postpoint = WEEKLY }) => ({
+      date,
+      weight,
+      code,
+      postpoint,
+    }),
+  );
   root.dispatch(filterProgressImages(list));
   return root.dispatch(updateUserInfo_async({ progressImages: list }));
 }
@@ -66,14 +74,12 @@ export function usePhotos() {
   }
 
   const changeWeight = (code: string, weight: string) =>
-    void save(
-      State.getUserProgressImages().map((photo) => (photo.code === code ? { ...photo, weight } : photo)),
-    );
+    void save((photos) => photos.map((photo) => (photo.code === code ? { ...photo, weight } : photo)));
 
   /** Resolves whether the photo is gone; if not, the user has been told. */
   async function remove(code: string): Promise<boolean> {
     if (!(await root.dispatch(deleteProgressImageWithID(code)))) return false;
-    return save(State.getUserProgressImages().filter((photo) => photo.code !== code));
+    return save((photos) => photos.filter((photo) => photo.code !== code));
   }
 
   return {

@@ -151,6 +151,8 @@ describe('counting', () => {
     runtime.appIsInForeground = true;
     await forceRecordMilestones();
     expect(reports().at(-1)).toEqual([500, 1.26]);
+    // Midnight has passed.
+    expect(await halfMinuteLater(25)).toEqual([25, 1.26]);
 
     // Started again, it counts at once, but doesn't run twice.
     const reads = phone.ranges.length;

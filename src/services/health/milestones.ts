@@ -59,7 +59,8 @@ function isWorthReport(steps: number): boolean {
   // Who has just signed in stands still, and has no steps yet.
   if (reported && steps === runtime.lastStepsReadValue) return false;
   const threshold = Number(State.getStartUpProperty('stepssync')) || DEFAULT_THRESHOLD;
-  return steps > reported + threshold;
+  // Fewer than before are those of a new day.
+  return steps > (steps < reported ? 0 : reported) + threshold;
 }
 
 async function countOnce(isForced: boolean): Promise<void> {

@@ -1,9 +1,7 @@
 import { services } from '../runtime/services';
-import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
+import { ASKED_DELETION, getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
 
 type UserId = string | number;
-
-const KEY = '@ASKED_DELETION';
 
 /** The account whose deletion was asked for: without a clear answer yet, or known to be gone, but not yet from here. */
 export interface AskedDeletion {
@@ -13,11 +11,11 @@ export interface AskedDeletion {
 
 /** The app may end at any moment: its next start goes on from here. */
 export async function readDeletion(): Promise<AskedDeletion | undefined> {
-  const kept = await getDataFromLocalStorage<AskedDeletion | UserId>(KEY).catch(() => null);
+  const kept = await getDataFromLocalStorage<AskedDeletion | UserId>(ASKED_DELETION).catch(() => null);
   // An earlier version kept the user alone.
   return typeof kept === 'object' ? (kept ?? undefined) : { user: kept };
 }
 
 /** Nothing ends it. A device that can't store only loses the memory of it. */
 export const noteDeletion = (deletion: AskedDeletion | null = null): Promise<void> =>
-  setDataToLocalStorage(KEY, deletion).catch(services.SentryManager.logError);
+  setDataToLocalStorage(ASKED_DELETION, deletion).catch(services.SentryManager.logError);

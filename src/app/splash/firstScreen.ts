@@ -1,9 +1,9 @@
 import { METRIC_IDS } from '../../api/metricIds';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
-import { readDeletion } from '../../services/askedDeletion';
 import { State, store } from '../../store';
 import { programMatch } from '../../store/actions';
+import { ASKED_DELETION, getDataFromLocalStorage } from '../../store/localStorage';
 import { waitForStore } from '../../store/waitForStore';
 import { matchingRecord } from './matchingRecord';
 import { fetchRestSounds } from './restSounds';
@@ -57,7 +57,7 @@ function openTabs(navigation: Navigation): void {
 
 /** Hardly anybody has asked for one: all others do without its code. */
 async function followDeletion(navigation: Navigation): Promise<void> {
-  if (!(await readDeletion())) return;
+  if ((await getDataFromLocalStorage(ASKED_DELETION)) === null) return;
   const { finishDeletion } = await import('../../services/accountDeletion');
   await finishDeletion(navigation);
 }

@@ -96,18 +96,62 @@ test('a sign-out leaves only what waits, and what the same user finds again', as
   expect(namesIn('stored')).toEqual(all.sort());
 });
 
-test.each([
-  ['at once', async () => wait(10)],
-  ['the app ends before it hears of it', restart],
-])('a deleted account leaves nothing: %s', async (_, goOn) => {
-  await useApp();
+/** Sara asks for the end of her account. */
+async function deleteAccount(): Promise<void> {
   await setLine(true);
   await openPage('ProfileDeletion');
   await press('Continue deleting my account');
-  if (goOn === restart) service.fault({ path: '/api/user/delete', delay: 60_000 });
   await press('Continue');
-  await goOn();
-  expect(isThere('Exit')).toBe(true);
+}
+const DELETION = '/api/user/delete';
+
+test.each<[string, () => Promise<unknown>, string?]>([
+  [
+    'at once',
+    async () => {
+      await deleteAccount();
+      await wait(10);
+    },
+  ],
+  [
+    'the app ends before it hears of it',
+    async () => {
+      service.fault({ path: DELETION, delay: 60_000 });
+      await deleteAccount();
+      await restart();
+    },
+  ],
+  [
+    'the app ends when only the token is gone',
+    async () => {
+      const remove = phone.secured.delete.bind(phone.secured);
+      jest.spyOn(phone.secured, 'delete').mockImplementationOnce((name) => {
+        killApp();
+        return remove(name);
+      });
+      await deleteAccount();
+      await restart();
+    },
+    'Start Now',
+  ],
+  [
+    'she has signed out before anybody heard of it',
+    async () => {
+      service.fault({ path: DELETION, drop: true, times: 1 });
+      await deleteAccount();
+      await ask(`DELETE ${DELETION}`);
+      await setLine(false);
+      await openPage('Settings');
+      await press('Log out', 10);
+      await setLine(true);
+      await wait(10);
+    },
+    'Start Now',
+  ],
+])('a deleted account leaves nothing: %s', async (_, leave, button = 'Exit') => {
+  await useApp();
+  await leave();
+  expect(isThere(button)).toBe(true);
   expect(namesIn('stored')).toEqual(
     [...OF_PHONE, ...RECORDS, ...OF_OMAR, '@ASKED_DELETION', 'setNumbers'].sort(),
   );

@@ -7,11 +7,13 @@ import {
   names,
   newPhone,
   openPage,
+  phone,
   press,
   service,
   setLine,
   startApp,
   texts,
+  type,
   wait,
 } from './testing';
 
@@ -74,7 +76,8 @@ async function doAll(): Promise<void> {
     app.saveWorkoutRecord({ [EXERCISE]: [set] });
     void app.saveUserLoggingSets({ [EXERCISE]: [set] });
     void app.logBody('current_weight', 79);
-    await app.changeDoneDays(MEMBER, () => [DAY]);
+    const user = app.State.getUser().id ?? MEMBER;
+    await app.changeDoneDays(user, () => [{ ...DAY, user }]);
     void app.sendWaiting('doneDays');
   });
   await wait(1);
@@ -85,17 +88,19 @@ interface Reading {
   date: string;
 }
 /** What the service knows of it, and when it happened. */
-async function known() {
+async function known(user: SampleName = 'member') {
   const history = async (metric: string) => {
-    const all = await ask<Reading[]>(`GET /metric/getMetricHistory?metric=${metric}`);
+    const all = await ask<Reading[]>(`GET /metric/getMetricHistory?metric=${metric}`, undefined, user);
     return all
       .filter(({ date }) => date >= NOON.toISOString())
       .map(({ value, date }) => [value, date.slice(0, 16)]);
   };
-  const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
-  const { user_sets } = await ask<{ user_sets: Record<string, SetRecord[]> }>('POST /metric/get/user/set', {
-    element_id: [EXERCISE],
-  });
+  const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile', undefined, user);
+  const { user_sets } = await ask<{ user_sets: Record<string, SetRecord[]> }>(
+    'POST /metric/get/user/set',
+    { element_id: [EXERCISE] },
+    user,
+  );
   const { subs = [], gameinfo } = data.Profile;
   return {
     water: await history('water_liters'),
@@ -153,8 +158,8 @@ async function openNextDay(): Promise<void> {
   jest.setSystemTime(new Date(2026, 3, 7, 9));
   await startApp();
 }
-async function signIn(id: number, sample: SampleName): Promise<void> {
-  const user = { id, info: { gender: 'female', finish_wizard: true } };
+async function signIn(id: number, sample: SampleName, reg_method?: string): Promise<void> {
+  const user = { id, info: { gender: 'female', finish_wizard: true, reg_method } };
   await act(() => code().store.dispatch({ type: 'LoginSucc', data: { ac: service.tokenOf(sample), user } }));
   await wait(5);
 }
@@ -270,4 +275,39 @@ it('a weight that an earlier version has left goes with its day, if the service 
   await leave(79);
   await reconnect();
   expect(await known()).toMatchObject({ weight });
+});
+
+/** Somebody looks around first, and nothing of it gets through. */
+async function beGuest(): Promise<void> {
+  newPhone(NOON);
+  await startApp();
+  await signIn(211, 'guest', 'guest');
+  spoilAll((carryOut) => carryOut());
+  const { fetch: send } = service;
+  service.fetch = async (url, init) => {
+    const isRoad = Object.values(ROADS).includes(new URL(String(url)).pathname);
+    return isRoad && code().State.getAC() === service.tokenOf('guest')
+      ? new Response('Out of order', { status: 500 })
+      : send(url, init);
+  };
+  await doAll();
+}
+
+it('what waits of a guest is that of the member whom the guest becomes', async () => {
+  await beGuest();
+  await signIn(213, 'lite', 'email');
+  await wait(60);
+  // Guests have no calories, and the day is one of another program.
+  expect(await known('lite')).toEqual({ ...ALL, calories: [], days: 0 });
+  expect([...phone.stored.keys()].filter((name) => name.endsWith('@211'))).toEqual([]);
+});
+
+it('the home tells the day of a guest who has signed up', async () => {
+  await beGuest();
+  await openPage('GuestSignup');
+  await type('E-mail', 'aya@example.com');
+  await type('Password', 'trivona123');
+  await press('Sign up', 10);
+  await press('Close', 10);
+  expect(texts()).toContain('500');
 });

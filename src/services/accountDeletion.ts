@@ -1,29 +1,20 @@
 import { API } from '../api/API';
 import type { ScreenProps } from '../runtime/routes';
-import { services } from '../runtime/services';
+import { sameId } from '../runtime/sameId';
 import { deleteProfile } from '../store/actions';
 import { isRefusal, isTokenRefused } from '../store/actions/protocol';
-import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';
+import { type AskedDeletion, noteDeletion, readDeletion } from './askedDeletion';
 import { leaveDeletedAccount } from './leaveDeletedAccount';
 
-/** Whose deletion was asked for without a clear answer yet. The app may end before that comes. */
-const KEY = '@ASKED_DELETION';
-
-const isAsked = async (): Promise<boolean> => {
-  const { id } = State.getUser();
-  return id !== undefined && (await getDataFromLocalStorage(KEY).catch(() => null)) === id;
-};
-
-/** A device that can't store only loses the memory of it. */
-const noteAsked = (id: string | number | null = null): Promise<void> =>
-  setDataToLocalStorage(KEY, id).catch(services.SentryManager.logError);
+const isOfPresentUser = (deletion?: AskedDeletion): boolean => sameId(deletion?.user, State.getUser().id);
 
 /** Deletes the account, at one try or several. Resolves whether it is gone, and its user with it. */
 export async function deleteAccount(): Promise<boolean> {
-  const wasAsked = await isAsked();
-  await noteAsked(State.getUser().id);
+  const { id: user = '' } = State.getUser();
+  const wasAsked = isOfPresentUser(await readDeletion());
+  await noteDeletion({ user });
   let isDeleted = false;
   let isClear = false;
   await deleteProfile(
@@ -37,23 +28,31 @@ export async function deleteAccount(): Promise<boolean> {
       isClear = isRefusal(reason);
     },
   );
-  if (isDeleted) await leaveDeletedAccount();
-  if (isClear) await noteAsked();
+  if (isDeleted) await leaveDeletedAccount(user);
+  else if (isClear) await noteDeletion();
   return isDeleted;
 }
 
-/** At the start: an account whose deletion was answered to nobody may be gone, and its user has to go with it. */
+/** Whether the service no longer knows the account; undefined if it doesn't tell. */
+const isGone = (): Promise<boolean | undefined> =>
+  API.UserMe().then(
+    () => false,
+    (reason) => isTokenRefused(reason) || undefined,
+  );
+
+/**
+ * At the start: an account whose deletion was answered to nobody may be gone, and its user has to go with it. So has all
+ * that is left of one that is known to be gone.
+ */
 export async function finishDeletion(navigation: Pick<ScreenProps<'Home'>['navigation'], 'reset'>) {
-  if (!(await isAsked())) return;
+  const deletion = await readDeletion();
+  const wasPresent = isOfPresentUser(deletion);
+  // Of a user who has left since, the end of the pushes tells.
+  if (!deletion || !(deletion.isGone || wasPresent)) return;
   const isSameUser = rememberUser();
-  try {
-    await API.UserMe();
-  } catch (reason) {
-    if (!isTokenRefused(reason)) return;
-    if (isSameUser()) {
-      await leaveDeletedAccount();
-      navigation.reset({ index: 0, routes: [{ name: 'ProfileDeletionConfirmation' }] });
-    }
-  }
-  await noteAsked();
+  const isOver = deletion.isGone || (await isGone());
+  if (isOver === undefined || !isSameUser()) return;
+  if (!isOver) return noteDeletion();
+  await leaveDeletedAccount(deletion.user);
+  if (wasPresent) navigation.reset({ index: 0, routes: [{ name: 'ProfileDeletionConfirmation' }] });
 }

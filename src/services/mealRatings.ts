@@ -35,4 +35,5 @@ export const waitingRatings: Waiting<Rating> = {
       const left = ratings.filter((rating) => rating.at !== at);
       return left.length ? left : undefined;
     }),
+  bringAlong: (guest, member) => kept.move(guest, member, (moved, ratings = []) => [...ratings, ...moved]),
 };

@@ -172,3 +172,19 @@ test("who takes over from somebody ends that one's conversations and messages", 
   signIn(app, 2);
   expect(left).toEqual(['messenger 1', 'messages 1']);
 });
+
+test('the pushes of whoever is replaced end here, also those of a guest who becomes a member', async () => {
+  const app = await start();
+  const left: unknown[] = [];
+  const signOutOf = jest
+    .spyOn(services.CloudMessagingManager, 'signOut')
+    .mockImplementation(() => void left.push(getUser().id));
+  signIn(app, 1);
+  signIn(app, 1);
+  signIn(app, 2);
+  app.store.dispatch({ type: 'SetInfo', data: { reg_method: 'guest' } });
+  signIn(app, 3);
+  signOut(app);
+  expect(left).toEqual([1, 2, 3]);
+  signOutOf.mockRestore();
+});

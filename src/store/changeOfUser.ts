@@ -1,6 +1,7 @@
 import type { Middleware } from 'redux';
 import { keepUnsentSets, restoreUnsentSets } from '../api/setLogSync';
 import { removeOwnPictures } from '../platform/ownPictures';
+import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { getWorkoutsRecordsState } from './state/access';
 import { getUser } from './state/user';
@@ -36,7 +37,10 @@ export const followUser: Middleware = () => (next) => (given) => {
   if (owner !== undefined) void keepUnsentSets(owner, logs);
   const isTakenOver = isTakeOver(present, action);
   if (isTakenOver) leaveServices();
-  if (isTakenOver || action.type === 'Logout') services.CloudMessagingManager.signOut();
+  // A guest, too, would go on getting messages here.
+  const isReplaced =
+    action.type === 'LoginSucc' && present.id !== undefined && !sameId(present.id, action.data.user.id);
+  if (isReplaced || action.type === 'Logout') services.CloudMessagingManager.signOut();
   const result = next(action);
   if (action.type === 'LoginSucc') void restoreUnsentSets(isGuest(present) ? present.id : undefined);
   return result;

@@ -88,6 +88,13 @@ export async function changeDoneDays(user: UserId, changed: (days: DoneDay[]) =>
   });
 }
 
+/** The days of a guest are those of the member that the guest has become. */
+export const bringDaysAlong = (guest: UserId, member: UserId): Promise<void> =>
+  kept.move(guest, member, (moved, days = []) => [
+    ...days,
+    ...moved.map((day) => ({ ...day, user: member })),
+  ]);
+
 /** Whoever ended it is still at it, in this very run of the app. */
 export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtime.endingDay);
 

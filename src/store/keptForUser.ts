@@ -37,5 +37,13 @@ export function keptForUser<Value extends object>(name: string, isReadable: (kep
       }).catch(() => undefined);
       return after;
     },
+    /** What is kept for the one goes over to the other, who may have something, too. */
+    move: (from: UserId, to: UserId, join: (moved: Value, kept?: Value) => Value): Promise<void> =>
+      step(async () => {
+        const moved = await read(from);
+        if (!moved) return;
+        await setDataToLocalStorage(userKey(name, to), join(moved, await read(to)));
+        await removeDataFromLocalStorage(userKey(name, from));
+      }).catch(() => undefined),
   };
 }

@@ -18,6 +18,9 @@ export const removeDataFromLocalStorage = (key: string): Promise<boolean> =>
     () => false,
   );
 
+/** Says whose deletion isn't over; the first screen looks here before it loads what ends it. */
+export const ASKED_DELETION = '@ASKED_DELETION';
+
 /** The key of a value that belongs to one user of this device. It goes with that one's account. */
 export const userKey = (name: string, userId: string | number = ''): string => `${name}@${userId}`;
 

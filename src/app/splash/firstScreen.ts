@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { State, store } from '../../store';
 import { programMatch } from '../../store/actions';
+import { ASKED_DELETION, getDataFromLocalStorage } from '../../store/localStorage';
 import { waitForStore } from '../../store/waitForStore';
 import { matchingRecord } from './matchingRecord';
 import { fetchRestSounds } from './restSounds';
@@ -54,17 +55,21 @@ function openTabs(navigation: Navigation): void {
   navigation.navigate('Tabbed');
 }
 
+/** Hardly anybody has asked for one: all others do without its code. */
+async function followDeletion(navigation: Navigation): Promise<void> {
+  if ((await getDataFromLocalStorage(ASKED_DELETION)) === null) return;
+  const { finishDeletion } = await import('../../services/accountDeletion');
+  await finishDeletion(navigation);
+}
+
 /** Opens what this user begins with. A trainer who is still being looked for has so many milliseconds left. */
 export function openFirstScreen(navigation: Navigation, patience: number): void {
+  followDeletion(navigation).catch(services.SentryManager.logError);
   if (!State.IsLoggedIn()) {
     services.FacebookManager.event('splash_not_logged_in');
     navigation.navigate('Intro');
     return;
   }
-  // Whoever isn't signed in has nothing to delete, and does without its code.
-  import('../../services/accountDeletion')
-    .then(({ finishDeletion }) => finishDeletion(navigation))
-    .catch(services.SentryManager.logError);
   try {
     if (isInQuestionnaire()) {
       openQuestionnaire(navigation, patience);

@@ -98,4 +98,8 @@ export const savedMeasures: Waiting<SavedMeasure> = {
     if (until === 'reported' && id === METRIC_IDS.WEIGHT) await createWeightBefore().settle(value);
     await ENTRIES[id][until].change(user, (kept) => (kept?.at === at ? undefined : kept));
   },
+  async bringAlong(guest, member) {
+    for (const { saved, reported } of Object.values(ENTRIES))
+      for (const entry of [saved, reported]) await entry.move(guest, member, (moved, kept) => kept ?? moved);
+  },
 };

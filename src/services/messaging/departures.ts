@@ -6,6 +6,7 @@ import { sameId } from '../../runtime/sameId';
 import { isTokenRefused } from '../../store/actions/protocol';
 import { keptForUser } from '../../store/keptForUser';
 import { State } from '../../store/state';
+import { readDeletion } from '../askedDeletion';
 import { sendWaiting } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
@@ -27,6 +28,13 @@ const keyOf = ({ at }: Departure) => `departure.${at}`;
 
 const isBack = ({ userId }: Departure) => sameId(userId, State.getUser().id);
 
+/** Whoever left before their deletion was answered to anybody finds nothing again. */
+async function forgetIfDeleted(user: Departure['userId']): Promise<void> {
+  if (!sameId((await readDeletion())?.user, user)) return;
+  const { leaveDeletedAccount } = await import('../leaveDeletedAccount');
+  await leaveDeletedAccount(user);
+}
+
 /** Without a token, or with one that counts no longer, there is nothing left to be said. */
 async function tellServices(departure: Departure): Promise<void> {
   const { userId, deviceToken } = departure;
@@ -42,6 +50,7 @@ async function tellServices(departure: Departure): Promise<void> {
     if (!isOnOther && !isBack(departure)) await account.UserUpdateInfo({ device_token: '' });
   } catch (reason) {
     if (!isTokenRefused(reason)) throw reason;
+    await forgetIfDeleted(userId);
   }
 }
 

@@ -7,7 +7,15 @@ import { rememberUser } from '../../store/state/rememberUser';
 import { lineIsGood, sendWaiting } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 import { tellArrival } from './arrivals';
-import { forgetReport, isCount, keepReport, putOff, type Report, readReports } from './waitingReports';
+import {
+  bringReportsAlong,
+  forgetReport,
+  isCount,
+  keepReport,
+  putOff,
+  type Report,
+  readReports,
+} from './waitingReports';
 
 /** Whoever logs one of these is told when the service didn't take it. */
 const SIZES: readonly MetricId[] = [METRIC_IDS.ARM, METRIC_IDS.WAIST, METRIC_IDS.THIGH];
@@ -127,6 +135,7 @@ export const waitingReports: Waiting<Report> = {
     services.metrics.fetchMetricsData().catch(() => undefined);
   },
   putOff: (report, user) => putOff(user, report),
+  bringAlong: bringReportsAlong,
 };
 
 /** Those whose answers were lost, or haven't come yet. */

@@ -40,6 +40,9 @@ export const keepReport = (user: UserId, report: Report) =>
 
 export const forgetReport = (user: UserId, report: Report) => change(user, (kept) => without(kept, report));
 
+export const bringReportsAlong = (guest: UserId, member: UserId): Promise<void> =>
+  reports.move(guest, member, (moved, kept = []) => [...kept, ...moved]);
+
 /** Lets the others go first the next time: one that never gets through must not hold them up. */
 export const putOff = (user: UserId, report: Report) =>
   change(user, (kept) => {

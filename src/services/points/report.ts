@@ -1,7 +1,7 @@
 import { API } from '../../api/API';
 import { dayOf } from '../../platform/dates';
 import { awaitGameInfo, isReporting, reportEfforts } from '../../store/actions/effortReports';
-import { isAnyWaiting } from '../../store/actions/waitingEfforts';
+import { bringEffortsAlong, isAnyWaiting } from '../../store/actions/waitingEfforts';
 import { root } from '../../store/root';
 import { lineIsGood } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
@@ -15,6 +15,7 @@ export const waitingPoints: Waiting<'all'> = {
     const gameInfo = await takeGameInfo(gameinfo);
     if (gameInfo) root.dispatch({ type: 'SET_GAME_INFO', gameInfo });
   },
+  bringAlong: bringEffortsAlong,
 };
 
 /** Tells the service what the user did; the phone's own record doesn't wait for it. */

@@ -14,12 +14,18 @@ export interface Waiting<Item> {
   forget?(item: Item, user: UserId, isRefused: boolean): Promise<unknown>;
   /** It has failed again. */
   putOff?(item: Item, user: UserId): Promise<unknown>;
+  /** A guest has become a member, whose own it is now. */
+  bringAlong?(guest: UserId, member: UserId): Promise<unknown>;
 }
 
 /** What sorts out by itself what of it has arrived, and forgets that. */
-const allAtOnce = (send: () => Promise<unknown>): Waiting<undefined> => ({
+const allAtOnce = (
+  send: () => Promise<unknown>,
+  bringAlong?: Waiting<undefined>['bringAlong'],
+): Waiting<undefined> => ({
   read: async () => [undefined],
   send,
+  bringAlong,
 });
 
 export interface Kind {
@@ -49,11 +55,17 @@ export const KINDS: Kind[] = [
   },
   {
     names: ['unsentSets'],
-    load: async () => allAtOnce((await import('../../api/setLogSync')).sendUnsentSets),
+    load: async () => {
+      const { restoreUnsentSets, sendUnsentSets } = await import('../../api/setLogSync');
+      return allAtOnce(sendUnsentSets, restoreUnsentSets);
+    },
   },
   {
     names: ['doneDays'],
-    load: async () => allAtOnce((await import('../doneDay')).settleDoneDays),
+    load: async () => {
+      const { bringDaysAlong } = await import('../../store/doneDays');
+      return allAtOnce((await import('../doneDay')).settleDoneDays, bringDaysAlong);
+    },
   },
   {
     names: ['unsureProfile'],

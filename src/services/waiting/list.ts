@@ -9,6 +9,7 @@ import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { getUser } from '../../store/state/user';
+import { isGuest } from '../../store/takeOver';
 import { KINDS, type Kind, type Waiting } from './kinds';
 
 /** Where it has just failed, each screen would try in vain. */
@@ -109,10 +110,22 @@ export function lineIsGood(): void {
   if (Math.abs(Date.now() - failedAt) > PAUSE) void runAll(false);
 }
 
+async function bringAlong(guest: UserId, member: UserId): Promise<void> {
+  for (const kind of KINDS) {
+    if (!kind.isOfPhone && (await isAnyKept(kind, guest)))
+      await (await kind.load()).bringAlong?.(guest, member);
+  }
+}
+
 /** Calls whenever a user comes or goes, or the line comes back. Returns the end of it. */
 export function followLine(): () => void {
   let known = '';
+  let user = getUser();
   const look = () => {
+    const before = user;
+    user = getUser();
+    if (isGuest(before) && before.id !== undefined && user.id !== undefined && user.id !== before.id)
+      void bringAlong(before.id, user.id).then(() => sendWaiting(), services.SentryManager.logError);
     const now = root.state.network.isConnected ? `as ${getAC()}` : '';
     if (now === known) return;
     known = now;

@@ -67,6 +67,15 @@ export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCo
     shown,
   }));
 
+/** How often the service has counted the member's actions is not known yet. */
+export const bringEffortsAlong = (guest: UserId, member: UserId): Promise<void> =>
+  waiting.move(guest, member, ({ reports, shown }, kept) => ({
+    known: {},
+    shown,
+    ...kept,
+    reports: [...(kept?.reports ?? []), ...reports],
+  }));
+
 /** The service has answered for these reports, and taken `accepted` of them. Resolves whether others wait. */
 export async function forgetEfforts(
   user: UserId,
@@ -87,7 +96,7 @@ export async function forgetEfforts(
 function withoutCounted(reports: EffortReport[], known: ActionCounts, now: ActionCounts): EffortReport[] {
   const counted: ActionCounts = {};
   const isLeft = ({ id, action }: Effort): Effort[] => {
-    counted[id] ??= Math.max((now[id] ?? 0) - (known[id] ?? 0), 0);
+    counted[id] ??= id in known ? Math.max((now[id] ?? 0) - known[id], 0) : 0;
     const arrived = Math.min(counted[id], action.quantity);
     counted[id] -= arrived;
     const quantity = action.quantity - arrived;

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { services } from '../../../runtime/services';
 import { finishDeletion } from '../../../services/accountDeletion';
 import { fakeTime } from '../../../store/actions/testing';
+import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/localStorage';
 import { State } from '../../../store/state';
 import { events, openOnline, press, sent, service } from '../../../widgets/screen/testing';
 import { ProfileDeletion } from './ProfileDeletion';
@@ -69,6 +70,14 @@ test.each([
   await deleteUnheard();
   await confirm();
   expect(stack()).toEqual(['ProfileDeletionConfirmation']);
+});
+
+test('a start also ends a deletion that an earlier version has begun', async () => {
+  await open();
+  await setDataToLocalStorage('@ASKED_DELETION', 200);
+  await deleteUnheard();
+  await finishDeletion({ reset: jest.fn() });
+  expect([State.getUser().id, await getDataFromLocalStorage('@ASKED_DELETION')]).toEqual([undefined, null]);
 });
 
 test('the next start finds out what became of a deletion that the end of the app cut off', async () => {

@@ -69,6 +69,8 @@ export const session = {
     ac: data.ac,
     user: mergeUser(state.user, data.user),
     heldInfo: {},
+    // A guest's figures go, and the home below the sign-up stays.
+    isMetricsRefreshDue: true,
     socialId: data.user.id,
     login_,
     loginError: '',

@@ -27,6 +27,13 @@ export const METRIC_IDS = {
 
 export type MetricId = (typeof METRIC_IDS)[keyof typeof METRIC_IDS];
 
+/** The measures of the body that the profile has, too. */
+export const PROFILE_MEASURES = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT] as const;
+export type ProfileMeasure = (typeof PROFILE_MEASURES)[number];
+
+export const isProfileMeasure = (id: MetricId): id is ProfileMeasure =>
+  (PROFILE_MEASURES as readonly MetricId[]).includes(id);
+
 /** The goal-tracking screens; but for the last one each id is the path of the screen's answer. */
 export const SCREEN_IDS = {
   WORKOUTS: 'progress/workouts',

@@ -1,11 +1,11 @@
-import { METRIC_IDS } from '../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import type { UserInfo } from '../../api/records';
 import { roundToFraction } from '../../helpers/numbers';
 import { updateUserInfo_async } from '../../store/actions';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { sendWaiting } from '../waiting';
-import { type ProfileMeasure, reportMeasure } from './reportMeasure';
+import { reportMeasure } from './reportMeasure';
 import { beginSave } from './savedMeasure';
 import { createWeightBefore } from './weightBefore';
 

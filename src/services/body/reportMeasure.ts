@@ -1,4 +1,4 @@
-import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import { isProfileMeasure, METRIC_IDS, type MetricId } from '../../api/metricIds';
 import { dayOf } from '../../platform/dates';
 import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
@@ -6,10 +6,6 @@ import { rememberUser } from '../../store/state/rememberUser';
 import { momentOfItsOwn } from '../metrics';
 import { showMeasure } from './showMeasure';
 import { createWeightBefore } from './weightBefore';
-
-/** The measures that the profile has too. */
-export type ProfileMeasure = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
-export const PROFILE_MEASURES: readonly MetricId[] = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT];
 
 /** A weight is compared with the one before. */
 const ordered = inTurn();
@@ -27,7 +23,7 @@ export async function reportMeasure(
   const isSameUser = rememberUser();
   await ordered(async () => {
     if (!isSameUser()) throw new Error('Its user has left');
-    if (!PROFILE_MEASURES.includes(id)) {
+    if (!isProfileMeasure(id)) {
       await services.metrics.updateMetric(id, value);
       if (isSameUser()) showMeasure(id, value);
       return;

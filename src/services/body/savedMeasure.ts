@@ -1,4 +1,4 @@
-import { METRIC_IDS, SCREEN_IDS } from '../../api/metricIds';
+import { METRIC_IDS, PROFILE_MEASURES, type ProfileMeasure, SCREEN_IDS } from '../../api/metricIds';
 import { getMetricHistoryData } from '../../api/metricsClient';
 import { date, dayOf } from '../../platform/dates';
 import { UserMe } from '../../store/actions/userRefresh';
@@ -8,7 +8,7 @@ import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getMetricsFor, momentOfItsOwn } from '../metrics';
 import type { Waiting } from '../waiting/kinds';
-import { type ProfileMeasure, reportMeasure } from './reportMeasure';
+import { reportMeasure } from './reportMeasure';
 import { createWeightBefore } from './weightBefore';
 
 interface Kept {
@@ -70,7 +70,7 @@ const momentOf = ({ at, day = dayOf() }: Kept): string =>
 export const savedMeasures: Waiting<SavedMeasure> = {
   async read(user) {
     const found: SavedMeasure[] = [];
-    for (const id of [METRIC_IDS.WEIGHT, METRIC_IDS.FAT])
+    for (const id of PROFILE_MEASURES)
       for (const until of ['reported', 'saved'] as const) {
         const kept = await ENTRIES[id][until].read(user);
         if (kept && !underWay.has(id)) found.push({ ...kept, id, until });

@@ -9,7 +9,7 @@ import { State } from '../../store/state';
 type Weight = number | string | undefined;
 
 /** What the user weighs by the profile, or weighed at the sign-up. */
-export function knownWeight(): Weight {
+function knownWeight(): Weight {
   const { weight, org_weight } = State.getUserInfo();
   return weight || org_weight;
 }

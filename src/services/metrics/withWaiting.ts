@@ -1,8 +1,7 @@
-import { METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
+import { isProfileMeasure, METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
 import { type DateInput, date, dayOf, daysBetween } from '../../platform/dates';
-import { OF_A_LIFETIME } from './currentValues';
 import { DAILY_FIELDS, isSent } from './localValues';
 import { isCount, type Report } from './waitingReports';
 
@@ -52,12 +51,11 @@ export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, w
   if (!own.length) return chart;
   // What isn't sent waits as the whole of today.
   const isTotal = isCount(id) || !isSent(id);
-  const isMeasure = OF_A_LIFETIME.includes(id);
   const days = new Map(chart.labels.map((label, position) => [label, Number(chart.values[position]) || 0]));
   for (const { value, at } of own) {
     const known = days.get(labelOf(at)) ?? 0;
     const sum = isTotal ? Math.max(known, value) : roundNumber(known + value, 2);
-    days.set(labelOf(at), isMeasure ? value : sum);
+    days.set(labelOf(at), isProfileMeasure(id) ? value : sum);
   }
   const order = labelsOf(range);
   const sorted = [...days].sort(([one], [other]) => order.indexOf(one) - order.indexOf(other));

@@ -1,4 +1,4 @@
-import { METRIC_IDS } from '../../api/metricIds';
+import { PROFILE_MEASURES } from '../../api/metricIds';
 import type { UserId } from '../../store/keptForUser';
 import { root } from '../../store/root';
 
@@ -37,8 +37,6 @@ export interface Kind {
   isOfPhone?: boolean;
 }
 
-const MEASURES = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT];
-
 /** The one list of what waits. A new kind needs a line here, and an object that tells how it goes. */
 export const KINDS: Kind[] = [
   {
@@ -46,7 +44,7 @@ export const KINDS: Kind[] = [
     load: async () => (await import('../metrics/reports')).waitingReports,
   },
   {
-    names: MEASURES.flatMap((id) => [`waiting.${id}.saved`, `waiting.${id}.reported`]),
+    names: PROFILE_MEASURES.flatMap((id) => [`waiting.${id}.saved`, `waiting.${id}.reported`]),
     load: async () => (await import('../body/savedMeasure')).savedMeasures,
   },
   {

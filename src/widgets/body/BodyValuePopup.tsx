@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { METRIC_IDS } from '../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import { isValidUpdate } from '../../helpers/isValidUpdate';
 import { isValidWeight } from '../../helpers/isValidWeight';
 import { roundIfNeeded } from '../../helpers/numbers';
@@ -11,7 +11,7 @@ import { GoalChangePopup } from '../tracking';
 import { UpdateUserBlockerPop } from './UpdateUserBlockerPop';
 
 interface BodyValuePopupProps {
-  id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
+  id: ProfileMeasure;
   isOpen: boolean;
   /** What counts as the present value, if not the saved one. */
   known?: number;

@@ -14,7 +14,7 @@ export interface Answered extends SentAnswer {
 }
 
 export type Path = readonly Answered[];
-export type Screening = 'accept' | 'reject';
+type Screening = 'accept' | 'reject';
 
 export const stepAfter = (path: Path): number => path.at(-1)?.next ?? 1;
 

@@ -1,4 +1,4 @@
-import { METRIC_IDS } from '../../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
 import type { Period } from '../../../helpers/periods';
 import { getIndianNumber, translate } from '../../../i18n';
@@ -13,12 +13,12 @@ import { ProgressExpandedContainer } from '../expanded/ProgressExpandedContainer
 import { ShowInOverview } from '../expanded/ShowInOverview';
 import { WaitingCard } from '../expanded/WaitingCard';
 import { BodyChart } from './BodyChart';
-import { type BodyMetric, useBodyScreen } from './useBodyScreen';
+import { useBodyScreen } from './useBodyScreen';
 
 const PERIODS: readonly Period[] = ['weekly', 'monthly'];
 
 interface BodyScreenProps {
-  id: BodyMetric;
+  id: ProfileMeasure;
   navigation: ScreenNavigation;
 }
 

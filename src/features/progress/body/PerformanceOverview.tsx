@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { METRIC_IDS } from '../../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -19,7 +19,7 @@ import { useMeasurements } from './useMeasurements';
 type Navigation = Pick<TabProps, 'navigation'>;
 
 interface BodyCardProps extends Navigation {
-  id: typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
+  id: ProfileMeasure;
   value: number;
   goal?: number | string;
   chart?: ChartData;

@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { METRIC_IDS } from '../../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import { services } from '../../../runtime/services';
 import { logBody } from '../../../services/body';
 import { forgetRepeats } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
-type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
-
 /** The road of a new weight or body fat: its popup, the question about the meals, the save. */
 export function useBodyEntry() {
-  const [asked, setAsked] = useState<BodyMetric>();
+  const [asked, setAsked] = useState<ProfileMeasure>();
   /** Kept apart until the question is answered: whatever else changes meanwhile. */
-  const [chosen, setChosen] = useState<{ id: BodyMetric; value: number }>();
+  const [chosen, setChosen] = useState<{ id: ProfileMeasure; value: number }>();
   const [isSaving, setSaving] = useState(false);
 
   async function save(areMealsNew: boolean): Promise<void> {
@@ -39,7 +37,7 @@ export function useBodyEntry() {
     asked,
     chosen,
     isSaving,
-    ask: (id: BodyMetric) => State.checkForNetwork() && setAsked(id),
+    ask: (id: ProfileMeasure) => State.checkForNetwork() && setAsked(id),
     close: () => setAsked(undefined),
     choose: (value: number) => {
       setAsked(undefined);

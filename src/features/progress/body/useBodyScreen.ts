@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import { METRIC_IDS } from '../../../api/metricIds';
+import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
 import { logBody } from '../../../services/body';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
@@ -9,11 +9,10 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { useMetricScreen } from '../expanded/useMetricScreen';
 
-export type BodyMetric = typeof METRIC_IDS.WEIGHT | typeof METRIC_IDS.FAT;
 type Popup = 'value' | 'goal';
 
 /** What the screens of weight and body fat know and do. */
-export function useBodyScreen(id: BodyMetric) {
+export function useBodyScreen(id: ProfileMeasure) {
   const config = METRIC_CONFIGS[id];
   const isWeight = id === METRIC_IDS.WEIGHT;
   const screen = useMetricScreen(config.screenId, config, 'weekly');

@@ -8,13 +8,13 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { CodePushInit } from '../../services/updateCheck';
 import { State, store } from '../../store';
+import { getNutrQuestions } from '../../store/actions/nutritionQuestions';
 import {
   appStartupNativePopupsDone,
-  getNutrQuestions,
-  getStartupData,
   resetCalendarAndNut,
   setAppLastActive,
-} from '../../store/actions';
+} from '../../store/actions/setters';
+import { getStartupData } from '../../store/actions/startupData';
 import { waitForStore } from '../../store/waitForStore';
 import { cacheManager } from '../../ui/CacheManager';
 import { findTrainer, openFirstScreen } from './firstScreen';

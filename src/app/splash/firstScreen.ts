@@ -2,7 +2,7 @@ import { METRIC_IDS } from '../../api/metricIds';
 import type { ScreenProps } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import { State, store } from '../../store';
-import { programMatch } from '../../store/actions';
+import { programMatch } from '../../store/actions/matching';
 import { ASKED_DELETION, getDataFromLocalStorage } from '../../store/localStorage';
 import { waitForStore } from '../../store/waitForStore';
 import { matchingRecord } from './matchingRecord';

@@ -1,3 +1,3 @@
 // The platform's controls that need nothing of ours, under the names that screens use.
-export { TouchableHighlight as TrivonaTouchableHighlight, View as TrivonaView } from 'react-native';
+export { View as TrivonaView } from 'react-native';
 export { TrivonaPressable } from './TrivonaPressable';

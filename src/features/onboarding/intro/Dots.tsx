@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { TrivonaView } from '../../../ui';
+import { TrivonaView } from '../../../ui/basics';
 
 const DOT = 8;
 const BAR = 24;

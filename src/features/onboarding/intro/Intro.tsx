@@ -5,11 +5,13 @@ import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
-import { changeLanguage, setInfo } from '../../../store/actions';
+import { changeLanguage } from '../../../store/actions/appLanguage';
+import { setInfo } from '../../../store/actions/setters';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
-import { COLORS, TrivonaTouchableOpacity, useBackKey } from '../../../ui';
+import { COLORS, TrivonaTouchableOpacity } from '../../../ui/basics';
+import { useBackKey } from '../../../ui/windows/useBackKey';
 import { Slider } from './Slider';
 import { slides } from './slides';
 

@@ -3,20 +3,20 @@ import { type Animated, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import { useWindowSize, windowSize } from '../../../platform/window';
+import { SVG } from '../../../ui/assets/SVG';
 import {
   COLORS,
   letters,
   Responsive,
-  ROOM_FOR_TAILS,
-  SnapCarousel,
   ThemeContext,
   TrivonaImage,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
-  useIsInFront,
-} from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+} from '../../../ui/basics';
+import { ROOM_FOR_TAILS } from '../../../ui/components/letters';
+import { SnapCarousel } from '../../../ui/components/SnapCarousel';
+import { useIsInFront } from '../../../ui/windows/useIsInFront';
 import { Dots } from './Dots';
 import type { Slide } from './slides';
 

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import type { TextKey } from '../../../i18n';
-import type { PictureSource } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
+import type { PictureSource } from '../../../ui/basics';
 
 export interface Slide {
   id: number;

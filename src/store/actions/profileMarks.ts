@@ -1,4 +1,4 @@
-/** That a hint or a question was seen, and what the app counts by itself. */
+/** That a hint or a question was seen, or is to come again, and what the app counts by itself. */
 const MARKS = [
   'acceptedInvite',
   'appTour',
@@ -8,6 +8,10 @@ const MARKS = [
   'free_boarding_list',
   'hear_aboutus',
   'isHasWeightLoggingRecords',
+  'isNutritionTooltipHidden',
+  'isWorkoutOnBoardingDismissedTooltipHidden',
+  'isWorkoutTooltipsDismissed',
+  'isWorkoutTooltipsFinished',
   'joinedFB',
   'launchCount',
   'nut_tour_done',

@@ -91,6 +91,13 @@ describe('a saved setting', () => {
     expect(info(store)).toMatchObject({ appTour: true, goal_tracking_prefs: { started_workout: true } });
   });
 
+  it('of a tour that is to begin again doesn’t end it', async () => {
+    const store = given({ isWorkoutTooltipsFinished: true });
+    serve({ 'PATCH /user/info': refused });
+    await store.dispatch(UserUpdateInfo({ isWorkoutTooltipsFinished: false }));
+    expect(info(store)).toMatchObject({ isWorkoutTooltipsFinished: false });
+  });
+
   it.each([
     ['refused', refused, false],
     ['lost', 'no answer' as const, true],

@@ -29,5 +29,5 @@ test('a first visit stays small, over the line in kB', async ({ page, request, b
   await page.getByRole('radio', { name: arabic.name }).click();
   await page.getByRole('button', { name: arabic.say('QuestionSystem.continueBtn') }).click();
   await page.getByRole('button', { name: arabic.say('Intro.buttons.notHavingAccount') }).waitFor();
-  expect.soft(await sum('Arabic intro')).toBeLessThan(610);
+  expect.soft(await sum('Arabic intro')).toBeLessThan(560);
 });

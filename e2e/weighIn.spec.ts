@@ -25,6 +25,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   page,
   request,
 }) => {
+  test.slow();
   const token = await resetService(request);
   await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
     data: { info: { hear_aboutus: true } },

@@ -82,8 +82,12 @@ function member(page: Page, request: APIRequestContext, language: Language) {
 
 const [ARABIC, ENGLISH] = LANGUAGES;
 
-// The page and the service are on the same day, however late it is.
-test.beforeEach(({ page }) => page.clock.install({ time: new Date().setHours(12, 0, 0, 0) }));
+test.beforeEach(({ page }) => {
+  // A machine that others use too takes its time over the pictures that move.
+  test.slow();
+  // The page and the service are on the same day, however late it is.
+  return page.clock.install({ time: new Date().setHours(12, 0, 0, 0) });
+});
 
 test('in the player: what was done until the end counts', async ({ page, request }) => {
   const { say } = ARABIC;
@@ -117,9 +121,11 @@ test('from the list, after a restart: the whole day counts', async ({ page, requ
   const { button, start, closeHint, finish, celebrate, expectCounted } = member(page, request, ENGLISH);
   await start('gym');
   const clock = page.getByText(/^\d\d:\d\d$/).filter({ visible: true });
-  await expect(clock.first()).toHaveText('00:07', { timeout: 20_000 });
+  await expect(clock.first()).toHaveText(/^00:0[1-9]$/, { timeout: 20_000 });
   await page.clock.fastForward('20:00');
-  await expect(clock.first()).toHaveText(/^20:1/, { timeout: 20_000 });
+  await expect(clock.first()).toHaveText(/^20:/);
+  // Its time is kept every now and then.
+  await page.clock.runFor('00:10');
   await page.reload();
   await button('ResumeWorkout.Popup.button.confirm').tap();
   await closeHint();

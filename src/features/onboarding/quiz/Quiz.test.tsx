@@ -116,6 +116,17 @@ it.each([
   expect(matches()).toHaveLength(2);
 });
 
+it('a member whose match fails keeps the profile that the service has', async () => {
+  const profile = { gender: 'female', goal: ['Losing Fat'], place: 'gym' };
+  const { shown } = await openQuiz(undefined, signedIn(profile));
+  service.fault({ path: '/api/program/match', times: 1, status: 500 });
+  await answer('Male', 'Muscle building', HOME);
+  expect(State.getUserInfo()).toEqual(profile);
+  await answer(HOME);
+  expect(shown()[0]).toBe('Chat');
+  expect(State.getUserInfo()).toMatchObject({ gender: 'male', goal: ['Build Muscle'], place: 'home' });
+});
+
 it('a slow match is waited for', async () => {
   allow('granted');
   service.fault({ path: '/api/program/match', delay: 25_000 });

@@ -79,12 +79,17 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     recordEvent('Userlookingfor', { type: given.focus });
     const complete = { ...given, gender: given.gender || (State.getUserInfo().gender ?? '') };
     setAnswers(complete);
-    root.dispatch(setInfo(firstInfo(complete)));
+    const noteAnswers = () => root.dispatch(setInfo(firstInfo(complete)));
+    // Whoever has a profile keeps it as it is until the answers have led on: there is a way back until then.
+    const hasProfile = State.IsLoggedIn();
+    if (!hasProfile) noteAnswers();
     // The trainer of an earlier match is no answer to this one.
     State.resetStateValue('trainers', null);
     await root.dispatch(programMatch({ ...complete }));
     const trainer = State.getTrainerOfUser();
-    if (trainer && isOpen.current) await goOn(trainer);
+    if (!trainer || !isOpen.current) return;
+    if (hasProfile) noteAnswers();
+    await goOn(trainer);
   }
 
   async function choosePlace(place: string): Promise<void> {

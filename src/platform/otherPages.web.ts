@@ -9,6 +9,10 @@ export function onChangeElsewhere(key: string, listener: () => void): void {
 export const inTurnOfPages = async <Result>(work: string, task: () => Promise<Result>): Promise<Result> =>
   navigator.locks ? navigator.locks.request(work, task) : task();
 
+/** Of work that may go on several times at once, on one page or on many. */
+export const besideOtherPages = async <Result>(work: string, task: () => Promise<Result>): Promise<Result> =>
+  navigator.locks ? navigator.locks.request(work, { mode: 'shared' }, task) : task();
+
 let name: string | undefined;
 
 /** Tells this page from the others of the browser, which can ask by it whether this one is still open. */
@@ -21,8 +25,18 @@ export function nameOfPage(): string {
   return name;
 }
 
-export async function isOpenElsewhere(page?: string): Promise<boolean> {
-  if (!page || page === name) return false;
+/** What the pages are doing now, by name, and which are open. */
+export async function listUnderWay(): Promise<(string | undefined)[]> {
   const { held = [] } = (await navigator.locks?.query()) ?? {};
-  return held.some((lock) => lock.name === page);
+  return held.map((lock) => lock.name);
 }
+
+/** Does nothing while any page is at that work. Nobody who begins with it meanwhile has to wait. */
+export async function unlessUnderWay(work: string, task: () => Promise<void>): Promise<void> {
+  if (!navigator.locks) return task();
+  if ((await listUnderWay()).includes(work)) return;
+  await navigator.locks.request(`${work} again`, { ifAvailable: true }, async (lock) => lock && task());
+}
+
+export const isOpenElsewhere = async (page?: string): Promise<boolean> =>
+  Boolean(page) && page !== name && (await listUnderWay()).includes(page);

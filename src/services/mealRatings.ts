@@ -1,6 +1,6 @@
 import type { RatedMeal } from '../api/endPoints/ProgramCalls';
 import { mealFeedback } from '../store/actions';
-import { keptForUser } from '../store/keptForUser';
+import { keptForUser, type UserId } from '../store/keptForUser';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { sendWaiting } from './waiting';
@@ -14,10 +14,18 @@ interface Rating {
 }
 const kept = keptForUser<Rating[]>('mealRatings', Array.isArray);
 
+const without = (ratings: Rating[], { at }: Rating) => ratings.filter((rating) => rating.at !== at);
+
+const change = (user: UserId, changed: (ratings: Rating[]) => Rating[]) =>
+  kept.change(user, (ratings = []) => {
+    const left = changed(ratings);
+    return left.length ? left : undefined;
+  });
+
 /** With that of the day's last meal the service hears that the day is complete: each goes until it has arrived. */
 export async function sendRating(feeling: string, meal: RatedMeal): Promise<void> {
   const { id = '' } = State.getUser();
-  await kept.change(id, (ratings = []) => [...ratings, { at: Date.now(), feeling, meal }]);
+  await change(id, (ratings) => [...ratings, { at: Date.now(), feeling, meal }]);
   // A phone that can't keep it sends it at once.
   if (await kept.read(id)) await sendWaiting('mealRatings');
   else await root.dispatch(mealFeedback(feeling, meal));
@@ -30,10 +38,7 @@ export const waitingRatings: Waiting<Rating> = {
     new Promise((resolve, reject) => {
       void root.dispatch(mealFeedback(feeling, meal, reject)).then(resolve);
     }),
-  forget: ({ at }, user) =>
-    kept.change(user, (ratings = []) => {
-      const left = ratings.filter((rating) => rating.at !== at);
-      return left.length ? left : undefined;
-    }),
   bringAlong: (guest, member) => kept.move(guest, member, (moved, ratings = []) => [...ratings, ...moved]),
+  forget: (rating, user) => change(user, (kept) => without(kept, rating)),
+  putOff: (rating, user) => change(user, (kept) => [...without(kept, rating), rating]),
 };

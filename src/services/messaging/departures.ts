@@ -26,6 +26,8 @@ const step = inTurn();
 
 const keyOf = ({ at }: Departure) => `departure.${at}`;
 
+const without = (kept: Departure[], { at }: Departure) => kept.filter((other) => other.at !== at);
+
 const isBack = ({ userId }: Departure) => sameId(userId, State.getUser().id);
 
 /** Whoever left before their deletion was answered to anybody finds nothing again. */
@@ -61,10 +63,11 @@ export const waitingDepartures: Waiting<Departure> = {
     // The list comes last: it alone knows of the token.
     await protectedStore.remove(keyOf(departure));
     await departures.change('', (kept = []) => {
-      const others = kept.filter(({ at }) => at !== departure.at);
+      const others = without(kept, departure);
       return others.length ? others : undefined;
     });
   },
+  putOff: (departure) => departures.change('', (kept = []) => [...without(kept, departure), departure]),
 };
 
 /** Tells the service, now or as soon as it can hear it. */

@@ -125,6 +125,15 @@ test('what a gateway refuses with a page of its own waits', async () => {
   expect(await overview()).toBe((before ?? 0) + 0.25);
 });
 
+test('a service that refuses to tell whether it has a glass still gets it', async () => {
+  service.fault({ path: REPORT, status: 500, times: 1 });
+  await log('water_liters', 0.25);
+  service.fault({ path: '/metric/getMetricHistory', status: 400, times: 1 });
+  await sendWaiting();
+  await sendWaiting();
+  expect(sent()).toHaveLength(2);
+});
+
 test('a report that never gets through holds up no other one', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
   await log('water_liters', 0.25);
@@ -137,6 +146,25 @@ test('a report that never gets through holds up no other one', async () => {
     { metric: ['carb'] },
     { metric: ['water_liters'] },
   ]);
+});
+
+test('a full phone, which can forget nothing, neither asks nor sends without end', async () => {
+  const { value = 0 } = await water('daily');
+  spoil(service, REPORT, 'carried out, answer lost');
+  await log('water_liters', 0.25);
+  replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
+  await log('water_liters', 0.5);
+  replaceFetch(service.fetch);
+  const write = jest.mocked(AsyncStorage.setItem);
+  const keep = write.getMockImplementation();
+  write.mockRejectedValue(new Error('Full'));
+  expect((await water('daily')).value).toBe(value + 0.75);
+  await sendWaiting();
+  // A workout is recorded again at each start until the phone can note that it was.
+  const extra = { at: new Date().toISOString() };
+  for (let start = 0; start < 2; start++) await updateMetric('workout_count', 5, true, extra);
+  write.mockImplementation(keep);
+  expect(sent()).toHaveLength(3);
 });
 
 test('a value of yesterday stays one of yesterday, and of a count only the newest goes', async () => {

@@ -1,6 +1,7 @@
 import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import { getMetricHistoryData, getMetricValuePerDayRange, updateMetricsData } from '../../api/metricsClient';
 import { dayNumbers } from '../../helpers/periods';
+import { besideOtherPages, listUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
@@ -25,6 +26,8 @@ const RECENT = 100;
 
 /** Under way now, by their moments. */
 const underWay = new Set<Report['at']>();
+/** By this the other pages of a browser know, too. */
+const nameOf = ({ at }: Report) => `report of ${at}`;
 /** Loads of figures now: what arrives meanwhile may be in them or not. */
 const loads = new Set<Promise<unknown>>();
 /** So many reports have got through, or were given up: figures loaded before are out of date. */
@@ -40,9 +43,11 @@ export function momentOfItsOwn(): string {
 }
 
 /** Resolves whether the service surely has them. After an empty answer its history tells, but for counts, of which the next one comes soon. */
-async function send({ ids, values, at }: Report, showBusy?: boolean): Promise<boolean> {
+async function send(report: Report, showBusy?: boolean): Promise<boolean> {
+  const { ids, values, at } = report;
   underWay.add(at);
-  const isTold = await updateMetricsData(ids, values, at, showBusy).finally(() => underWay.delete(at));
+  const sending = besideOtherPages(nameOf(report), () => updateMetricsData(ids, values, at, showBusy));
+  const isTold = await sending.finally(() => underWay.delete(at));
   return isTold || isCount(ids[0]);
 }
 
@@ -79,12 +84,13 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
   const kept = keepReport(user, now);
   if (at) {
     await kept;
-    // A phone that can't keep it sends it at once.
     if (await isStillWaiting(user, now)) {
       await sendWaiting('waitingReports');
       if (await isStillWaiting(user, now)) throw new Error('The service has not taken it yet');
       return;
     }
+    // A phone that can't keep it sends it at once, and may have done so before.
+    if (await hasArrived(now, new Map())) return;
   }
   const isNeedless = isCount(ids[0]) && (await isCountedThere(now));
   // The app may end before the answer comes.
@@ -120,7 +126,10 @@ export const waitingReports: Waiting<Report> = {
   async read(user) {
     history = new Map();
     // The others may arrive after the history was asked.
-    return (await readReports(user)).filter(({ at }) => !underWay.has(at));
+    const elsewhere = await listUnderWay();
+    return (await readReports(user)).filter(
+      (report) => !underWay.has(report.at) && !elsewhere.includes(nameOf(report)),
+    );
   },
   async hasArrived(report) {
     await Promise.allSettled(loads);

@@ -7,8 +7,8 @@ import { lineIsGood } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
 /** All together: the service's copy of points and badges tells what it lacks, and only that goes again. */
-export const waitingPoints: Waiting<'all'> = {
-  read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? ['all'] : []),
+export const waitingPoints: Waiting<undefined> = {
+  read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? [undefined] : []),
   async send() {
     const takeGameInfo = awaitGameInfo();
     const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);

@@ -12,7 +12,7 @@ export interface Waiting<Item> {
   send(item: Item): Promise<unknown>;
   /** The service has it now, or, `isRefused`, won't ever take it. */
   forget?(item: Item, user: UserId, isRefused: boolean): Promise<unknown>;
-  /** It has failed again. */
+  /** It has failed again: the others go first the next time, or one that never gets through would hold them up. */
   putOff?(item: Item, user: UserId): Promise<unknown>;
   /** A guest has become a member, whose own it is now. */
   bringAlong?(guest: UserId, member: UserId): Promise<unknown>;

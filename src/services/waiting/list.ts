@@ -1,3 +1,4 @@
+import { date } from '../../platform/dates';
 import { HttpFailure } from '../../platform/http';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
@@ -16,6 +17,13 @@ import { KINDS, type Kind, type Waiting } from './kinds';
 const PAUSE = 30_000;
 /** When something last failed again. */
 let failedAt = 0;
+/** What the service wouldn't take for so many days, it won't take. */
+const KEPT_DAYS = 30;
+/** `at` is when it happened, where its kind tells that: ISO time, or milliseconds since 1970. */
+function isTooOld(item: unknown): boolean {
+  const { at } = (item ?? {}) as { at?: string | number };
+  return at !== undefined && date().diff(at, 'day') > KEPT_DAYS;
+}
 
 const isAnyKept = async ({ names }: Kind, user: UserId): Promise<boolean> =>
   (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
@@ -27,12 +35,18 @@ async function sendOne<Item>(
   item: Item,
   isSameUser: () => boolean,
 ): Promise<Outcome> {
+  let isAsked = false;
   try {
     const isThere = await waiting.hasArrived?.(item);
     if (!isSameUser()) return 'left';
+    isAsked = true;
     return isThere || (await waiting.send(item)) !== false ? 'taken' : 'failed';
   } catch (reason) {
-    if (isRefusedForGood(reason)) return 'refused';
+    // Who only won't tell whether it has arrived may still take it.
+    if (isAsked && isRefusedForGood(reason)) return 'refused';
+    // A dead line, for however long, is no answer.
+    const isAnswered = reason instanceof HttpFailure && reason.response !== undefined;
+    if (isAnswered && isTooOld(item)) return 'refused';
     // A bad line is nobody's fault.
     if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
     return 'failed';

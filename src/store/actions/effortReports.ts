@@ -2,12 +2,16 @@ import { API } from '../../api/API';
 import type { GameInfo, UserAction } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
+import { besideOtherPages, unlessUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import { isRefusedForGood } from './protocol';
 import { compareEfforts, type Effort, type EffortReport, forgetEfforts, keepEfforts } from './waitingEfforts';
+
+/** Names it to the other pages of a browser: two of them would report the same efforts again. */
+const REPORTING = 'reporting efforts';
 
 /** How many reports of the user's efforts are on their way. */
 let underWay = 0;
@@ -46,7 +50,7 @@ export async function reportEfforts(
   if (user !== undefined && efforts.length)
     void keepEfforts(user, report, before.actions ?? {}, { points, level_id, badges: [...(badges ?? [])] });
   const isLeft = await follow(async () => {
-    await API.LogUserActions(actions, true);
+    await besideOtherPages(REPORTING, () => API.LogUserActions(actions, true));
     return user !== undefined && forgetEfforts(user, [report], efforts);
   });
   return isLeft === true;
@@ -105,12 +109,15 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
     const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
     void follow(async () => {
       const { missing } = await compared;
-      // The service values a whole list at the level before it.
-      for (const level of new Set(missing.map((report) => report.level))) {
-        if (isBehind || !isSameUser()) return;
-        const reports = missing.filter((report) => report.level === level);
-        await forgetEfforts(user, reports, await send(combine(reports)));
-      }
+      if (!missing.length) return;
+      await unlessUnderWay(REPORTING, async () => {
+        // The service values a whole list at the level before it.
+        for (const level of new Set(missing.map((report) => report.level))) {
+          if (isBehind || !isSameUser()) return;
+          const reports = missing.filter((report) => report.level === level);
+          await forgetEfforts(user, reports, await send(combine(reports)));
+        }
+      });
     });
     const { record } = await compared;
     return isOwnCurrent() || !gameInfo ? record : undefined;

@@ -2,6 +2,7 @@ import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
 import { takeBack } from './heldInfo';
+import { setDataToLocalStorage, userKey } from './localStorage';
 import { readOlderWeeks } from './mealWeeks';
 import { APART_FIELDS, root } from './root';
 import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
@@ -60,9 +61,16 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
   if (metricsState) metricsState.busy = false;
 }
 
-/** Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts. */
+/**
+ * Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts; it
+ * is asked as soon as the line is good.
+ */
 function endSaves({ appState }: StoredSlices): void {
-  if (appState?.heldInfo) Object.assign(appState, takeBack(appState));
+  const { heldInfo, user } = appState ?? {};
+  if (!appState || !heldInfo) return;
+  if (Object.keys(heldInfo).length)
+    void setDataToLocalStorage(userKey('unsureProfile', user?.id), { isUnsure: true }).catch(() => undefined);
+  Object.assign(appState, takeBack(appState));
 }
 
 /** An order to update the app is carried out once another version runs. */

@@ -268,6 +268,7 @@ describe('a rebuilt program', () => {
   it.each([
     ['the new program', { program_id: 204 }, {}, true],
     ['the new settings', { program_id: 203 }, { days: 3 }, true],
+    ['them as texts', { program_id: 203 }, { days: '3' }, true],
     ['neither', { program_id: 203 }, { days: 5 }, false],
   ])('whose answer is lost stands if the service holds %s', async (_, record, held, outcome) => {
     const store = withProgram(203);

@@ -66,11 +66,13 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
  * is asked as soon as the line is good.
  */
 function endSaves({ appState }: StoredSlices): void {
-  const { heldInfo, user } = appState ?? {};
-  if (!appState || !heldInfo) return;
-  if (Object.keys(heldInfo).length)
-    void setDataToLocalStorage(userKey('unsureProfile', user?.id), { isUnsure: true }).catch(() => undefined);
+  if (!appState?.heldInfo) return;
+  const shown = JSON.stringify(appState.user?.info);
   Object.assign(appState, takeBack(appState));
+  const { id, info } = appState.user ?? {};
+  // Marks stay as they are.
+  if (JSON.stringify(info) !== shown)
+    void setDataToLocalStorage(userKey('unsureProfile', id), { isUnsure: true }).catch(() => undefined);
 }
 
 /** An order to update the app is carried out once another version runs. */

@@ -207,6 +207,18 @@ const endedBefore = (fault: Partial<Fault>) => async (kind: Kind) => {
   await startApp();
 };
 
+/** The service has it, but the next start has no line. */
+async function endedThenOffline(kind: Kind): Promise<void> {
+  const mend = service.fault({ ...kind.road, ...ANSWER_LOST });
+  await save(kind);
+  killApp();
+  mend();
+  await setLine(false);
+  await startApp();
+  await setLine(true);
+  await wait(5);
+}
+
 async function signIn(address: string): Promise<void> {
   await openPage('Settings');
   await tap('Log out', 'I already have an account.', 'Continue with email');
@@ -235,11 +247,15 @@ const SITUATIONS: [situation: string, change: (kind: Kind) => Promise<void>, isT
   ['offline', offline, false],
   ['app ended, never sent', endedBefore(SILENT), false],
   ['app ended, taken', endedBefore(ANSWER_LOST), true],
+  ['app ended, taken, then offline', endedThenOffline, true],
   ['another user in between', anotherUser, true],
 ];
 
+/** Not for what holds up: nobody else gets in, and a new program comes with the next load. */
+const ASIDE = [anotherUser, endedThenOffline];
+
 const CASES = Object.entries(KINDS).flatMap(([name, kind]) =>
-  SITUATIONS.filter(([, change]) => !(kind.holdsUp && change === anotherUser)).map(
+  SITUATIONS.filter(([, change]) => !(kind.holdsUp && ASIDE.includes(change))).map(
     ([situation, change, isTaken]) => [name, situation, kind, change, isTaken] as const,
   ),
 );

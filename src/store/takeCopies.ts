@@ -2,6 +2,7 @@ import { Cache } from '../api/Cache';
 import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
 import { takeBack } from './heldInfo';
+import { setDataToLocalStorage, userKey } from './localStorage';
 import { readOlderWeeks } from './mealWeeks';
 import { APART_FIELDS, root } from './root';
 import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
@@ -60,9 +61,18 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
   if (metricsState) metricsState.busy = false;
 }
 
-/** Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts. */
+/**
+ * Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts; it
+ * is asked as soon as the line is good.
+ */
 function endSaves({ appState }: StoredSlices): void {
-  if (appState?.heldInfo) Object.assign(appState, takeBack(appState));
+  if (!appState?.heldInfo) return;
+  const shown = JSON.stringify(appState.user?.info);
+  Object.assign(appState, takeBack(appState));
+  const { id, info } = appState.user ?? {};
+  // Marks stay as they are.
+  if (JSON.stringify(info) !== shown)
+    void setDataToLocalStorage(userKey('unsureProfile', id), { isUnsure: true }).catch(() => undefined);
 }
 
 /** An order to update the app is carried out once another version runs. */

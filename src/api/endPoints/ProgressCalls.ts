@@ -15,6 +15,9 @@ function friendsOf(answer: InvitedFriends) {
   return { data: { InviteMylist: friends ? listOf(friends) : [] } };
 }
 
+const isMissing = (failure: unknown): boolean =>
+  failure instanceof HttpFailure && failure.response?.status === 404;
+
 /** Progress photos (`data` is a picture as Base64 text), invitations and logs. */
 export class ProgressCalls extends FeedCalls {
   UserProgressUpload(data: string) {
@@ -26,8 +29,16 @@ export class ProgressCalls extends FeedCalls {
     );
   }
 
-  async UserProgressGet(key: string) {
-    return this.call<{ data: string }>('GET', path`/user_progress/${key}`, {}, recordOf);
+  /** Without `data` the photo is gone: the list may still name one whose deletion was cut off. */
+  async UserProgressGet(key: string): Promise<{ data?: string }> {
+    try {
+      const url = this.apiUrl + path`/user_progress/${key}`;
+      const { data } = await this.instance.request<{ data?: string }>('GET', url);
+      return recordOf(data);
+    } catch (failure) {
+      if (isMissing(failure)) return {};
+      throw this.GetErrorData(failure);
+    }
   }
 
   /** Resolves also when the photo was gone already. */
@@ -36,8 +47,7 @@ export class ProgressCalls extends FeedCalls {
     try {
       await this.instance.request('DELETE', url);
     } catch (failure) {
-      if (!(failure instanceof HttpFailure) || failure.response?.status !== 404)
-        throw this.GetErrorData(failure);
+      if (!isMissing(failure)) throw this.GetErrorData(failure);
     }
   }
 

@@ -1,14 +1,14 @@
-import type { UserInfo } from '../../api/records';
+import type { User, UserInfo } from '../../api/records';
 import { State } from '../state';
 import type { Dispatch } from '../types';
-import { getHeld, noteSave, setHeld } from './profileSaves';
+import { getHeld, noteSave, rememberSaves, setHeld } from './profileSaves';
 
 /**
  * Notes which fields of the profile are being saved, before the profile shows them. With `stays` they count whatever the
  * service says.
  */
 export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
-  const ownFields = noteSave(info);
+  const ownFields = noteSave(Object.keys(info));
   const profile = State.getUserInfo();
   const held = getHeld();
   for (const field of Object.keys(info)) {
@@ -16,11 +16,19 @@ export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
     else held[field] ??= { value: profile[field] };
   }
   setHeld(dispatch, held);
+  const withoutNewer = rememberSaves(dispatch);
   return {
-    accept(): void {
+    /** What of the answer is to be shown. `isOvertaken`: a newer save was answered before, and may not be what counts. */
+    accept(answer: User = {}): { present: User; isOvertaken: boolean } {
       const others = getHeld();
-      for (const field of ownFields()) delete others[field];
+      const fields = ownFields();
+      const isOvertaken = Object.keys(info).some((field) => !fields.includes(field) && !(field in others));
+      for (const field of fields) delete others[field];
       setHeld(dispatch, others);
+      const present = withoutNewer(answer);
+      // A load that has begun meanwhile may have been answered before the service had them.
+      noteSave(fields);
+      return { present, isOvertaken };
     },
     takeBack: () => dispatch({ type: 'TAKE_BACK_INFO', fields: ownFields() }),
   };

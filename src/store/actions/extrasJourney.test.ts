@@ -86,7 +86,7 @@ it('a progress photo is kept, shown and deleted', async () => {
   const [{ code }] = State.getUserProgressImages() as ProgressImage[];
   expect(await store.dispatch(getProgressImageWithID(code))).toBe('data:image/png;base64,iVBOR');
   expect(await store.dispatch(deleteProgressImageWithID(code))).toBe(true);
-  expect(await store.dispatch(getProgressImageWithID(code))).toBeUndefined();
+  expect(await store.dispatch(getProgressImageWithID(code))).toBe('');
 });
 
 it('impatient presses move the program by one week', async () => {

@@ -54,7 +54,9 @@ const WEEK = [1, 2, 3, 4, 5, 6, 7];
 /** Seconds for a question after a lost answer: the user has waited long already. */
 const PATIENCE = 10;
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+/** The service may tell a number as a text. */
+const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other) || (typeof one === 'number' && String(one) === other);
 
 /** When no answer came: whether the service has rebuilt the program all the same. It says what holds now. */
 async function isCarriedOut(sent: UserInfo, before: UserInfo, oldProgram?: number): Promise<boolean> {

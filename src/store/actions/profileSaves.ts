@@ -12,10 +12,9 @@ export const setHeld = (dispatch: Dispatch, resetValue: HeldInfo) =>
   dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'heldInfo', resetValue } });
 
 /** Notes which fields of the profile the user changes now. Tells later which of them no newer save has written. */
-export function noteSave(info: UserInfo): () => string[] {
+export function noteSave(fields: string[]): () => string[] {
   saves += 1;
   const turn = saves;
-  const fields = Object.keys(info);
   for (const field of fields) lastSaves.set(field, turn);
   return () => fields.filter((field) => lastSaves.get(field) === turn);
 }

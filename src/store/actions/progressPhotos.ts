@@ -53,7 +53,7 @@ export const ProgressImages =
   };
 export const progressImages = ProgressImages;
 
-/** Resolves with the photo as a data address, or with nothing. */
+/** Resolves with the photo as a data address, empty when it is gone, or with nothing. */
 export const GetProgressImageWithID =
   (code: string): Deferred<Promise<string | undefined>> =>
   async (dispatch) => {

@@ -1,4 +1,5 @@
-import type { UserInfo } from '../../api/records';
+import { API } from '../../api/API';
+import type { User, UserInfo } from '../../api/records';
 import { quietServices, services } from '../../runtime/services';
 import { failures } from '../failures';
 import { stateOfSession } from '../session';
@@ -28,7 +29,10 @@ beforeEach(() => {
   Object.assign(services, quietServices());
   fakeTime();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 describe('a saved setting', () => {
   it('shows at once and takes the answer of the server', async () => {
@@ -79,6 +83,28 @@ describe('a saved setting', () => {
     const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(UserUpdateInfo({ name })));
     expect(await saves[0]).toBe(true);
     expect([await saves[1], info(store)?.name]).toEqual([false, 'Mona']);
+  });
+
+  it.each([
+    ['the newer one first', [1, 0]],
+    ['the older one first', [0, 1]],
+  ])('shows what the service has, though two saves overtake each other: %s', async (_, order) => {
+    const store = given({ name: 'Sara' });
+    let held = 'Sara';
+    const arrivals: (() => void)[] = [];
+    jest.spyOn(API, 'UserUpdateInfo').mockImplementation(async ({ name = '' }) => {
+      await new Promise<void>((arrive) => arrivals.push(arrive));
+      held = name;
+      return { id: 1, info: { name } };
+    });
+    jest.spyOn(API, 'UserMe').mockImplementation(async () => ({ id: 1, info: { name: held } }));
+    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(UserUpdateInfo({ name })));
+    for (const turn of order) {
+      arrivals[turn]();
+      await saves[turn];
+    }
+    await settle();
+    expect(info(store)?.name).toBe(held);
   });
 
   it('of a hint that was seen stays, though the service doesn’t know of it', async () => {
@@ -177,6 +203,23 @@ describe('the refresh of the user', () => {
     expect(store.getState().appState.progressImages).toEqual(photos);
   });
 
+  it('does not bring back what was saved while it was under way', async () => {
+    const store = given({ name: 'Sara' });
+    serve({ 'PATCH /user/info': { body: { id: 1, info: { name: 'Mona' } } } });
+    let answer = (_: User) => {};
+    jest.spyOn(API, 'UserMe').mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    const save = store.dispatch(UserUpdateInfo({ name: 'Mona' }));
+    const refresh = store.dispatch(UserMe(false, false));
+    await save;
+    answer({ id: 1, info: { name: 'Sara' } });
+    await refresh;
+    expect(info(store)?.name).toBe('Mona');
+  });
+
   it('replaces what was assumed while only the token could be read, and reports nothing of that', async () => {
     const store = resetStore({ appState: stateOfSession({ userId: 1, ac: 'T' }) });
     const calls = serve({ 'GET /user/me': { body: { id: 1, info: { name: 'Sara', lang: 'ar' } } } });
@@ -225,6 +268,7 @@ describe('a rebuilt program', () => {
   it.each([
     ['the new program', { program_id: 204 }, {}, true],
     ['the new settings', { program_id: 203 }, { days: 3 }, true],
+    ['them as texts', { program_id: 203 }, { days: '3' }, true],
     ['neither', { program_id: 203 }, { days: 5 }, false],
   ])('whose answer is lost stands if the service holds %s', async (_, record, held, outcome) => {
     const store = withProgram(203);

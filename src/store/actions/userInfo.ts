@@ -7,7 +7,6 @@ import type { Action, Deferred, Dispatch } from '../types';
 import { beginSave } from './beginSave';
 import { dropMeals, expectNewMeals } from './newMeals';
 import { isMark } from './profileMarks';
-import { rememberSaves } from './profileSaves';
 import { noteProgramChange } from './programChanges';
 import { Subs } from './programLoad';
 import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
@@ -57,13 +56,13 @@ function save(
   }
   const saving = beginSave(dispatch, info, stays);
   show();
-  const withoutNewer = rememberSaves(dispatch);
   return request(dispatch, {
     call: async () => userOf(await API.UserUpdateInfo(info)),
     onSuccess: (user) => {
-      saving.accept();
-      const present = withoutNewer(user);
+      const { present, isOvertaken } = saving.accept(user);
       dispatch(updateUserInfoLocal({ user: present }));
+      // The service may have carried them out in either order.
+      if (isOvertaken) void dispatch(refreshProfile());
       reload?.();
       const reminders = present.info?.notification_system;
       // Those of an answer that was overtaken would stay behind the ones saved since.

@@ -126,6 +126,19 @@ test('a picture that arrives after its page was left stays when the next page is
   expect(saves()).toEqual([{ name: 'Sara Omar' }]);
 });
 
+test('a profile that comes late shows, but for what was filled in', async () => {
+  const { store } = await open();
+  await type('Name', 'Mona');
+  await press('Gender', DOUBLE_TAP);
+  await press('Male');
+  const info = { ...SARA, name: 'Sara Ali', weight: 79.1 };
+  act(() => void store.dispatch({ type: 'UserUpdateInfo', data: { user: { info } } }));
+  await press('Done', DOUBLE_TAP);
+  expect(find('Weight: 79.1')).toBeTruthy();
+  await press('Save');
+  expect(saves()).toEqual([{ name: 'Mona', gender: 'male' }]);
+});
+
 test('what isn’t known isn’t invented', async () => {
   await open({ name: 'Sara' });
   await type('Name', 'Mona');

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { ageOf } from '../../../helpers/age';
 import { renewOwnPicture } from '../../../helpers/ownPicture';
@@ -12,6 +13,7 @@ import { changeUserAvatar, forgetRepeats, updateUserInfo_async } from '../../../
 import { UserMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import type { RootState } from '../../../store/types';
 import { settleWheels } from '../../../ui';
 import type { Picture } from '../../../widgets/pictures';
 import { useSaving } from '../useSaving';
@@ -53,6 +55,19 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     }, RETURN_MS);
     return () => clearTimeout(timer);
   }, [isLeaving, navigation]);
+
+  const info = useSelector(({ appState }: RootState) => appState.user?.info);
+  // The profile may come while the page is open: all that the user leaves as it is follows.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each profile
+  useEffect(() => {
+    const { form, draft } = latest.current;
+    const isLeft = (field: string) =>
+      !filled.current.has(field) && draft[field as keyof PersonalData] === form[field as keyof PersonalData];
+    const news = Object.fromEntries(Object.entries(storedData()).filter(([field]) => isLeft(field)));
+    saved.current = { ...saved.current, ...news };
+    latest.current = { form: { ...form, ...news }, draft: { ...draft, ...news } };
+    setData(latest.current);
+  }, [info]);
 
   function change(changes: Partial<PersonalData>, isForForm = true): void {
     const { form, draft } = latest.current;

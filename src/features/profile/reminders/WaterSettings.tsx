@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 export function WaterSettings({ navigation }: ScreenProps<'WaterSettings'>) {
   const [stored] = useState(() => State.getNotificationSystem()?.water);
   const [isOn, setOn] = useState(Boolean(stored?.enabled));
-  const [selected, setSelected] = useState(stored?.times_per_day ?? 1);
+  const [selected, setSelected] = useState(Number(stored?.times_per_day ?? 1));
   const { save, screen } = useSaving();
   const water = {
     enabled: isOn,

@@ -114,6 +114,12 @@ describe('a deletion', () => {
     expect(screen.getByText('The photo was deleted')).toBeOnTheScreen();
   });
 
+  it('that ended between picture and list leaves no photo that never loads', async () => {
+    const [code] = await open({ code: 'gone' });
+    expect([code, shown().length, screen.queryByText(/^Your photos didn't load/)]).toEqual(['gone', 0, null]);
+    expect(screen.getByText('Add a photo and see your progress')).toBeOnTheScreen();
+  });
+
   it('leaves everything as it is when the service refuses', async () => {
     const [code] = await open({});
     service.fault({ path: `${PHOTOS}/${code}`, method: 'DELETE', status: 500, times: 1 });

@@ -84,7 +84,7 @@ export function usePhotos() {
 
   return {
     photos: [...uploads, ...newestFirst(shown)],
-    isEmpty: !stored.length && !uploads.length,
+    isEmpty: stored.every(({ code }) => pictures?.[code] === '') && !uploads.length,
     isLoading: stored.length > 0 && !pictures,
     add,
     changeWeight,

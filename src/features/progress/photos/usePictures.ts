@@ -5,8 +5,8 @@ import { State } from '../../../store/state';
 import { useRefetch } from '../tab/RefetchContext';
 
 /**
- * The pictures of the user's photos by their codes; undefined until the first load has ended. A picture never changes,
- * so that a reload only fetches what is missing.
+ * The pictures of the user's photos by their codes; undefined until the first load has ended, empty where
+ * the service has none any more. A picture never changes, so that a reload only fetches what is missing.
  */
 export function usePictures() {
   const [pictures, setPictures] = useState<Record<string, string>>();
@@ -17,9 +17,9 @@ export function usePictures() {
     newest.current++;
     const turn = newest.current;
     for (const { code } of State.getUserProgressImages()) {
-      if (known.current[code]) continue;
+      if (code in known.current) continue;
       const picture = await root.dispatch(getProgressImageWithID(code));
-      if (picture) known.current[code] = picture;
+      if (picture !== undefined) known.current[code] = picture;
       if (turn !== newest.current) return;
     }
     setPictures({ ...known.current });

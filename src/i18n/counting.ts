@@ -1,6 +1,50 @@
 import { getSelectedLanguage } from '../store/state/language';
+import type texts from './built/eg.json';
+import { shownNumber } from './digits';
+import { dynamicKey } from './keys';
+import { translate } from './translate';
+
+type Form = 'one' | 'two' | 'few' | 'many';
+
+/** What can be counted; each has its forms in assets/texts/counting.json. */
+export type Noun = keyof typeof texts extends infer Key
+  ? Key extends `count.${infer Name}.one`
+    ? Name
+    : never
+  : never;
 
 const ENGLISH = 3;
+
+/** Arabic: 1, 2, 3 to 10 (also 103 to 110), all others and 0. English: 1 and the rest. */
+const formOf = (count: number): Form => {
+  if (count === 1) return 'one';
+  if (getSelectedLanguage() === ENGLISH || !Number.isInteger(count)) return 'many';
+  if (count === 2) return 'two';
+  return count % 100 >= 3 && count % 100 <= 10 ? 'few' : 'many';
+};
+
+/** Standard Arabic says يومًا only where the last two digits are 11 to 99: ١١ يومًا, but ١٠٠ يوم. */
+const ENDING = /\u064b\u0627$/;
+
+function nounOf(noun: Noun, form: Form, count: number): string {
+  const text = translate(dynamicKey(`count.${noun}.${form}`));
+  return form === 'many' && !(Number.isInteger(count) && count % 100 > 10) ? text.replace(ENDING, '') : text;
+}
+
+/** The whole phrase, in the reader's digits: "يومين", "٣ أيام", "١١ يوم", "1 day". */
+export function counted(count: number, noun: Noun): string {
+  const form = formOf(count);
+  const text = nounOf(noun, form, count);
+  const isWhole = getSelectedLanguage() !== ENGLISH && (form === 'one' || form === 'two');
+  return isWhole ? text : `${shownNumber(count)} ${text}`;
+}
+
+/** Only the noun, for figures that stand apart in large letters. */
+export function nounAfter(count: number, noun: Noun): string {
+  const form = formOf(count);
+  // The other two are whole phrases.
+  return nounOf(noun, getSelectedLanguage() === ENGLISH || form === 'few' ? form : 'many', count);
+}
 
 /** Whether the word behind this number stands in the singular: in Arabic that's so again from eleven on. */
 export const isSingularAfter = (count: number): boolean =>

@@ -1,6 +1,6 @@
-export { isSingularAfter } from './counting';
+export { counted, isSingularAfter, type Noun, nounAfter } from './counting';
 export { Dict } from './Dict';
-export { getArabicNumber, getIndianNumber, toEnDigit } from './digits';
+export { getArabicNumber, getIndianNumber, percent, shownNumber, toEnDigit } from './digits';
 export { FontFamilies, getFontByDirection } from './fonts';
 export { type DynamicKey, dynamicKey, type GenderedKey, type TextKey, type Translate } from './keys';
 export { type Language, languages } from './languages';

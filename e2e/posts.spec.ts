@@ -12,14 +12,14 @@ test('a video plays on the home until it is closed, and comes again when the lin
 }) => {
   await chooseLanguage(page, arabic);
   await signIn(page, arabic);
-  const card = page.getByRole('button', { name: 'ابدأ من هنا' });
+  const card = page.getByRole('button', { name: 'البداية من هنا' });
   await card.scrollIntoViewIfNeeded();
   await page.route('**/*.mp4', (route) => route.abort());
   await card.tap();
   await page.getByRole('button', { name: say('navigation.tryAgain.female') }).waitFor();
   await page.unroute('**/*.mp4');
   await page.getByRole('button', { name: say('navigation.tryAgain.female') }).tap();
-  const sheet = page.getByRole('dialog', { name: 'ابدأ من هنا' });
+  const sheet = page.getByRole('dialog', { name: 'البداية من هنا' });
   const isPlaying = () =>
     sheet.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime > 0 && !video.muted);
   await expect.poll(isPlaying).toBe(true);

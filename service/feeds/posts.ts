@@ -31,7 +31,7 @@ function video(
 
 /** Videos are made for one kind of Arabic; their tags say which. */
 export const HOME_POSTS: readonly HomePost[] = [
-  video(1, '72f', ['Start here', 'ابدأ من هنا'], ['ar_eg'], { isPinned: true }),
+  video(1, '72f', ['Start here', 'البداية من هنا'], ['ar_eg'], { isPinned: true }),
   video(2, '76', ['Your first week', 'أسبوعك الأول'], ['ar_sa'], { isPinned: true }),
   video(3, '86f', ['How Trivona works', 'تريفونا بتشتغل إزاي'], ['ar_eg'], { type: 'ActivationVideo' }),
   video(4, '86', ['How Trivona works', 'كيف تعمل تريفونا'], ['ar_sa'], { type: 'ActivationVideo' }),

@@ -44,8 +44,8 @@ const CATEGORIES: readonly Card[] = [
 
 const WORKOUTS: readonly Words[] = [
   ['Fast 10', 'عشر دقائق سريعة'],
-  ['Power 12', 'قوة في 12 دقيقة'],
-  ['Burn 15', 'حرق في 15 دقيقة'],
+  ['Power 10', 'قوة في عشر دقائق'],
+  ['Burn 10', 'حرق في عشر دقائق'],
 ];
 const FIRST_WORKOUT = 601;
 
@@ -115,7 +115,7 @@ const CHALLENGES: readonly QuickChallenge[] = [
     alias: 'squat',
     movement: 'squat',
     name: ['Squats', 'السكوات'],
-    about: ['Strong legs in thirty days', 'أرجل قوية في ثلاثين يومًا'],
+    about: ['Stronger legs every day', 'أرجل أقوى كل يوم'],
     type: 'free',
     exercises: [73, 74, 96],
     amount: (day) => `${5 + day} reps`,

@@ -17,9 +17,9 @@ import { createAlternatives, createCart, createShoppingList } from './shopping';
 const SLOTS: readonly { id: number; meal: Meal; name: Words }[] = [
   { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار'] },
   { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
-  { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغداء'] },
+  { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغدا'] },
   { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
-  { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشاء'] },
+  { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشا'] },
 ];
 
 const DAYS: readonly Words[] = [

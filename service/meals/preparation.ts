@@ -5,24 +5,24 @@ export const PREPARATION: Record<number, { about: Words; steps: readonly Words[]
   9001: {
     about: ['A soft omelette with tomato and fresh greens.', 'أومليت طري بالطماطم والخضار الورقي.'],
     steps: [
-      ['Beat the eggs with a pinch of salt.', 'اخفق البيض مع رشة ملح.'],
+      ['Beat the eggs with a pinch of salt.', 'نخفق البيض مع رشة ملح.'],
       [
         'Heat a non-stick pan over a medium heat and pour the eggs in.',
-        'سخّن طاسة تيفال على نار متوسطة وصب البيض.',
+        'نسخّن طاسة تيفال على نار متوسطة ونصب البيض.',
       ],
       [
         'When the edges are firm, fold the omelette and leave it for one more minute.',
-        'لما الأطراف تمسك، اطوي الأومليت وسيبه دقيقة كمان.',
+        'لما الأطراف تمسك، نطوي الأومليت ونسيبه دقيقة كمان.',
       ],
-      ['Serve it with sliced tomato and greens.', 'قدّمه مع شرايح الطماطم والخضار.'],
+      ['Serve it with sliced tomato and greens.', 'نقدّمه مع شرايح الطماطم والخضار.'],
     ],
   },
   9002: {
     about: ['Warm, creamy and quick.', 'دافي وكريمي وسريع.'],
     steps: [
-      ['Bring the milk to a simmer and stir the oats in.', 'سخّن اللبن وقلّب فيه الشوفان.'],
-      ['Stir for three minutes, until it thickens.', 'قلّب ٣ دقايق لحد ما يتقل.'],
-      ['Slice the banana on top, with a little cinnamon.', 'قطّع الموز على الوش مع رشة قرفة.'],
+      ['Bring the milk to a simmer and stir the oats in.', 'نسخّن اللبن ونقلّب فيه الشوفان.'],
+      ['Stir for three minutes, until it thickens.', 'نقلّب ٣ دقايق لحد ما يتقل.'],
+      ['Slice the banana on top, with a little cinnamon.', 'نقطّع الموز على الوش مع رشة قرفة.'],
     ],
   },
   9003: {
@@ -30,40 +30,40 @@ export const PREPARATION: Record<number, { about: Words; steps: readonly Words[]
     steps: [
       [
         'Warm the beans with two spoons of water, and crush a third of them.',
-        'سخّن الفول مع معلقتين مية واهرس تلته.',
+        'نسخّن الفول مع معلقتين مية ونهرس تلته.',
       ],
-      ['Stir in cumin, lemon and a teaspoon of oil.', 'زوّد كمون وليمون ومعلقة زيت صغيرة.'],
-      ['Dice the tomato over it and eat it with the bread.', 'قطّع الطماطم على الوش وكُله مع العيش.'],
+      ['Stir in cumin, lemon and a teaspoon of oil.', 'نزوّد كمون وليمون ومعلقة زيت صغيرة.'],
+      ['Dice the tomato over it and eat it with the bread.', 'نقطّع الطماطم على الوش وناكله مع العيش.'],
     ],
   },
   9004: {
     about: ['Cool, crisp and ready in five minutes.', 'خفيف ومنعش وجاهز في ٥ دقايق.'],
     steps: [
-      ['Slice the cucumber and lay it on a plate.', 'قطّع الخيار حلقات ورصّه في الطبق.'],
-      ['Put the cheese in the middle, with dried mint.', 'حط الجبنة في النص مع رشة نعناع ناشف.'],
-      ['Warm the bread.', 'سخّن العيش.'],
+      ['Slice the cucumber and lay it on a plate.', 'نقطّع الخيار حلقات ونرصّه في الطبق.'],
+      ['Put the cheese in the middle, with dried mint.', 'نحط الجبنة في النص مع رشة نعناع ناشف.'],
+      ['Warm the bread.', 'نسخّن العيش.'],
     ],
   },
   9011: {
     about: ['Something sweet before a workout.', 'حاجة حلوة قبل التمرين.'],
     steps: [
-      ['Take the stones out of the dates.', 'شيل نوى التمر.'],
-      ['Lay them on the yogurt.', 'حط التمر على الزبادي.'],
+      ['Take the stones out of the dates.', 'نشيل نوى التمر.'],
+      ['Lay them on the yogurt.', 'نحط التمر على الزبادي.'],
     ],
   },
-  9012: { about: ['Wash it and off you go.', 'اغسلها وخدها في إيدك.'], steps: [] },
+  9012: { about: ['Wash it and off you go.', 'نغسلها وناخدها معانا.'], steps: [] },
   9013: {
     about: ['Crunchy, and hardly any calories.', 'مقرمشة وسعراتها قليلة جدًا.'],
     steps: [
-      ['Peel the carrots and cut them into sticks.', 'قشّر الجزر وقطّعه صوابع.'],
+      ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.'],
       ['They stay crisp for two days in cold water.', 'في مية ساقعة هيفضل مقرمش يومين.'],
     ],
   },
   9014: {
     about: ['Like a milkshake, without the sugar.', 'زي الميلك شيك بس من غير سكر.'],
     steps: [
-      ['Put the banana and the cold milk into a blender.', 'حط الموز واللبن الساقع في الخلاط.'],
-      ['Blend for one minute and drink it at once.', 'اضربهم دقيقة واشربه على طول.'],
+      ['Put the banana and the cold milk into a blender.', 'نحط الموز واللبن الساقع في الخلاط.'],
+      ['Blend for one minute and drink it at once.', 'نضربهم دقيقة ونشربه على طول.'],
     ],
   },
   9021: {
@@ -74,29 +74,29 @@ export const PREPARATION: Record<number, { about: Words; steps: readonly Words[]
     steps: [
       [
         'Rub the chicken with lemon, garlic and paprika, and leave it for ten minutes.',
-        'تبّل الفراخ بليمون وتوم وبابريكا وسيبها ١٠ دقايق.',
+        'نتبّل الفراخ بليمون وتوم وبابريكا ونسيبها ١٠ دقايق.',
       ],
       [
         'Put the rice on: one cup of rice to one and a half of water, 15 minutes over a low heat.',
-        'اعمل الأرز: كوباية أرز لكوباية ونص مية، ١٥ دقيقة على نار هادية.',
+        'نعمل الأرز: كوباية أرز لكوباية ونص مية، ١٥ دقيقة على نار هادية.',
       ],
-      ['Grill the chicken for six minutes on each side.', 'اشوي الفراخ ٦ دقايق لكل ناحية.'],
+      ['Grill the chicken for six minutes on each side.', 'نشوي الفراخ ٦ دقايق لكل ناحية.'],
       [
         'Let it rest for two minutes, then serve it with the rice and the greens.',
-        'سيبها ترتاح دقيقتين وقدّمها مع الأرز والخضار.',
+        'نسيبها ترتاح دقيقتين ونقدّمها مع الأرز والخضار.',
       ],
     ],
   },
   9022: {
     about: ['Lemon, herbs and a large salad.', 'ليمون وأعشاب وطبق سلطة كبير.'],
     steps: [
-      ['Heat the oven to 200 degrees.', 'سخّن الفرن على ٢٠٠ درجة.'],
+      ['Heat the oven to 200 degrees.', 'نسخّن الفرن على ٢٠٠ درجة.'],
       [
         'Lay the fish on baking paper with lemon, cumin and a teaspoon of oil.',
-        'حط السمك على ورق زبدة مع ليمون وكمون ومعلقة زيت صغيرة.',
+        'نحط السمك على ورق زبدة مع ليمون وكمون ومعلقة زيت صغيرة.',
       ],
-      ['Bake it for 15 minutes.', 'دخّله الفرن ١٥ دقيقة.'],
-      ['Meanwhile cut the salad.', 'في الوقت ده قطّع السلطة.'],
+      ['Bake it for 15 minutes.', 'ندخّله الفرن ١٥ دقيقة.'],
+      ['Meanwhile cut the salad.', 'في الوقت ده نقطّع السلطة.'],
     ],
   },
   9023: {
@@ -104,42 +104,42 @@ export const PREPARATION: Record<number, { about: Words; steps: readonly Words[]
     steps: [
       [
         'Boil the pasta as its packet says, and keep half a cup of its water.',
-        'اسلق المكرونة زي ما مكتوب على الكيس، وشيل نص كوباية من ميتها.',
+        'نسلق المكرونة زي ما مكتوب على الكيس، ونشيل نص كوباية من ميتها.',
       ],
       [
         'Dice the chicken and fry it for five minutes in a teaspoon of oil.',
-        'قطّع الفراخ مكعبات وحمّرها ٥ دقايق في معلقة زيت صغيرة.',
+        'نقطّع الفراخ مكعبات ونحمّرها ٥ دقايق في معلقة زيت صغيرة.',
       ],
       [
         'Grate the tomatoes over it and let them cook down for eight minutes.',
-        'ابشر عليها الطماطم وسيبها تتسبك ٨ دقايق.',
+        'نبشر عليها الطماطم ونسيبها تتسبك ٨ دقايق.',
       ],
-      ['Stir the pasta in, with some of its water.', 'قلّب معاها المكرونة وشوية من ميتها.'],
+      ['Stir the pasta in, with some of its water.', 'نقلّب معاها المكرونة وشوية من ميتها.'],
     ],
   },
   9024: {
     about: ['Filling, and even better the next day.', 'بيشبّع، وتاني يوم طعمه أحلى.'],
     steps: [
-      ['Wash the lentils and slice the carrot.', 'اغسل العدس وقطّع الجزر حلقات.'],
+      ['Wash the lentils and slice the carrot.', 'نغسل العدس ونقطّع الجزر حلقات.'],
       [
         'Grate the tomato into a pot and let it boil for three minutes.',
-        'ابشر الطماطم في حلة وسيبها تغلي ٣ دقايق.',
+        'نبشر الطماطم في حلة ونسيبها تغلي ٣ دقايق.',
       ],
       [
         'Add the lentils, the carrot and two cups of water; 20 minutes with the lid on.',
-        'زوّد العدس والجزر وكوبايتين مية، وغطّيهم ٢٠ دقيقة.',
+        'نزوّد العدس والجزر وكوبايتين مية، ونغطّيهم ٢٠ دقيقة.',
       ],
-      ['Season with cumin and serve it with the rice.', 'تبّل بالكمون وقدّمه مع الأرز.'],
+      ['Season with cumin and serve it with the rice.', 'نتبّل بالكمون ونقدّمه مع الأرز.'],
     ],
   },
   9031: {
     about: ['Ten minutes, one bowl.', '١٠ دقايق وطبق واحد.'],
     steps: [
-      ['Drain the tuna.', 'صفّي التونة.'],
-      ['Cut the tomato and tear the greens.', 'قطّع الطماطم والخضار.'],
+      ['Drain the tuna.', 'نصفّي التونة.'],
+      ['Cut the tomato and tear the greens.', 'نقطّع الطماطم والخضار.'],
       [
         'Toss everything with lemon and a teaspoon of olive oil.',
-        'قلّب الكل مع ليمون ومعلقة زيت زيتون صغيرة.',
+        'نقلّب الكل مع ليمون ومعلقة زيت زيتون صغيرة.',
       ],
     ],
   },
@@ -148,30 +148,30 @@ export const PREPARATION: Record<number, { about: Words; steps: readonly Words[]
     steps: [
       [
         'Put the lentils and the sliced carrot into a pot with three cups of water.',
-        'حط العدس والجزر المقطع في حلة مع ٣ كوبايات مية.',
+        'نحط العدس والجزر المقطع في حلة مع ٣ كوبايات مية.',
       ],
-      ['Boil them for 20 minutes.', 'اغليهم ٢٠ دقيقة.'],
-      ['Blend the soup and season it with cumin and lemon.', 'اضرب الشوربة في الخلاط وتبّلها بكمون وليمون.'],
+      ['Boil them for 20 minutes.', 'نغليهم ٢٠ دقيقة.'],
+      ['Blend the soup and season it with cumin and lemon.', 'نضرب الشوربة في الخلاط ونتبّلها بكمون وليمون.'],
     ],
   },
   9033: {
     about: ['Sunny side up, on a bed of greens.', 'بيض عيون على خضار طازة.'],
     steps: [
-      ['Wash the greens and lay them on a plate.', 'اغسل الخضار ورصّه في الطبق.'],
+      ['Wash the greens and lay them on a plate.', 'نغسل الخضار ونرصّه في الطبق.'],
       [
         'Fry the eggs in a non-stick pan over a low heat, for four minutes.',
-        'اعمل البيض عيون في طاسة تيفال على نار هادية ٤ دقايق.',
+        'نعمل البيض عيون في طاسة تيفال على نار هادية ٤ دقايق.',
       ],
-      ['Lay them on the greens, with pepper and the warm bread.', 'حطه على الخضار مع فلفل أسود وعيش سخن.'],
+      ['Lay them on the greens, with pepper and the warm bread.', 'نحطه على الخضار مع فلفل أسود وعيش سخن.'],
     ],
   },
   9034: {
     about: ['Light enough for late evenings.', 'خفيف وينفع بالليل متأخر.'],
     steps: [
-      ['Slice the cucumber.', 'قطّع الخيار.'],
+      ['Slice the cucumber.', 'نقطّع الخيار.'],
       [
         'Stir it into the yogurt with mint, garlic and a little salt.',
-        'قلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
+        'نقلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
       ],
     ],
   },

@@ -47,7 +47,7 @@ export function createOverview(language: Language): ProgramOverview {
         answer: text('Go on where you stopped.', 'نكمّل من مكان ما وقفنا.'),
       },
       {
-        question: text('Do I need equipment?', 'محتاج أدوات؟'),
+        question: text('Do I need equipment?', 'لازم أدوات؟'),
         answer: text('Your own weight is enough to start.', 'وزن جسمك كفاية في البداية.'),
       },
     ],
@@ -67,7 +67,7 @@ export function createJourney(language: Language) {
     phases: PHASES.map(({ title, description, achievement }, i) => ({
       num: i + 1,
       title: say(title, language),
-      period: text(`${PHASE_WEEKS} weeks`, `${PHASE_WEEKS} أسابيع`),
+      period: text(`${PHASE_WEEKS} weeks`, `${PHASE_WEEKS.toLocaleString('ar-EG')} أسابيع`),
       plan: [say(description, language)],
       goals: [say(achievement, language)],
       fitness: [say(LEVELS[i], language)],

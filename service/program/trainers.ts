@@ -5,7 +5,8 @@ interface Trainer {
   id: number;
   alias: string;
   name: Words;
-  tags: string;
+  /** Parted by Latin commas in every language. */
+  tags: Words;
   about: Words;
 }
 
@@ -14,21 +15,21 @@ const TRAINERS: readonly Trainer[] = [
     id: 9,
     alias: 'omar',
     name: ['Captain Omar', 'كابتن عمر'],
-    tags: 'fitness,home',
+    tags: ['fitness,home', 'لياقة,بيت'],
     about: ['Home workouts that fit your day', 'تمارين منزلية تناسب يومك'],
   },
   {
     id: 10,
     alias: 'salma',
     name: ['Captain Salma', 'كابتن سلمى'],
-    tags: 'fitness,women',
+    tags: ['fitness,women', 'لياقة,سيدات'],
     about: ['Strength and confidence for women', 'قوة وثقة للسيدات'],
   },
   {
     id: 11,
     alias: 'tarek',
     name: ['Captain Tarek', 'كابتن طارق'],
-    tags: 'muscle,gym',
+    tags: ['muscle,gym', 'عضلات,جيم'],
     about: ['Muscle building in the gym', 'بناء العضلات في الجيم'],
   },
 ];
@@ -96,12 +97,12 @@ const createScript = (language: Language): ScriptStep[] =>
 export const createTrainers = (language: Language): TrainerProfile[] =>
   TRAINERS.map(({ id, alias, name, tags, about }) => ({
     id,
-    tags,
+    tags: say(tags, language),
     faq: [
       {
         model: 1,
         question: say(['How do I reach you?', 'أتواصل معاك إزاي؟'], language),
-        answer: say(['Write to me in the chat.', 'ابعتلي في الشات.'], language),
+        answer: say(['Write to me in the chat.', 'برسالة في الشات.'], language),
       },
     ],
     info: {

@@ -29,7 +29,7 @@ const AMOUNTS: Record<LogType, string> = {
 
 const STEPS: Words = [
   '##Stand tall\n..Keep your back straight\n##Move slowly\n..Breathe out on the effort',
-  '##قف مستقيمًا\n..حافظ على استقامة ظهرك\n##تحرك ببطء\n..أخرج الزفير مع المجهود',
+  '##الضهر مفرود\n..والكتف لورا\n##الحركة بالراحة\n..والنفس يطلع مع المجهود',
 ];
 
 export const describeExercise = (

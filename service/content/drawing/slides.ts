@@ -55,7 +55,7 @@ function results(language: SlideLanguage): string {
       690,
       340,
       110,
-      text(x(92, 340), 70, 38, say('−12 kg', '\u200e−12\u200e كجم'), `${direction} fill="${palette.navy}"`) +
+      text(x(92, 340), 70, 38, say('−12 kg', '\u200e−١٢\u200e كجم'), `${direction} fill="${palette.navy}"`) +
         `<circle cx="${x(54, 340)}" cy="55" r="24" fill="${palette.leaf}"/><path transform="translate(${x(54, 340)} 55)" d="M0 -11V10M-9 1L0 10L9 1" stroke="#fff" stroke-width="5" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`,
     )
   );
@@ -64,10 +64,10 @@ function results(language: SlideLanguage): string {
 function tasks(language: SlideLanguage): string {
   const { say, x, direction } = layout(language);
   const rows = [
-    [say("Today's workout", 'تمرين اليوم'), say('40 minutes', '40 دقيقة'), palette.orange],
-    [say('Meals', 'الوجبات'), say('1800 calories', '1800 سعرة'), palette.leaf],
-    [say('Water', 'المياه'), say('8 cups', '8 أكواب'), '#2787b8'],
-    [say('Steps', 'الخطوات'), say('6000 steps', '6000 خطوة'), palette.teal],
+    [say("Today's workout", 'تمرين اليوم'), say('40 minutes', '٤٠ دقيقة'), palette.orange],
+    [say('Meals', 'الوجبات'), say('1800 calories', '١٨٠٠ سعرة'), palette.leaf],
+    [say('Water', 'المياه'), say('8 cups', '٨ أكواب'), '#2787b8'],
+    [say('Steps', 'الخطوات'), say('6000 steps', '٦٠٠٠ خطوة'), palette.teal],
   ];
   return rows
     .map(([title, detail, colour], i) =>
@@ -102,7 +102,7 @@ function progress(language: SlideLanguage): string {
           x(540, 580),
           64,
           32,
-          say('78 kg', '78 كجم'),
+          say('78 kg', '٧٨ كجم'),
           `${direction} text-anchor="end" fill="${palette.orange}"`,
         ) +
         [140, 220, 300]

@@ -157,8 +157,8 @@ export const diverseQuestions: readonly Question[] = [
   {
     q_id: 8,
     target_prop: 'meals_cuisine_pref',
-    message: ['Which kitchen do you like?', 'مطبخك المفضل إيه؟'],
-    summary: ['Kitchen', 'المطبخ'],
+    message: ['Which cuisine do you like?', 'مطبخك المفضل إيه؟'],
+    summary: ['Cuisine', 'المطبخ'],
     hide_in_nutr: true,
     choices: [
       { value: '', words: ['Egyptian', 'مصري'] },

@@ -24,7 +24,7 @@ test('a muscle picked on the body map leads from the progress to the chart of an
   const { width, height } = (await figure.boundingBox())!;
   await figure.tap({ position: { x: width * 0.38, y: height * 0.64 } });
   await doubleTapIsOver(page);
-  await button('Quadriceps').tap();
+  await button(say('muscle.quadriceps')).tap();
   await page.getByText(say('muscle.details.workout.item.latest.performance')).first().tap();
   const title = say('workout.details.performance.statistics');
   await expect(page.getByRole('img', { name: new RegExp(`^${title}: .*\\d`) })).toBeVisible();

@@ -4,6 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { translate } from '../../i18n';
 import { TrivonaPressable, TrivonaView } from '../../ui';
 import { boxOf, muscleAt } from './muscleAt';
+import { muscleText } from './muscles';
 import type { BodyMapGradient, BodyMapPath } from './types';
 import type { useMusclesPickerHooks } from './useMusclesPickerHooks';
 
@@ -113,7 +114,7 @@ export function BodyFigure({ picker, disabled }: { picker: Picker; disabled?: bo
         <TrivonaPressable
           key={shape.id}
           accessibilityRole="radio"
-          accessibilityLabel={shape.id}
+          accessibilityLabel={muscleText(shape.id)}
           aria-checked={shape.id === selectedMuscles?.id}
           style={[
             styles.group,

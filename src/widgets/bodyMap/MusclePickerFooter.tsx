@@ -15,6 +15,7 @@ import {
 } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { OnBoardingTooltip } from '../tooltips';
+import { muscleText } from './muscles';
 import type { BodyMapPath } from './types';
 
 const { rh, rw } = NewResponsive;
@@ -83,7 +84,7 @@ export function MusclePickerFooter({
       >
         <TrivonaPressable accessibilityRole="button" style={styles.button} onPress={open}>
           <LeftToRight style={styles.content}>
-            <TrivonaText style={styles.name}>{selectedMuscles.id}</TrivonaText>
+            <TrivonaText style={styles.name}>{muscleText(selectedMuscles.id)}</TrivonaText>
             <SVG.BackArrowSlim width={rw(20)} height={rw(20)} fill={WHITE} />
           </LeftToRight>
         </TrivonaPressable>

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { resetStore } from '../../store/testing';
 import { WindowHost } from '../../ui';
-import { MuscleId, MusclesPicker, type MusclesPickerProps } from '.';
+import { MuscleId, MusclesPicker, type MusclesPickerProps, muscleText } from '.';
 import { maleBackMuscles, maleFrontMuscles } from './figures';
 
 const event = jest.fn();
@@ -82,16 +82,16 @@ test('a touched muscle is outlined as a whole, named and passed on; turning the 
   touch(58, 62);
   expect(event).toHaveBeenCalledWith('clickontargetmuscle', { musclegroup: 'Chest' });
   expect(outlined()).toBe(maleFrontMuscles.filter(({ id }) => id === 'Chest').length);
-  fireEvent.press(screen.getByRole('button', { name: 'Chest' }));
+  fireEvent.press(screen.getByRole('button', { name: 'الصدر' }));
   expect(goToMuscleDetails).toHaveBeenCalledWith(expect.objectContaining({ id: 'Chest', position: 'front' }));
 
   fireEvent.press(screen.getByRole('button', { name: /الناحية التانية/ }));
   expect(outlined()).toBe(0);
-  expect(screen.queryByText('Chest')).toBeNull();
+  expect(screen.queryByText('الصدر')).toBeNull();
   expect(coloursOf(MuscleId.glutes, maleBackMuscles)).toHaveLength(1);
   // A screen reader gets to the muscles one by one.
-  fireEvent(screen.getByRole('radio', { name: 'Glutes' }), 'click', {});
-  expect(screen.getByRole('radio', { name: 'Glutes' })).toBeChecked();
+  fireEvent(screen.getByRole('radio', { name: 'المؤخرة' }), 'click', {});
+  expect(screen.getByRole('radio', { name: 'المؤخرة' })).toBeChecked();
 });
 
 test('a touch on the head, one that scrolls, and one on a disabled map pick nothing', () => {
@@ -111,7 +111,7 @@ test('the hint shows with the first muscle, until it is closed once', () => {
   expect(screen.queryByText(hint)).toBeNull();
   touch(115, 125);
   expect(screen.getByText(hint)).toBeTruthy();
-  fireEvent.press(screen.getByRole('button', { name: 'Chest' }));
+  fireEvent.press(screen.getByRole('button', { name: 'الصدر' }));
   expect(store.getState().globalState.isMusclePickerButtonToolTipHidden).toBe(true);
   screen.unmount();
   show({});
@@ -149,4 +149,13 @@ test('zooming out ends at a tenth', () => {
   expect(width()).toBeCloseTo(26.7);
   fireEvent.press(screen.getByText('+'));
   expect(width()).toBeCloseTo(53.4);
+});
+
+test('a muscle is called as its reader calls it, and one that the app has no word for as it comes', () => {
+  expect(['Quadriceps', 'lower back', 'Soleus', 'disabled'].map(muscleText)).toEqual([
+    'الفخد من قدام',
+    'أسفل الضهر',
+    'Soleus',
+    'disabled',
+  ]);
 });

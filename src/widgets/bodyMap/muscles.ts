@@ -1,4 +1,6 @@
-/** The groups of the body map. The texts are names in every language, also for the service and in routes. */
+import { translate } from '../../i18n';
+
+/** The groups of the body map. The names are those of the service, of records and of routes: `muscleText` shows them. */
 export const BODY_MUSCLES = {
   chest: 'Chest',
   shoulders: 'Shoulders',
@@ -23,6 +25,14 @@ export const BODY_MUSCLES = {
 } as const;
 
 export type BodyMuscle = keyof typeof BODY_MUSCLES;
+
+const keys = Object.keys(BODY_MUSCLES) as BodyMuscle[];
+
+/** A muscle's name in the reader's language. One that the app doesn't know stays as it comes. */
+export function muscleText(name: string): string {
+  const muscle = keys.find((key) => BODY_MUSCLES[key].toLowerCase() === name.toLowerCase());
+  return muscle && muscle !== 'disabled' ? translate(`muscle.${muscle}`) : name;
+}
 
 /** The service's numbers; the head and the parts without a muscle have none. */
 export const MuscleId = {

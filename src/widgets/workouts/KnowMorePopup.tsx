@@ -16,6 +16,7 @@ import {
   typography,
 } from '../../ui';
 import { Chip, Separator } from '../basics';
+import { muscleText } from '../bodyMap/muscles';
 import { VideoPanel } from './VideoPanel';
 
 const { rh, rw } = Responsive;
@@ -87,7 +88,7 @@ function Muscles({ pmg, smg, showImages }: { pmg: string[]; smg: string[]; showI
       <TrivonaView style={styles.row}>
         {[...pmg, ...smg].map((muscle, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a muscle may be named twice
-          <Chip key={position} title={muscle} />
+          <Chip key={position} title={muscleText(muscle)} />
         ))}
       </TrivonaView>
       {showImages && (

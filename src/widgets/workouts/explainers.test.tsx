@@ -54,7 +54,7 @@ test('the how-to counts every line, and keeps only an upright video', async () =
   await show(<KnowMorePopup visible element={element} togglePopup={() => undefined} />);
   const lines = () => screen.queryAllByText(/^([٠-٩]|one|three)$/).map(({ props }) => props.children);
   expect(lines()).toEqual(['١', 'one', '٢', '٣', 'three']);
-  expect(screen.queryByText('Glutes')).toBeNull();
+  expect(screen.queryByText('المؤخرة')).toBeNull();
   act(() => videos()[0].onLoad({ naturalSize: { width: 9, height: 16 } }));
   expect(videos()).toHaveLength(1);
   act(() => videos()[0].onLoad({ naturalSize: { width: 9, height: 9 } }));

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../../ui';
+import { muscleText } from '../../../widgets/bodyMap';
 
 const { rh, rw } = NewResponsive;
 
@@ -14,12 +15,11 @@ const styles = StyleSheet.create({
   name: letters('SemiBold', 13, COLORS.gray.g800),
 });
 
-/** The muscles' names stand as they come, in every language. */
 export const TargetedMuscles = ({ muscles }: { muscles: string[] }) => (
   <TrivonaView style={styles.row}>
     {muscles.map((name) => (
       <TrivonaView key={name} style={styles.chip}>
-        <TrivonaText style={styles.name}>{name}</TrivonaText>
+        <TrivonaText style={styles.name}>{muscleText(name)}</TrivonaText>
       </TrivonaView>
     ))}
   </TrivonaView>

@@ -12,7 +12,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
-import { MusclesPicker } from '../../../widgets/bodyMap';
+import { MusclesPicker, muscleText } from '../../../widgets/bodyMap';
 import { NotLoaded } from '../../../widgets/placeholders';
 import { BusyScreen, TopHeader } from '../../../widgets/screen';
 import { PeriodDropDownMenu } from '../period/PeriodDropDownMenu';
@@ -89,7 +89,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
         {muscleName && (
           <TrivonaView style={styles.name}>
             <TrivonaText accessibilityRole="header" style={styles.nameText}>
-              {muscleName}
+              {muscleText(muscleName)}
             </TrivonaText>
           </TrivonaView>
         )}

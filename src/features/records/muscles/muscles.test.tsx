@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { SetLogs } from '../../../api/records';
+import { translate } from '../../../i18n';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
@@ -49,7 +50,7 @@ async function openThigh() {
   fireEvent(figure, 'responderGrant', { nativeEvent });
   fireEvent(figure, 'responderRelease', { nativeEvent });
   await wait();
-  fireEvent.press(screen.getByRole('button', { name: 'Quadriceps' }));
+  fireEvent.press(screen.getByRole('button', { name: translate('muscle.quadriceps') }));
   await wait(1000);
 }
 

@@ -39,7 +39,7 @@ for (const language of LANGUAGES) {
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
 
       // The day's first meal, once its picture is there.
-      await expect(meals.first()).toContainText(say('calories.initials'));
+      await expect(meals.first()).toContainText(say('count.calorie.many'));
       const first = (await meals.first().textContent()) ?? '';
       await meals.first().tap();
       await page.getByText(say('Nutrition.MealDetails.tabs.howToPrepare')).tap();

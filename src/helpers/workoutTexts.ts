@@ -8,9 +8,9 @@ import { getUserInfo } from '../store/state/user';
 import { TRAINING_TARGETS } from './trainingTargets';
 
 const DURATIONS = new Map([
-  ['short', { minutes: [25, 40], arabic: 'قصيرة' }],
-  ['medium', { minutes: [41, 60], arabic: 'متوسطة' }],
-  ['long', { minutes: [61, 90], arabic: 'طويلة' }],
+  ['short', { minutes: [25, 40], arabic: 'قصيرة', english: 'Short' }],
+  ['medium', { minutes: [41, 60], arabic: 'متوسطة', english: 'Medium' }],
+  ['long', { minutes: [61, 90], arabic: 'طويلة', english: 'Long' }],
 ]);
 
 /** "41-60" and the unit. Arabic reads the range from the right. */
@@ -27,8 +27,10 @@ export function shownWorkoutDuration(code: string, unit: string): string | undef
   return direction.isRightToLeft() ? getIndianNumber(text?.replace(/(\d+)-(\d+)/, '$2-$1')) : text;
 }
 
-export const translateWorkoutDuration = (code: string): string =>
-  direction.isRightToLeft() ? (DURATIONS.get(code)?.arabic ?? '') : code;
+export function translateWorkoutDuration(code: string): string {
+  const duration = DURATIONS.get(code);
+  return direction.isRightToLeft() ? (duration?.arabic ?? '') : (duration?.english ?? code);
+}
 
 const PERIODS = new Map<string, string>([
   [TRAINING_TARGETS.short, '25 - 40'],

@@ -1,6 +1,6 @@
 import type { ScriptStep, UserInfo } from '../../api/records';
 import { getIndianNumber, translate } from '../../i18n';
-import { TOOLS } from '../../widgets/inputs';
+import { REQUIRED_TOOLS, TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
 
@@ -38,9 +38,18 @@ function wordsFor({ model }: ScriptStep, { value, text, suffix = '' }: GivenAnsw
 export const answerText = (step: ScriptStep, given: GivenAnswer): string =>
   wordsFor(step, given).replace(/,\s*$/, '');
 
+/** As the card says on which it was picked: there, no equipment is body weight. */
+function shownTool(tool: string): string {
+  const card = [...REQUIRED_TOOLS, ...TOOLS].find(({ value }) => value === tool);
+  return card ? translate(card.label) : tool;
+}
+
 /** What the user's bubble and the summary show. A name stays as it was typed. */
-export const shownAnswer = ({ mode_id, value_text }: ChatAnswer): string =>
-  mode_id === ASKS.Name ? value_text : String(getIndianNumber(value_text));
+export function shownAnswer({ mode_id, value, value_text }: ChatAnswer): string {
+  if (mode_id === ASKS.Name) return value_text;
+  if (mode_id === ASKS.Tools) return (value as string[]).map(shownTool).join(translate('list.comma'));
+  return String(getIndianNumber(value_text));
+}
 
 const FIRST_VALUES: Record<number, AnswerValue> = {
   [ASKS.Weight]: 70,

@@ -105,6 +105,15 @@ test('of several questions of one kind, a killed chat goes on at the one that wa
   expect(chat.getInput()?.step.message).toBe('2');
 });
 
+test('equipment is answered by the names on its cards; what is kept stays as it was', async () => {
+  const chat = await open(steps(ASKS.Tools, ASKS.StartProgram));
+  listen(chat);
+  answer(chat, ['No Equipment', 'Elliptical machine', 'Rope']);
+  const { answers, messages } = chat.getView();
+  expect(messages.find(({ isUser }) => isUser)?.text).toBe('وزن الجسم، اليبتيكال، Rope');
+  expect(answers[0].value_text).toBe('لا يوجد عندي أدوات للتمرين,اليبتيكال,Rope');
+});
+
 test('a question starts afresh after another one of its kind', async () => {
   const chat = await open(steps(ASKS.ContinuesPractice, ASKS.ContinuesPractice, ASKS.StartProgram));
   listen(chat);

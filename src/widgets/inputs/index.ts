@@ -18,4 +18,4 @@ export { SendButton } from './SendButton';
 export { trainingLevelText, UserActivityLevel } from './UserActivityLevel';
 export { WeekDayPicker } from './WeekDayPicker';
 export { WorkoutToolsCarousel } from './WorkoutToolsCarousel';
-export { HIDDEN_TOOLS, isRequired, NO_EQUIPMENT, TOOLS, type Tool } from './workoutTools';
+export { HIDDEN_TOOLS, isRequired, NO_EQUIPMENT, REQUIRED_TOOLS, TOOLS, type Tool } from './workoutTools';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { getIndianNumber, translate } from '../../i18n';
+import { counted } from '../../i18n';
 import { Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 import { FastImageBackground, letters } from '../../ui/components';
@@ -58,9 +58,7 @@ export function ImageCombo({ src, sum, style, children }: ImageComboProps) {
     >
       {sum ? (
         <TrivonaView style={styles.badge}>
-          <TrivonaText style={styles.sum}>
-            {`${getIndianNumber(sum)} ${translate('calories.initials')}`}
-          </TrivonaText>
+          <TrivonaText style={styles.sum}>{counted(sum, 'calorie')}</TrivonaText>
         </TrivonaView>
       ) : (
         children

@@ -53,6 +53,7 @@ export function ChallengeDetailsLayout(props: ChallengeDetailsLayoutProps) {
       {!palmoraUser && (
         <ChallengeInvite
           members={members}
+          count={subscribers}
           onInvitePress={props.onInvitePress}
           withInvite={props.withInvite}
         />

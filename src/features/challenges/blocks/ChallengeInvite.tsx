@@ -30,14 +30,21 @@ const styles = StyleSheet.create({
 
 interface ChallengeInviteProps {
   members?: ChallengeDetails['subscribers'];
+  /** How many there are. */
+  count?: number;
   onInvitePress?: () => void;
   withInvite?: boolean;
 }
 
 /** Who is in the challenge, and the way to ask friends in. */
-export const ChallengeInvite = ({ members, onInvitePress, withInvite = true }: ChallengeInviteProps) => (
+export const ChallengeInvite = ({
+  members,
+  count,
+  onInvitePress,
+  withInvite = true,
+}: ChallengeInviteProps) => (
   <TrivonaView style={styles.row}>
-    <Members members={members ?? []} />
+    <Members members={members} count={count} />
     {withInvite && (
       <BtnWithAccessory
         text={translate('invite.button.text')}

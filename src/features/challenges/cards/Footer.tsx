@@ -55,7 +55,7 @@ function Way({ text, colour }: { text: string; colour: string }) {
 
 /** What the card asks its reader to do, or who is in already. */
 export function Footer({ status, challenge }: { status?: CardStatus; challenge: ChallengeDetails }) {
-  const { id, subscribers: members } = challenge;
+  const { id, subscribers: members, stat } = challenge;
   const standing = standingOf(id);
   // A partner's people may also apply once it has begun.
   if (standing === 'inReview' && (status === 'joined' || status === 'during'))
@@ -81,7 +81,7 @@ export function Footer({ status, challenge }: { status?: CardStatus; challenge: 
     case 'joined':
       return (
         <Row>
-          <Members members={members} />
+          <Members members={members} count={stat?.subscribers} />
           {standing && (
             <Chip
               {...chipStyles}
@@ -94,7 +94,7 @@ export function Footer({ status, challenge }: { status?: CardStatus; challenge: 
     case 'join':
       return (
         <Row>
-          <Members members={members} />
+          <Members members={members} count={stat?.subscribers} />
         </Row>
       );
     case 'during':

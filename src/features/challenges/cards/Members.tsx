@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { ChallengeDetails } from '../../../api/records';
 import { imageURL } from '../../../helpers/challenges';
-import { getIndianNumber } from '../../../i18n';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { shownNumber } from '../../../i18n';
+import { COLORS, DirectedText, letters, Responsive, TrivonaView } from '../../../ui';
 import { RoundedImage } from '../../../widgets/basics/RoundedImage';
 
 const { rw } = Responsive;
@@ -23,6 +23,9 @@ const styles = StyleSheet.create({
   next: { marginStart: -rw(10) },
   others: {
     ...face,
+    width: 'auto',
+    minWidth: face.width,
+    paddingHorizontal: rw(4),
     zIndex: FACES + 1,
     alignItems: 'center',
     justifyContent: 'center',
@@ -31,9 +34,16 @@ const styles = StyleSheet.create({
   count: letters('SemiBold', 11, COLORS.primary.white),
 });
 
+interface MembersProps {
+  /** Those who came along with the challenge: not all by far. */
+  members?: ChallengeDetails['subscribers'];
+  /** How many there are. */
+  count?: number;
+}
+
 /** The faces of the first members, and how many more there are. */
-export function Members({ members = [] }: { members?: ChallengeDetails['subscribers'] }) {
-  const others = members.length - FACES;
+export function Members({ members = [], count = 0 }: MembersProps) {
+  const others = members.length && Math.max(members.length, count) - Math.min(members.length, FACES);
   return (
     <TrivonaView style={styles.row}>
       {members.slice(0, FACES).map(({ id, image }, place) => (
@@ -48,7 +58,7 @@ export function Members({ members = [] }: { members?: ChallengeDetails['subscrib
       ))}
       {others > 0 && (
         <TrivonaView style={[styles.others, styles.next]}>
-          <TrivonaText style={styles.count}>{`+ ${getIndianNumber(others)}`}</TrivonaText>
+          <DirectedText style={styles.count}>{`+ ${shownNumber(others)}`}</DirectedText>
         </TrivonaView>
       )}
     </TrivonaView>

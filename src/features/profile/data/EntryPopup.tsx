@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { birthDateBounds, knownBirthDate } from '../../../helpers/age';
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { State } from '../../../store/state';
 import {
@@ -39,12 +39,11 @@ const RULER = {
 
 type SlotEntry = Exclude<Entry, 'weight'>;
 
-const UNITS: Partial<Record<SlotEntry, TextKey>> = { age: 'Chat.units.year', height: 'Chat.units.cm' };
-
 const titleOf = (entry: SlotEntry): string => {
+  // The age follows from it.
+  if (entry === 'age') return translate('Profile.Info.birthDate');
   const title = translate(`Profile.Info.entries.${entry}`);
-  const unit = UNITS[entry];
-  return unit ? `${title} (${translate(unit)})` : title;
+  return entry === 'height' ? `${title} (${translate('Chat.units.cm')})` : title;
 };
 
 type PickerProps = Pick<PersonalDataState, 'draft' | 'updateEntry'>;

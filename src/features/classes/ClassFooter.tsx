@@ -6,6 +6,7 @@ import { dayOf, weekDayOf } from '../../platform/dates';
 import { State } from '../../store/state';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
+import { tellMembersOnly } from '../../widgets/tellMembersOnly';
 import { classAction } from './classAction';
 import type { PlannedClass } from './schedule';
 import { useClassState } from './useClassState';
@@ -84,6 +85,7 @@ function Action({ item, cardView, onPressJoinNow, onPressRegister }: ClassFooter
   const isJoin = action === 'join';
   const press = () => {
     if (State.isPremiumUser() || item.isFree) (isJoin ? onPressJoinNow : onPressRegister)(item);
+    else tellMembersOnly();
   };
   return (
     <ActionBtn

@@ -12,9 +12,7 @@ export function greetingNow(): string {
     : translate('Landing.welcomeMessage.onNight');
 }
 
-/** A guest who hasn't told a name is called "Guest", which nobody wants to hear. */
 export function nameToGreet(): string {
-  const { name } = State.getUserInfo();
-  if (name && !(State.isUserGuest() && name === 'Guest')) return firstAndSecondName(name);
+  if (State.hasToldName()) return firstAndSecondName(State.getUserName());
   return State.getUser().first_name ?? '';
 }

@@ -72,6 +72,17 @@ describe('the contact form', () => {
     const labels = ['الاسم', 'الايميل', 'رقم الموبايل', MESSAGE];
     expect(labels.map((label) => field(label).props.value)).toEqual(['Mona', 'mona@example.com', '', '']);
   });
+
+  it('knows the number of who has told it, also after a message; a guest has no name yet', async () => {
+    serve({ 'POST /user/send_message': () => ({ status: 200, body: {} }) });
+    openScreen(ContactSupport, { state: { appState: user({ name: 'Guest', mobile: '201001234567' }) } });
+    expect(field('الاسم').props.value).toBe('');
+    fireEvent.changeText(field('الاسم'), 'Mona');
+    fireEvent.changeText(field(MESSAGE), 'My knee hurts');
+    await send();
+    expect(screen.getByText(SENT)).toBeOnTheScreen();
+    expect(field('رقم الموبايل').props.value).toBe('201001234567');
+  });
 });
 
 describe('questions', () => {

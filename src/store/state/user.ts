@@ -28,6 +28,8 @@ export function getUserInfo(): UserInfo {
 export const getUserPublicKey = () => getUser().public_key;
 export const getUserPermissions = (): UserPermission => getUser().permission ?? {};
 export const getUserName = (): string => getUserInfo().name || '';
+/** A guest who hasn't told a name is called "Guest", and so is the account that one of them makes. */
+export const hasToldName = (): boolean => !['', 'Guest'].includes(getUserName());
 export const getUserGender = (): string => getUserInfo().gender || runtime.userGender || 'male';
 
 // Twelve digits first: 1.15 × 10 must count as 11.5, not as a hair below it.

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Post } from '../../api/records';
-import { translate } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import {
   COLORS,
@@ -12,11 +11,11 @@ import {
   TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
-  TrivonaTouchableOpacity,
   TrivonaView,
   Window,
 } from '../../ui';
 import { useSwipeAway } from '../../ui/windows/useSwipeAway';
+import { VideoFailure } from './VideoFailure';
 import { VideoPanel } from './VideoPanel';
 
 export interface VideoPopUpProps {
@@ -71,8 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, .4)',
     pointerEvents: 'none',
   },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), padding: rw(24) },
-  failureText: { ...letters('SemiBold', 15, COLORS.primary.white), textAlign: 'center' },
   summary: { flexGrow: 0, flexShrink: 1 },
   summaryText: { ...letters('Regular', 15, COLORS.text.t700), padding: rw(16), textAlign: 'center' },
 });
@@ -82,18 +79,7 @@ type PlayerProps = Pick<VideoPopUpProps, 'video' | 'auto_play'>;
 /** The video; while it is on its way, and when it doesn't come, it says so. */
 function Player({ video, auto_play }: PlayerProps) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  if (state === 'failed')
-    return (
-      <TrivonaView accessibilityRole="alert" style={styles.failure}>
-        <TrivonaText style={styles.failureText}>{translate('home.video.notLoaded', true)}</TrivonaText>
-        <TrivonaTouchableOpacity
-          buttonType="primary"
-          buttonEffect="default"
-          buttonText={translate('navigation.tryAgain', true)}
-          onPress={() => setState('loading')}
-        />
-      </TrivonaView>
-    );
+  if (state === 'failed') return <VideoFailure onRetry={() => setState('loading')} />;
   return (
     <VideoPanel
       video={video.link}

@@ -8,7 +8,6 @@ import {
   renderBackgroundColor,
   statusOf,
 } from '../../../helpers/challenges';
-import { shownDate } from '../../../helpers/shownDate';
 import { getIndianNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -25,6 +24,7 @@ import { IMAGES } from '../../../ui/assets/IMAGES';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { Chip } from '../../../widgets/basics/Chip';
 import { RoundedImage } from '../../../widgets/basics/RoundedImage';
+import { dateText } from '../frame/dateText';
 import { heldProgress, loadProgress } from '../progress';
 import { chipStyles } from './chipStyles';
 import { Footer } from './Footer';
@@ -49,8 +49,6 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: rw(6) },
   picture: { width: rw(64), height: rw(64), borderRadius: rw(32), backgroundColor: COLORS.gray.g100 },
 });
-
-const dayAndMonth = (day?: string) => getIndianNumber(shownDate(day, 'Do MMMM'));
 
 const UNKNOWN: MetricProgress = { data: 0 };
 
@@ -95,13 +93,7 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
             <TrivonaView style={styles.chips}>
               {chip(IMAGES.inclineDumbell, info?.target?.text)}
               {chip(IMAGES.watch, `${days ? `${getIndianNumber(days)} ` : ''}${translate('Day.text')}`)}
-              {!State.isPalmoraUser() &&
-                chip(
-                  IMAGES.startFlag,
-                  status === 'expired'
-                    ? translate('challenges.end') + dayAndMonth(to)
-                    : translate('challenges.start') + dayAndMonth(from),
-                )}
+              {!State.isPalmoraUser() && chip(IMAGES.startFlag, dateText(data))}
             </TrivonaView>
           </TrivonaView>
           <RoundedImage

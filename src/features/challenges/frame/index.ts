@@ -2,6 +2,7 @@ export { ChallengeCover } from './ChallengeCover';
 export { ChallengeScroll } from './ChallengeScroll';
 export { CoverButton } from './CoverButton';
 export { Description } from './Description';
+export { dateText } from './dateText';
 export { FadingHeader } from './FadingHeader';
 export { durationText } from './figures';
 export { JoinedBanner } from './JoinedBanner';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { shownDate } from '../../../helpers/shownDate';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { useWindowSize } from '../../../platform/window';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -24,6 +23,7 @@ import {
   ChallengeScroll,
   CoverButton,
   Description,
+  dateText,
   durationText,
   FadingHeader,
   JoinedBanner,
@@ -100,11 +100,7 @@ export function ChallengePage(props: ChallengePageProps) {
       <ChallengeScroll scroll={scroll}>
         <ChallengeCover info={info} />
         <LogoCard challenge={challenge}>
-          {!page.hasStarted && !isBankUser && (
-            <ChallengeDate
-              date={`${translate('challenges.start')}${getIndianNumber(shownDate(info.details?.period?.from, 'Do MMMM'))}`}
-            />
-          )}
+          {!isBankUser && <ChallengeDate date={dateText(challenge)} />}
           <TargetChips info={info} />
           {page.hasStarted && !page.isIn && (
             <TrivonaText style={styles.note}>{translate('challenges.Information')}</TrivonaText>

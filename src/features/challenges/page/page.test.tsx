@@ -117,6 +117,7 @@ test('who may join: the operator asks first, and others need a membership or an 
   await open({ info: { allow_free: false } });
   await join();
   expect(sent()).toEqual([]);
+  expect(has('This is for members only.')).toBe(true);
 });
 
 test.each<[string, Given, Record<string, boolean>]>([
@@ -129,7 +130,7 @@ test.each<[string, Given, Record<string, boolean>]>([
   [
     'a running one',
     { from: -1 },
-    { 'You can join a running challenge in its first three days': true, 'Starts 9th March': false },
+    { 'You can join a running challenge in its first three days': true, 'Until 9th April': true },
   ],
   ['a member of it', { isIn: true }, { 'You are in this challenge': true, [JOIN_TEXT]: false }],
   [
@@ -153,6 +154,7 @@ test('a challenge that begins at midnight tells so on the open page', async () =
   expect(has('Starts 11th March')).toBe(true);
   await wait(15 * 60 * 60 * 1000 + 10);
   expect(has('Starts 11th March')).toBe(false);
+  expect(has('Until 9th April')).toBe(true);
 });
 
 test('leaving asks first, and ends on the tabs once the service has confirmed it', async () => {

@@ -13,6 +13,7 @@ import { tellIfFailed } from '../../../store/tellFailure';
 import type { RootState } from '../../../store/types';
 import { useBackKey } from '../../../ui';
 import { goBack } from '../../../widgets/screen/goBack';
+import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { leaveChallenge, standingOf } from '../frame';
 
@@ -77,6 +78,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
       event('challenge_join', { loc });
       if (State.isVeltoUser()) setPopup('questions');
       else if (State.isPremiumUser() || State.isB2BUser() || challenge.info?.allow_free) void joinNow();
+      else tellMembersOnly();
     },
     /** The congratulation leaves. Whoever is in a running challenge goes on to its home. */
     finishJoin(): void {

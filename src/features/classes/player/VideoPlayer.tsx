@@ -7,6 +7,7 @@ import { Video } from '../../../platform/Video';
 import type { VideoHandle } from '../../../platform/Video.types';
 import { useWindowSize } from '../../../platform/window';
 import { ModalContainer, Responsive, TrivonaPressable, TrivonaView } from '../../../ui';
+import { VideoFailure } from '../../../widgets/workouts/VideoFailure';
 import { ExitConfirmation } from './ExitConfirmation';
 import { PlayerControls, TopRow } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';
@@ -14,6 +15,8 @@ import { ProgressBar } from './ProgressBar';
 const { rh, rw } = Responsive;
 const START_DELAY = 500;
 const CONTROLS_TIME = 2000;
+/** After that a video that hasn't begun may not come, though it may still be on its way. */
+const PATIENCE = 30_000;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
@@ -51,12 +54,26 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const [duration, setDuration] = useState(0);
   const [hasControls, setControls] = useState(true);
   const [isLeaving, setLeaving] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  /** Each attempt to get the video, and where it is to go on. */
+  const [attempt, setAttempt] = useState({ count: 0, startAt: 0 });
   // A browser would go on in the background.
   useEffect(
     () => watchAppState(currentAppState(), { onLeave: () => setAway(true), onReturn: () => setAway(false) }),
     [],
   );
 
+  useEffect(() => {
+    if (isLoaded || hasFailed || finished) return undefined;
+    const timer = setTimeout(() => setFailed(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoaded, hasFailed, finished]);
+
+  const tryAgain = () => {
+    setLoaded(false);
+    setFailed(false);
+    setAttempt({ count: attempt.count + 1, startAt: currentTime });
+  };
   const handlePlayPause = () => {
     setPlaying(!isPlaying);
     if (!isPlaying) setTimeout(() => setControls(false), CONTROLS_TIME);
@@ -74,17 +91,22 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const touch = () => {
     if (!finished) return setControls(!hasControls);
     setLoaded(false);
+    setAttempt({ count: attempt.count + 1, startAt: 0 });
     props.hideFinishButton();
   };
   const stay = () => setLeaving(false);
 
+  const isMissing = hasFailed || !videoUrl;
+  const hasOverlay = (hasControls || isMissing) && !finished;
   const margin = rw(orientation === 'landscape' ? 24 : 12) + Math.max(insets.left, insets.right);
   return (
     <TrivonaView style={styles.screen}>
       {Boolean(videoUrl) && !finished && (
         <Video
+          key={attempt.count}
           ref={video}
           source={videoUrl ?? ''}
+          startAt={attempt.startAt}
           isPlaying={isPlaying && !isAway}
           isMuted={false}
           loops={false}
@@ -92,48 +114,61 @@ export function VideoPlayer(props: VideoPlayerProps) {
           style={styles.fill}
           onLoad={(info) => {
             setLoaded(true);
+            setFailed(false);
             setTimeout(() => {
               setDuration(info.duration);
-              setCurrentTime(0);
+              setCurrentTime(attempt.startAt);
               setPlaying(true);
             }, START_DELAY);
           }}
           onProgress={(progress) => setCurrentTime(progress.currentTime)}
           onBuffer={setWaiting}
           onEnd={end}
+          onError={() => {
+            setPlaying(false);
+            setFailed(true);
+          }}
         />
       )}
-      {hasControls && !finished && <TrivonaView style={[styles.fill, styles.shade]} />}
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate(finished ? 'LiveClasses.video.again' : 'LiveClasses.video.controls')}
-        style={styles.fill}
-        onPress={touch}
-      />
-      {hasControls && !finished && (
+      {hasOverlay && <TrivonaView style={[styles.fill, styles.shade]} />}
+      {(!isMissing || finished) && (
+        <TrivonaPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate(finished ? 'LiveClasses.video.again' : 'LiveClasses.video.controls')}
+          style={styles.fill}
+          onPress={touch}
+        />
+      )}
+      {hasOverlay && (
         <TrivonaView style={[styles.fill, styles.controls, { paddingHorizontal: margin }]}>
           <TopRow
             orientation={orientation}
             onToggleOrientation={props.onToggleOrientation}
             onPressFinish={() => setLeaving(true)}
           />
-          <PlayerControls
-            playing={isPlaying}
-            loading={Boolean(videoUrl) && (!isLoaded || isWaiting)}
-            onPlayPause={handlePlayPause}
-            skipBackwards={() => seek(currentTime - ss)}
-            skipForwards={() => seek(currentTime + ss)}
-          />
-          <ProgressBar
-            currentTime={currentTime}
-            duration={duration}
-            width={window.width - 2 * margin}
-            onSlideStart={handlePlayPause}
-            onSlideComplete={({ seekTime }) => {
-              seek(seekTime);
-              setPlaying(true);
-            }}
-          />
+          {isMissing ? (
+            <VideoFailure onRetry={videoUrl ? tryAgain : undefined} />
+          ) : (
+            <>
+              <PlayerControls
+                playing={isPlaying}
+                loading={!isLoaded || isWaiting}
+                onPlayPause={handlePlayPause}
+                skipBackwards={() => seek(currentTime - ss)}
+                skipForwards={() => seek(currentTime + ss)}
+              />
+              <ProgressBar
+                currentTime={currentTime}
+                duration={duration}
+                width={window.width - 2 * margin}
+                onSlideStart={handlePlayPause}
+                onSlideComplete={({ seekTime }) => {
+                  seek(seekTime);
+                  setPlaying(true);
+                }}
+              />
+            </>
+          )}
         </TrivonaView>
       )}
       <ModalContainer

@@ -33,6 +33,7 @@ async function open(params?: object) {
 }
 const pressBackKey = () => act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
 const video = () => screen.UNSAFE_getByType('Video' as never);
+const FAILED = "The video didn't load. Check your connection.";
 const ended = () => State.getEndedClasses().map(({ id }) => id);
 
 test.each([
@@ -62,6 +63,28 @@ test('the back key leaves without a word, and opens a way out of an empty page',
   expect(stack()).toEqual(['Tabbed']);
   expect(events).toEqual([]);
   expect(runtime.shouldShowClassFeedback).toBe(false);
+});
+
+test('a video that doesn’t come says so, and another try goes on where it was', async () => {
+  await open({ item });
+  // It may be on its way for long.
+  await wait(30_000);
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  fireEvent(video(), 'load', { duration: 4503 });
+  await wait(500);
+  expect(screen.queryByText(FAILED)).toBeNull();
+  fireEvent(video(), 'progress', { currentTime: 12 });
+
+  fireEvent(video(), 'error', { message: 'offline' });
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Finish' })).toBeOnTheScreen();
+  await press('Try again');
+  expect(screen.queryByText(FAILED)).toBeNull();
+  expect(video().props.startAt).toBe(12);
+  fireEvent(video(), 'load', { duration: 4503 });
+  await wait(500);
+  expect(video().props.isPlaying).toBe(true);
+  expect(screen.getByText('00:12')).toBeTruthy();
 });
 
 test('plays by itself, skips inside the video, and plays again from the start after the end', async () => {

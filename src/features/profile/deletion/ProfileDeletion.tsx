@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { deleteAccount } from '../../../services/accountDeletion';
+import { tellIfFailed } from '../../../store/tellFailure';
 import {
   ActionBtn,
   COLORS,
@@ -54,7 +55,7 @@ export function ProfileDeletion({ navigation }: ScreenProps<'ProfileDeletion'>) 
   async function remove(): Promise<void> {
     setShow(false);
     setActive(true);
-    const isDeleted = await deleteAccount();
+    const isDeleted = await tellIfFailed(deleteAccount());
     setActive(false);
     if (isDeleted) resetTo(navigation, 'ProfileDeletionConfirmation');
   }

@@ -36,6 +36,7 @@ test('an account is only left once the service has deleted it', async () => {
   service.fault({ path: DELETE, body: { status: false }, times: 1 });
   await confirm();
   expect([State.getUser().id, stack()?.at(-1)]).toEqual([200, 'Tested']);
+  await press('تمام', 500);
 
   const rebuild = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
   await confirm();
@@ -67,6 +68,7 @@ test.each([
   service.fault({ path: DELETE, ...fault, times: 1 });
   await confirm();
   expect(stack()?.at(-1)).toBe('Tested');
+  await press('تمام', 500);
   await deleteUnheard();
   await confirm();
   expect(stack()).toEqual(['ProfileDeletionConfirmation']);
@@ -90,6 +92,7 @@ test('the next start finds out what became of a deletion that the end of the app
   await confirm();
   await finishDeletion({ reset });
   expect([State.getUser().id, reset.mock.calls]).toEqual([200, []]);
+  await press('تمام', 500);
 
   // Carried out, and never answered.
   service.fault({ path: DELETE, delay: 3_600_000 });

@@ -155,7 +155,7 @@ export function Settings({ navigation }: ScreenProps<'Settings'>) {
         />
       </CardContainer>
 
-      <FadingButton style={styles.logout} onPress={() => void actions.logout()}>
+      <FadingButton style={styles.logout} onPress={actions.logout}>
         <SVG.LogoutSVG width={rw(20)} height={rw(20)} fill={COLORS.red.r600} />
         <TrivonaText style={styles.logoutText}>{translate('Profile.Settings.buttons.logout')}</TrivonaText>
       </FadingButton>

@@ -1,5 +1,5 @@
 import { settings } from '../../../api/settings';
-import { getPointsQuestions, translate } from '../../../i18n';
+import { fillIn, getPointsQuestions, translate } from '../../../i18n';
 import { device } from '../../../platform/device';
 import { services } from '../../../runtime/services';
 import { signOutLocally } from '../../../services/signOutLocally';
@@ -12,6 +12,28 @@ import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 const PAUSE = 1000;
 
 const typeOfUser = () => ({ type: State.isPremiumUser() ? 'paid' : 'free' });
+
+async function logout(navigation: ScreenNavigation): Promise<void> {
+  services.FacebookManager.event('logout');
+  try {
+    await signOutLocally();
+    resetTo(navigation, 'Intro', { logout: true });
+  } catch (error) {
+    services.SentryManager.logError(error);
+  }
+}
+
+function askGuest(onLogout: () => void): void {
+  const wayToAccount = translate('Profile.Settings.menu.personalInfo.profileDataTitle');
+  services.alert(
+    translate('guest.logout.title', true),
+    fillIn(translate('guest.logout.text', true), '###', wayToAccount),
+    [
+      { text: translate('guest.logout.stay'), style: 'cancel' },
+      { text: translate('Profile.Settings.buttons.logout'), onPress: onLogout },
+    ],
+  );
+}
 
 /** What the rows of the menu do that don't just open a screen. */
 export const createActions = (navigation: ScreenNavigation) => ({
@@ -65,13 +87,9 @@ export const createActions = (navigation: ScreenNavigation) => ({
     openLink(settings.storePages[device.platform]);
   },
 
-  async logout(): Promise<void> {
-    services.FacebookManager.event('logout');
-    try {
-      await signOutLocally();
-      resetTo(navigation, 'Intro', { logout: true });
-    } catch (error) {
-      services.SentryManager.logError(error);
-    }
+  /** What a guest has logged can't be signed in to again. */
+  logout(): void {
+    if (State.isUserGuest()) askGuest(() => void logout(navigation));
+    else void logout(navigation);
   },
 });

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { UserInfo } from '../../../api/records';
 import { direction } from '../../../platform/direction';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -100,4 +100,16 @@ test('nobody is signed out who could not be forgotten', async () => {
   await press('Log out');
   expect(State.getUser().id).toBeUndefined();
   expect([stack(), shown()[1]]).toEqual([['Intro'], { logout: true }]);
+});
+
+test('a guest, whose data would go, is asked before leaving', async () => {
+  const { stack } = await open({ reg_method: 'guest' });
+  await press('Log out', 500);
+  await press('Not now', 500);
+  expect([State.getUser().id, stack()?.at(-1), events]).toEqual([200, 'Tested', []]);
+  await press('Log out', 500);
+  // The button of the question lies above that of the page.
+  fireEvent.press(screen.getAllByText('Log out').at(-1)!);
+  await wait(500);
+  expect([State.getUser().id, stack()]).toEqual([undefined, ['Intro']]);
 });

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { toggleRefreshTooltip } from '../../../store/actions/metrics';
-import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { SVG } from '../../../ui/assets/SVG';
 import { Separator, TabsHeader } from '../../../widgets/basics';
 import { SuccessPopupV2 } from '../../../widgets/popups';
 import type { ScreenNavigation } from '../../../widgets/screen';
@@ -26,6 +27,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: rw(24),
     textAlign: 'center',
   },
+  members: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rw(8),
+    marginTop: rh(12),
+  },
+  membersText: letters('SemiBold', 16, COLORS.text.t700),
   banner: { height: rh(70), justifyContent: 'center' },
 });
 
@@ -63,9 +72,15 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
         onRefresh={page.refresh}
         guardScreen={!page.isMember}
         gaurdedViewContent={
-          <TrivonaText style={styles.invitation}>
-            {translate('GoalTracking.freeUser.title', true)}
-          </TrivonaText>
+          <>
+            <TrivonaText style={styles.invitation}>
+              {translate('GoalTracking.freeUser.title', true)}
+            </TrivonaText>
+            <TrivonaView style={styles.members}>
+              <SVG.LockSVG width={rw(16)} height={rw(16)} fill={COLORS.text.t700} />
+              <TrivonaText style={styles.membersText}>{translate('quickWorkout.locked')}</TrivonaText>
+            </TrivonaView>
+          </>
         }
         subHeader={
           <TabsHeader

@@ -19,6 +19,7 @@ import {
   SingleWorkoutItem,
 } from '../../../widgets/quickWorkouts';
 import { goBack } from '../../../widgets/screen';
+import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { MissingPage } from '../MissingPage';
 import { useQuickCelebration } from './useQuickCelebration';
 
@@ -56,8 +57,9 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
   const celebration = useQuickCelebration(props, chosen);
 
   const open = (workout: FastWorkout) => {
+    if (!State.isPremiumUser()) return tellMembersOnly();
     choose(workout);
-    if (!State.isPremiumUser() || !workout.entry) return;
+    if (!workout.entry) return;
     // Whatever was opened on the home before, this isn't its task.
     runtime.lastScreen = '';
     navigation.navigate('SingleWorkout', {

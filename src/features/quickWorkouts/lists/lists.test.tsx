@@ -80,6 +80,7 @@ test('who is no member sees what is free first, and may look into a locked card,
   expect(screen.getByLabelText(LOCKED)).toBeOnTheScreen();
   await press(String(card.items?.[0].name));
   expect(shown()[0]).toBe('WorkoutsGroup');
+  expect(screen.getByText('This is for members only.')).toBeOnTheScreen();
 });
 
 test('a card lists new workouts first, and opens the one that is pressed', async () => {

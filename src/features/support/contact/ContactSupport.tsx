@@ -20,12 +20,14 @@ const styles = StyleSheet.create({
   button: { minHeight: 44, marginTop: 'auto' },
 });
 
+const knownNumber = (): string => String(State.getUserInfo().mobile || State.getUser().phone || '');
+
 /** Writes to the service's support staff. */
 export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
   const [form, setForm] = useState<Message>(() => ({
-    name: State.getUserInfo().name || '',
+    name: State.hasToldName() ? State.getUserName() : '',
     email: State.getUser().email || '',
-    mobile: '',
+    mobile: knownNumber(),
     message: '',
   }));
   const [errors, setErrors] = useState<string[]>([]);
@@ -59,7 +61,7 @@ export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
       return;
     }
     setSuccessSent(true);
-    setForm((now) => ({ ...now, mobile: '', message: '' }));
+    setForm((now) => ({ ...now, mobile: knownNumber(), message: '' }));
   };
 
   return (

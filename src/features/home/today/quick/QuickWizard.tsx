@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   },
   avatar: { width: AVATAR, height: AVATAR },
   name: letters('Bold', 14, COLORS.text.t900),
+  note: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'center' },
 });
 
 const BUTTON = { height: rh(52), borderRadius: rw(12) };
@@ -106,9 +107,13 @@ function Sheet({ answers, close, onUpdate }: SheetProps) {
       Header={stageId === FIRST_STAGE && <CoachHeader />}
       ExtraContent={
         isAnswered &&
-        State.isPremiumUser() && (
+        (State.isPremiumUser() ? (
           <ActionBtn native text={translate('Update.daily.tasks.text')} style={BUTTON} onPress={onUpdate} />
-        )
+        ) : (
+          <TrivonaText accessibilityRole="alert" style={styles.note}>
+            {translate('GetFWWizard.membersOnly')}
+          </TrivonaText>
+        ))
       }
     />
   );

@@ -75,10 +75,11 @@ test('the second half of a double tap answers no question, and goes back only on
   expect(screen.getByRole('radio', { name: 'No equipment' })).toBeOnTheScreen();
 });
 
-test('who is no member only marks an answer, and may stretch', async () => {
+test('who is no member hears whom the change is for, and may stretch', async () => {
   const { shown } = await answer('free', ['A quick workout', 'No equipment']);
   expect(screen.getByRole('radio', { name: 'No equipment' })).toBeChecked();
   expect(screen.queryByText(UPDATE)).toBeNull();
+  expect(screen.getByText("Changing today's workout is for members only.")).toBeOnTheScreen();
   await press('Back', DOUBLE_TAP);
   await press('Stretch and unwind', DOUBLE_TAP);
   expect(events.at(-1)).toEqual(['addfastworkout', { type: 'Stretches' }]);

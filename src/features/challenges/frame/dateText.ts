@@ -1,0 +1,17 @@
+import type { ChallengeDetails } from '../../../api/records';
+import { isOver } from '../../../helpers/challenges';
+import { shownDate } from '../../../helpers/shownDate';
+import { translate } from '../../../i18n';
+import { date } from '../../../platform/dates';
+
+const PATTERN = 'Do MMMM';
+
+/** The day that matters now: on which a challenge begins, until which it runs, or on which it ended. */
+export function dateText(challenge: ChallengeDetails): string {
+  const { from, to } = challenge.info?.details?.period ?? {};
+  if (isOver(challenge)) return translate('challenges.end') + shownDate(to, PATTERN);
+  const isRunning = to && date(from).valueOf() <= Date.now();
+  return isRunning
+    ? translate('challenges.until') + shownDate(to, PATTERN)
+    : translate('challenges.start') + shownDate(from, PATTERN);
+}

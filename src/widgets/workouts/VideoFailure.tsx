@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '../../i18n';
+import { COLORS, letters, Responsive, TrivonaText, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
+
+const { rh, rw } = Responsive;
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), padding: rw(24) },
+  text: { ...letters('SemiBold', 15, COLORS.primary.white), textAlign: 'center' },
+});
+
+/** In place of a video that doesn't come, on its dark ground. */
+export const VideoFailure = ({ onRetry }: { onRetry?: () => void }) => (
+  <TrivonaView accessibilityRole="alert" style={styles.failure}>
+    <TrivonaText style={styles.text}>{translate('home.video.notLoaded', true)}</TrivonaText>
+    {onRetry && (
+      <TrivonaTouchableOpacity
+        buttonType="primary"
+        buttonEffect="default"
+        buttonText={translate('navigation.tryAgain', true)}
+        onPress={onRetry}
+      />
+    )}
+  </TrivonaView>
+);

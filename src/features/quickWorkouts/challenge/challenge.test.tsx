@@ -152,16 +152,21 @@ it.each<[string, Partial<FwsState>, string[]]>([
   expect([0, 1, 2].map((position) => dayStatusOf(State.getChallengeProgress(41), position))).toEqual(marks);
 });
 
-it('a later or finished day opens nothing, nor does a day of a challenge for members', async () => {
+it('a later or finished day says why it opens nothing, and so does a day of a challenge for members', async () => {
   const { shown } = await open({ card: PLANK }, after(2));
-  await press('Day 1');
-  await press('Day 4');
+  await press('Day 1', 500);
+  screen.getByText("You've already done this day.");
+  await press('OK', 500);
+  await press('Day 4', 500);
+  screen.getByText("This day opens once you've done the one before it.");
+  await press('OK', 500);
   expect(shown()[0]).toBe('Singleworkouts');
   await press('Day 3');
   expect(shown()[0]).toBe('SingleWorkout');
   const locked = await open({ card: { ...PLANK, type: 'premium' } });
   expect(screen.queryByText(START)).toBeNull();
   await press('Day 1');
+  screen.getByText('This is for members only.');
   expect(locked.shown()[0]).toBe('Singleworkouts');
 });
 

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
+import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
@@ -10,9 +11,11 @@ import { failures } from '../../../store/failures';
 import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import type { ChallengeProgress } from '../../../store/state/quickWorkouts';
 import { tellFailure } from '../../../store/tellFailure';
 import type { Deferred, RootState } from '../../../store/types';
 import { FAST_WORKOUTS_TYPES, isLocked } from '../../../widgets/quickWorkouts';
+import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from '../overview/openPlayer';
 import { isDayOpen } from './dayMarks';
@@ -24,6 +27,9 @@ async function ask(request: Deferred<Promise<boolean>>): Promise<boolean> {
   if (!isDone) tellFailure(failures.general);
   return isDone;
 }
+
+const tellWhyClosed = ({ activeDay }: ChallengeProgress, position: number): void =>
+  services.alert(translate(position < activeDay ? 'quickWorkout.day.done' : 'quickWorkout.day.notYet', true));
 
 /** The challenge's days. They are asked for whenever the store has lost them; after a failure the user decides. */
 function useDays(type: string, id?: number) {
@@ -72,8 +78,10 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
   const press = (position: number) => {
     const day = days?.[position];
     if (!day) return;
+    if (!isStartable) return tellMembersOnly();
+    if (!isDayOpen(progress, position)) return tellWhyClosed(progress, position);
     choose(day);
-    if (isStartable && isDayOpen(progress, position)) open(day, position);
+    open(day, position);
   };
 
   return {

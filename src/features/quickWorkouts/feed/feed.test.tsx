@@ -51,6 +51,8 @@ test('a class is booked, starts, is watched, rated once and celebrated', async (
   // The second class is for members.
   await remind(1);
   expect(screen.queryByText('When should we remind you?')).toBeNull();
+  expect(screen.getByText('This is for members only.')).toBeTruthy();
+  await press('OK', 500);
   await remind(0);
   expect(screen.getByText('When should we remind you?')).toBeTruthy();
   await remind(-1);

@@ -4,7 +4,7 @@ import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
 import { date } from '../../../platform/dates';
 
-const PATTERN = 'Do MMMM';
+const PATTERN = 'D MMMM';
 
 /** The day that matters now: on which a challenge begins, until which it runs, or on which it ended. */
 export function dateText(challenge: ChallengeDetails): string {

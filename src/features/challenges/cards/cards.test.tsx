@@ -24,11 +24,11 @@ const open = async (data = challenge('Lighter', -5, 5), state = challengesState(
 };
 
 test.each([
-  ['firstJoin', 3, 10, false, 14, ['Be among the first', 'See details', 'Starts 13th March'], [/^\+/], 0],
-  ['join', 3, 10, false, 15, ['+ 11', 'Starts 13th March', '7 days'], ['See details'], 0],
-  ['joined', 1, 10, true, 15, ['You are in this challenge', 'Starts 11th March'], ['Enter the challenge'], 0],
-  ['during', -5, 5, true, 15, ['Enter the challenge', 'Until 15th March'], [/^\+/], 1],
-  ['expired', -9, -2, true, 15, ['The challenge is over', 'Ended 8th March'], [/^\+/], 1],
+  ['firstJoin', 3, 10, false, 14, ['Be among the first', 'See details', 'Starts 13 March'], [/^\+/], 0],
+  ['join', 3, 10, false, 15, ['+ 11', 'Starts 13 March', '7 days'], ['See details'], 0],
+  ['joined', 1, 10, true, 15, ['You are in this challenge', 'Starts 11 March'], ['Enter the challenge'], 0],
+  ['during', -5, 5, true, 15, ['Enter the challenge', 'Until 15 March'], [/^\+/], 1],
+  ['expired', -9, -2, true, 15, ['The challenge is over', 'Ended 8 March'], [/^\+/], 1],
   ['expired', 0, 0, true, 15, ['days'], [], 1],
 ])('"%s" from day %d to %d', async (status, from, to, isIn, subscribers, texts, others, requests) => {
   const data = { ...challenge('Lighter', from, to), stat: { subscribers } };

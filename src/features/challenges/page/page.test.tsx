@@ -121,16 +121,16 @@ test('who may join: the operator asks first, and others need a membership or an 
 });
 
 test.each<[string, Given, Record<string, boolean>]>([
-  ['a user who may join', {}, { [JOIN_TEXT]: true, 'Starts 15th March': true, Invite: true }],
+  ['a user who may join', {}, { [JOIN_TEXT]: true, 'Starts 15 March': true, Invite: true }],
   [
     "the bank's people",
     { user: BANK },
-    { [JOIN_TEXT]: true, 'Starts 15th March': false, Invite: false, 'Better with friends': false },
+    { [JOIN_TEXT]: true, 'Starts 15 March': false, Invite: false, 'Better with friends': false },
   ],
   [
     'a running one',
     { from: -1 },
-    { 'You can join a running challenge in its first three days': true, 'Until 9th April': true },
+    { 'You can join a running challenge in its first three days': true, 'Until 9 April': true },
   ],
   ['a member of it', { isIn: true }, { 'You are in this challenge': true, [JOIN_TEXT]: false }],
   [
@@ -151,10 +151,10 @@ test.each<[string, Given, Record<string, boolean>]>([
 
 test('a challenge that begins at midnight tells so on the open page', async () => {
   await open({ from: 1 });
-  expect(has('Starts 11th March')).toBe(true);
+  expect(has('Starts 11 March')).toBe(true);
   await wait(15 * 60 * 60 * 1000 + 10);
-  expect(has('Starts 11th March')).toBe(false);
-  expect(has('Until 9th April')).toBe(true);
+  expect(has('Starts 11 March')).toBe(false);
+  expect(has('Until 9 April')).toBe(true);
 });
 
 test('leaving asks first, and ends on the tabs once the service has confirmed it', async () => {

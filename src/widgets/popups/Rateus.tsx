@@ -116,7 +116,7 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
           getFeedback={setUserFeedback}
         />
         <ActionBtn
-          text={translate(isGood ? 'rateApp.store' : 'rateApp.send')}
+          text={translate(isGood ? 'rateApp.store' : 'rateApp.send', true)}
           style={popupButton}
           onPress={isGood ? openAppPageOnStore : sendUserFeedback}
         />

@@ -80,7 +80,7 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
 
   if (!active) return null;
   const isGood = rating >= GOOD;
-  const title = translate('rateApp.title');
+  const title = translate('rateApp.title', true);
   return (
     <Window
       layer="rating"

@@ -77,7 +77,7 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
       <DeletePopup
         isOpen={step === 'delete'}
         close={close}
-        question={translate('delete.post.popup.main.title')}
+        question={translate('delete.post.popup.main.title', true)}
         onConfirm={remove}
       />
     </>

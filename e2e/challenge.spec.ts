@@ -25,7 +25,7 @@ for (const language of LANGUAGES) {
     await page.getByText(TITLES[dir as keyof typeof TITLES]).tap();
 
     // The first attempt fails: the button stays, and works.
-    const join = button('challenges.letsJoin').first();
+    const join = button('challenges.letsJoin.female').first();
     await control(request, 'faults', { path: '/api/challenge/subscribe/*', status: 500, times: 1 });
     await join.tap();
     await button('popup.confirmation.ok').tap();

@@ -31,7 +31,7 @@ test('a member sets a reminder of a class, and watches and rates the one that ru
   await expect(page.getByText(say('LiveClasses.reminedMe.success'))).toBeVisible();
 
   await page.getByRole('tab', { name: say('LiveClasses.Today') }).tap();
-  await tap('LiveClasses.joinNow');
+  await tap('LiveClasses.joinNow.female');
   await tap('LiveClasses.startWorkout');
   await tap('LiveClasses.video.finishWorkout');
   await tap('Nutrition.MealFeedbackPopup.happy');

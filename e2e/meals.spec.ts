@@ -92,7 +92,7 @@ for (const language of LANGUAGES) {
 
       await control(request, 'faults', { path: SWAP, status: 400, times: 1 });
       await swapTo(1);
-      await expect(page.getByText(say('failure.tryAgain'))).toBeVisible();
+      await expect(page.getByText(say('failure.tryAgain.female'))).toBeVisible();
       await expect(dish).toHaveText(first);
     });
   });

@@ -33,7 +33,7 @@ test('a post with a picture stands on top, is commented and counted alike everyw
 
   // It comes with the posts.
   await button('feed.options').first().scrollIntoViewIfNeeded();
-  await button('feed.add').tap();
+  await button('feed.add.female').tap();
   await page.getByRole('textbox').fill(MINE);
   await button('Challenges.add.photo.text').tap();
   await doubleTapIsOver(page);
@@ -64,7 +64,7 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   await doubleTapIsOver(page);
   await button('Challenges.delete.post.text').tap();
   await doubleTapIsOver(page);
-  await button('delete.post.popup.confirm.text').tap();
+  await button('delete.post.popup.confirm.text.female').tap();
   await expect(page.getByText(say('delete.post.success.text'))).toBeVisible();
   await expect(page.getByText(MINE)).toHaveCount(0);
 });

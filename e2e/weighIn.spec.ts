@@ -41,11 +41,11 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await openChallenge();
   await expect(lost).toHaveText(inArabicDigits('0.7'));
   await control(request, 'faults', { path: '/metric/metric', drop: true });
-  await button('Update.Info.text').tap();
+  await button('Update.Info.text.female').tap();
   await doubleTapIsOver(page);
   await button('less.text').tap();
   await button('GoalTracking.performance.weight.updateValueText').tap();
-  await expect(button('Update.Info.text')).toHaveCount(0);
+  await expect(button('Update.Info.text.female')).toHaveCount(0);
   await expect(lost).toHaveText(inArabicDigits('0.7'));
   // The profile has it.
   await expect(nextDay).toBeVisible();
@@ -63,7 +63,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   });
   await expect(nextDay).toContainText(inArabicDigits(` ${day} `));
 
-  await button('Inbody.header.title').tap();
+  await button('Inbody.header.title.female').tap();
   await doubleTapIsOver(page);
   await button('Inbody.popup.confirm.button.text').tap();
   await doubleTapIsOver(page);
@@ -74,6 +74,6 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await expect(loading).toBeVisible();
   while (await loading.isVisible()) await page.clock.runFor(900);
   await expect(page.getByText(say('Inbody.uploaded.successfully'))).toBeVisible();
-  await expect(button('Inbody.header.title')).toHaveCount(0);
+  await expect(button('Inbody.header.title.female')).toHaveCount(0);
   await expect(lost).toHaveText(inArabicDigits('1.7'));
 });

@@ -119,7 +119,7 @@ describe('messages', () => {
   test('a failure without a reason says what to do', () => {
     render(page());
     dispatch({ type: 'GlobalMessage', data: failures.general });
-    expect(screen.getByText(translate('failure.tryAgain'))).toBeOnTheScreen();
+    expect(screen.getByText(translate('failure.tryAgain', true))).toBeOnTheScreen();
     expect(screen.queryByText(translate('failure.general'))).toBeNull();
   });
 

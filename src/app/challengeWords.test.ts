@@ -65,7 +65,7 @@ const KINDS: Record<string, Kind> = {
 /** The first attempt goes wrong like this; "no line" is the phone's own. */
 const FAULTS: [what: string, fault: Omit<Fault, 'path'> | 'no line', told: string][] = [
   ['refused', { body: { status: false, errors: ['Not in this tone'] } }, 'Not in this tone'],
-  ['out of order', { status: 500 }, 'Please try again!'],
+  ['out of order', { status: 500 }, 'Please try again in a little while.'],
   ['silent', { drop: true, delay: SILENCE }, 'connection'],
   ['answer lost', { delay: SILENCE }, 'connection'],
   ['offline', 'no line', 'connection'],

@@ -1,15 +1,15 @@
-import type { TextKey } from '../i18n/keys';
+import type { GenderedKey } from '../i18n/keys';
 import { services } from '../runtime/services';
 import { failures } from './failures';
 
-const keys = new Map<string, TextKey>(
+const keys = new Map<string, GenderedKey>(
   (Object.keys(failures) as (keyof typeof failures)[]).map((name) => [failures[name], `failure.${name}`]),
 );
 
 /** A failure of the store in the user's language. What the service itself says stays as it is. */
 export function failureWords(text: string): string {
   const key = keys.get(text);
-  return key ? services.translate(key) : text;
+  return key ? services.translate(key, true) : text;
 }
 
 /** The same, under a title that says already that something went wrong. */

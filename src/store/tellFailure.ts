@@ -6,13 +6,16 @@ import { keepReason } from './noteFailure';
 import { State } from './state';
 import { rememberUser } from './state/rememberUser';
 
+/** They give no reason. */
+const SILENT: string[] = [failures.general, failures.tryAgain];
+
 /**
  * Shows what the store says, or `otherwise` where it says no more than that something went wrong. In a dialog of its
  * own: a load closes the store's own messages. Once told, the reason is none for what fails next.
  */
 export function tellFailure(otherwise: string): void {
   const error = State.getError();
-  const reason = error && error !== failures.general ? error : otherwise;
+  const reason = error && !SILENT.includes(error) ? error : otherwise;
   services.alert(translate('failure.error'), reasonWords(reason));
   if (error) keepReason('');
 }

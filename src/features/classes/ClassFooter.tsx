@@ -89,7 +89,7 @@ function Action({ item, cardView, onPressJoinNow, onPressRegister }: ClassFooter
   };
   return (
     <ActionBtn
-      text={translate(isJoin ? 'LiveClasses.joinNow' : 'LiveClasses.register')}
+      text={translate(isJoin ? 'LiveClasses.joinNow' : 'LiveClasses.register', true)}
       style={cardView ? CARD_BUTTON : PAGE_BUTTON}
       onPress={press}
     />

@@ -56,7 +56,7 @@ describe('the contact form', () => {
     await send();
     expect(screen.queryByText(/\u26A0/)).toBeNull();
     expect(screen.queryByText(SENT)).toBeNull();
-    expect(alert).toHaveBeenCalledTimes(1);
+    expect(alert.mock.calls).toEqual([['حدث خطأ', 'رسالتك ماوصلتش، وهي لسه مكتوبة هنا.']]);
     expect(field(MESSAGE).props.value).toBe('My knee hurts');
 
     status = 200;

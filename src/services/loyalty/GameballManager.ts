@@ -63,7 +63,8 @@ export async function openRewards(): Promise<void> {
   if (player !== user.id) await register().catch(services.SentryManager.logError);
   if (!isPresent(user)) return;
   if (player === user.id) kits.loyalty.openProfile();
-  else if (State.checkForNetwork()) services.alert(translate('failure.error'), translate('failure.tryAgain'));
+  else if (State.checkForNetwork())
+    services.alert(translate('failure.error'), translate('failure.tryAgain', true));
 }
 
 /** The loyalty service, which counts what users do and rewards those who bring friends. */

@@ -74,7 +74,7 @@ it.each([
 ])('adding to the progress counts for a photo that is %s', async (_, path, isAdded) => {
   if (path) service.fault({ path, status: 500 });
   await open();
-  await press('احفظها في صور تقدمي', 2000);
+  await press('إضافة لصور تقدمي', 2000);
   expect(events.some(([name]) => name === 'Uploadphoto')).toBe(isAdded);
   service.reset();
 });

@@ -111,7 +111,7 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
       <TrivonaView style={styles.head}>
         {isResting && <SVG.IllustrativeHandSVG width={rw(32)} height={rw(32)} />}
         <TrivonaText style={isResting ? styles.hint : styles.level}>
-          {isResting ? translate('user.activity.move.circle.title') : levelText(labels, value)}
+          {isResting ? translate('user.activity.move.circle.title', true) : levelText(labels, value)}
         </TrivonaText>
       </TrivonaView>
       <TrivonaView style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -122,7 +122,7 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
         />
         <Slider
           hidesTrack
-          label={props.label || translate('user.activity.move.circle.title')}
+          label={props.label || translate('user.activity.move.circle.title', true)}
           value={value}
           valueText={levelText(labels, value)}
           min={MIN}

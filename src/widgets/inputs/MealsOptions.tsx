@@ -98,7 +98,9 @@ export function MealsOptions({ selectedProgram = '', withBtn = true, ...props }:
         />
       </TrivonaView>
       {props.withToolTip && (
-        <TrivonaText style={styles.note}>{translate('meal.program.selection.tooltip.text')}</TrivonaText>
+        <TrivonaText style={styles.note}>
+          {translate('meal.program.selection.tooltip.text', true)}
+        </TrivonaText>
       )}
       {withBtn && (
         <SendButton

@@ -36,7 +36,7 @@ export const NotConnectedPopup = ({ closePopup }: { closePopup?: () => void }) =
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {translate('notConnected.title')}
       </TrivonaText>
-      <TrivonaText style={styles.text}>{translate('notConnected.text')}</TrivonaText>
+      <TrivonaText style={styles.text}>{translate('notConnected.text', true)}</TrivonaText>
       <ActionBtn
         text={translate('WorkoutVertical.guide.btn.text')}
         style={popupButton}

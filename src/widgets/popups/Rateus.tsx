@@ -80,7 +80,7 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
 
   if (!active) return null;
   const isGood = rating >= GOOD;
-  const title = translate('rateApp.title');
+  const title = translate('rateApp.title', true);
   return (
     <Window
       layer="rating"
@@ -116,7 +116,7 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
           getFeedback={setUserFeedback}
         />
         <ActionBtn
-          text={translate(isGood ? 'rateApp.store' : 'rateApp.send')}
+          text={translate(isGood ? 'rateApp.store' : 'rateApp.send', true)}
           style={popupButton}
           onPress={isGood ? openAppPageOnStore : sendUserFeedback}
         />

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { NutritionQuestion } from '../../api/records';
-import { State } from '../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
-import { speakToWoman } from './speakTo';
+import { speakToUser } from './speakTo';
 
 const { rh, rw } = Responsive;
 
@@ -24,11 +23,10 @@ const NOTHING = {};
 /** The wording of one question of a questionnaire. */
 export const Question = memo(({ question = NOTHING, styleContainer, questionStyle }: QuestionProps) => {
   const { message = '', subMessage, title, choices_type } = question;
-  const asked = State.getUserGender() === 'female' ? speakToWoman(message) : message;
   return (
     <TrivonaView style={[styles.block, styleContainer]}>
       <TrivonaText accessibilityRole="header" style={[styles.question, questionStyle]}>
-        {choices_type === 'images' ? title : asked}
+        {choices_type === 'images' ? title : speakToUser(message)}
       </TrivonaText>
       {Boolean(subMessage) && <TrivonaText style={styles.more}>{subMessage}</TrivonaText>}
     </TrivonaView>

@@ -2,4 +2,4 @@ export { AnswerSelector } from './AnswerSelector';
 export { NextButton } from './NextButton';
 export { Question } from './Question';
 export { QuestionsProgress } from './QuestionsProgress';
-export { speakToWoman } from './speakTo';
+export { speakToUser } from './speakTo';

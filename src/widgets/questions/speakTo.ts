@@ -1,8 +1,5 @@
-const CHOOSE = 'اختار';
+import { State } from '../../store/state';
 
-/**
- * The service asks everybody as it would ask a man. A woman is told to choose in her own form, the first time;
- * `isDotless` as the settings spell it.
- */
-export const speakToWoman = (message: string, isDotless = false): string =>
-  message.replace(CHOOSE, CHOOSE + (isDotless ? 'ى' : 'ي'));
+/** The service asks everybody as it would ask a man. A woman is told to choose in her own form, the first time. */
+export const speakToUser = (message: string): string =>
+  State.getUserGender() === 'female' ? message.replace('اختار', 'اختاري') : message;

@@ -141,7 +141,7 @@ test('all posts of a challenge, and all comments, by dragging', async ({ kind, w
   // One of the first comments is her own.
   await dragUntil(() => isThere(phone, say('feed.commentOptions')));
   await phone.tap(say('screen.back'));
-  await phone.waitFor(say('feed.add'));
+  await phone.waitFor(say('feed.add.female'));
   const pages = () => service.log.filter(({ path }) => path.endsWith('/post/t-1/index')).length;
   await dragUntil(() => pages() === 3);
 });

@@ -168,7 +168,7 @@ const championBanners: Arts = Object.assign(
       inBoth(`TobrinChallenge${gender}`, {
         colours: ['#7a2f12', brand.orange],
         title: { ar: 'تحدي توبرين', en: 'The Tobrin\nchallenge' },
-        text: { ar: 'انضم وتمرّن مع البطل', en: 'Train with the champion' },
+        text: { ar: 'نتمرن مع البطل', en: 'Train with the champion' },
         scene,
         isFull: true,
       }),

@@ -126,7 +126,7 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
         />
       </LeftToRight>
       <TrivonaText accessibilityLiveRegion="polite" style={styles.error}>
-        {error && translate('info.mobileNumber.error')}
+        {error && translate('info.mobileNumber.error', true)}
       </TrivonaText>
       <TrivonaTouchableOpacity
         buttonType="primary"

@@ -46,7 +46,7 @@ const PageLink = ({ title, event, page }: PageLinkProps) => (
 /** What signing up agrees to. */
 export const TermsAndConditionsLink = () => (
   <TrivonaView style={styles.box}>
-    <TrivonaText style={styles.text}>{translate('TermsAndConditionsLink.title')}</TrivonaText>
+    <TrivonaText style={styles.text}>{translate('TermsAndConditionsLink.title', true)}</TrivonaText>
     <TrivonaView style={styles.row}>
       <PageLink
         title="TermsAndConditionsLink.usingConditions"

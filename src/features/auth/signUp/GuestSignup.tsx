@@ -33,7 +33,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const { navigation } = props;
   const [onSignup] = useState(() => getParam(props, 'onSignup'));
   const [withBackIcon] = useState(() => getParam(props, 'withBackIcon', false));
-  const [subTitle] = useState(() => getParam(props, 'subTitle', translate('guestSignup.subTitle')));
+  const [subTitle] = useState(() => getParam(props, 'subTitle', translate('guestSignup.subTitle', true)));
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
@@ -70,7 +70,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
     >
       <TrivonaView style={styles.form}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
-          {translate('guestSignup.title')}
+          {translate('guestSignup.title', true)}
         </TrivonaText>
         <TrivonaText style={styles.text}>{subTitle}</TrivonaText>
         <StoreError />

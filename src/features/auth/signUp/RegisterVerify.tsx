@@ -82,10 +82,10 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
           {translate('RegisterVerify.sentTo')}
           <TrivonaText style={styles.address}>{email}</TrivonaText>
         </TrivonaText>
-        <TrivonaText style={styles.text}>{translate('RegisterVerify.hint')}</TrivonaText>
+        <TrivonaText style={styles.text}>{translate('RegisterVerify.hint', true)}</TrivonaText>
         <StoreError />
         <TrivonaTextInput
-          accessibilityLabel={translate('RegisterVerify.hint')}
+          accessibilityLabel={translate('RegisterVerify.hint', true)}
           value={code}
           maxLength={4}
           keyboardType="number-pad"

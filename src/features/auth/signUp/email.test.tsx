@@ -19,7 +19,7 @@ afterEach(() => {
 const profile = { id: 9, name: 'كابتن' };
 const outcome = { message: 'm', flow: 'all', result: { trainer_id: 9, answers: [], script: [], info: {} } };
 const EGYPT = { ipcountry: 'eg', features: ['mobile_reg'] };
-const CODE = 'من فضلك قم بإدخال الكود المكون من 4 ارقام';
+const CODE = 'من فضلك قم بإدخال الكود المكون من ٤ ارقام';
 const PAGE = '<html><h1>Gateway Time-out</h1></html>';
 const FAULT = 'يجب ملء جميع البيانات بشكل صحيح';
 

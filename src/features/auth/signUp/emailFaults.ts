@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../i18n';
+import type { GenderedKey } from '../../../i18n';
 import { State } from '../../../store/state';
 import { isValidNumberForRegion } from '../parts';
 
@@ -28,7 +28,7 @@ export async function faultIn({
   password,
   others = [],
   mobile,
-}: EmailForm): Promise<TextKey | undefined> {
+}: EmailForm): Promise<GenderedKey | undefined> {
   if (![email, password, ...others].every(Boolean)) return 'RegisterEmail.errors.enterAllData';
   if (!isEmail(email)) return 'RegisterEmail.errors.email';
   const country = State.getStartUpProperty('ipcountry');

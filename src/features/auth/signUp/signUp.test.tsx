@@ -147,7 +147,7 @@ it('back goes past the question about notifications to the quiz', async () => {
 
 describe('with a partner', () => {
   const scan = async (code: string) => {
-    await press('وجّه الكاميرا على الـ QR كود');
+    await press('خلي الـ QR كود قدام الكاميرا');
     await press(code, 100);
   };
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { UserInfo } from '../../../api/records';
-import { type TextKey, translate } from '../../../i18n';
+import { type GenderedKey, translate } from '../../../i18n';
 import { error, login, refresh, registerByMail } from '../../../store/actions';
 import type { RegistrationForm } from '../../../store/actions/registration';
 import { root } from '../../../store/root';
@@ -58,7 +58,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
   return async (
     form: RegistrationForm,
     extra: UserInfo,
-    check: () => Promise<TextKey | undefined>,
+    check: () => Promise<GenderedKey | undefined>,
   ): Promise<void> => {
     if (isChecking.current) return;
     isChecking.current = true;
@@ -66,7 +66,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     const fault = await check();
     isChecking.current = false;
     const { email, password } = registered.current ?? {};
-    if (fault) root.dispatch(error(translate(fault)));
+    if (fault) root.dispatch(error(translate(fault, true)));
     // Not everything that answers is the service: a refusal may mean that there is no account after all.
     else if (email === form.email && password === form.password) signIn(form, () => register(form, extra));
     else register(form, extra);

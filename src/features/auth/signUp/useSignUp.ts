@@ -54,7 +54,8 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
     });
   }
 
-  const toSignIn = () => navigation.navigate('Login', { failure: translate('failure.alreadyRegistered') });
+  const toSignIn = () =>
+    navigation.navigate('Login', { failure: translate('failure.alreadyRegistered', true) });
   const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && toSignIn);
 
   const byMobile: OnCode = (mobile, code, reset) => {

@@ -86,7 +86,7 @@ export function Footer({ status, challenge }: { status?: CardStatus; challenge: 
             <Chip
               {...chipStyles}
               rightIcon={IMAGES.checkVector as number}
-              title={translate('challenges.first.joined')}
+              title={translate('challenges.first.joined', true)}
             />
           )}
         </Row>

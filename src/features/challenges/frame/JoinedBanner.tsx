@@ -43,7 +43,7 @@ export function JoinedBanner({ kind = 'joined' }: { kind?: keyof typeof LOOKS })
   return (
     <TrivonaView style={[styles.banner, look.ground]}>
       <Icon width={rw(22)} height={rw(22)} />
-      <TrivonaText style={[styles.text, look.letters]}>{translate(look.text)}</TrivonaText>
+      <TrivonaText style={[styles.text, look.letters]}>{translate(look.text, true)}</TrivonaText>
     </TrivonaView>
   );
 }

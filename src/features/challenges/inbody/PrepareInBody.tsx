@@ -59,7 +59,7 @@ export function PrepareInBody(props: ScreenProps<'PrepareInBody'>) {
     <Screen
       disableLoading
       navigation={navigation}
-      title={translate('Inbody.header.title')}
+      title={translate('Inbody.header.title', true)}
       withBackIcon={false}
       contentContainerStyle={styles.page}
     >

@@ -44,7 +44,7 @@ export function InBodyPopups({ isOpen, close, onPhoto }: InBodyPopupsProps) {
         withCorner
         show={isOpen}
         maxHeight="80%"
-        label={translate('Inbody.header.title')}
+        label={translate('Inbody.header.title', true)}
         togglePopup={() => {
           record('close');
           close();

@@ -80,7 +80,7 @@ export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: Joined
             />
           </TrivonaView>
           {props.needsScan && (
-            <ChallengeTaskCard text={translate('Inbody.header.title')} action={() => open('scan')} />
+            <ChallengeTaskCard text={translate('Inbody.header.title', true)} action={() => open('scan')} />
           )}
         </TrivonaView>
       </LogoCard>

@@ -49,7 +49,7 @@ export function WeightRow({ isBusy, hasHint, hideHint, onUpdate }: WeightRowProp
       <ActionBtn loading={isBusy} style={styles.button} onPress={onUpdate}>
         <TrivonaView style={styles.content}>
           <SVG.UpdateInfoSVG width={rw(20)} height={rw(20)} fill={ORANGE} />
-          <TrivonaText style={styles.text}>{translate('Update.Info.text')}</TrivonaText>
+          <TrivonaText style={styles.text}>{translate('Update.Info.text', true)}</TrivonaText>
         </TrivonaView>
       </ActionBtn>
     );

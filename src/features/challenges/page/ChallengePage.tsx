@@ -71,7 +71,7 @@ export function ChallengePage(props: ChallengePageProps) {
       <ActionBtn
         native
         loading={page.isJoining}
-        text={translate('challenges.letsJoin')}
+        text={translate('challenges.letsJoin', true)}
         style={MAIN_ACTION}
         onPress={() => page.joinChallenge(loc)}
       />
@@ -150,7 +150,7 @@ export function ChallengePage(props: ChallengePageProps) {
           message={[
             translate('challenges.successMessage1'),
             State.getUserInfo().name,
-            translate('challenges.successMessage2'),
+            translate('challenges.successMessage2', true),
           ].join(' ')}
           onSuccessFinish={page.finishJoin}
         />

@@ -53,8 +53,8 @@ export const InvitationCard = ({ onSendInvitationPress }: { onSendInvitationPres
       onPress={onSendInvitationPress}
     >
       <TrivonaView style={styles.words}>
-        <TrivonaText style={styles.title}>{translate('challenge.invite.title')}</TrivonaText>
-        <TrivonaText style={styles.subTitle}>{translate('challenge.invite.subTitle')}</TrivonaText>
+        <TrivonaText style={styles.title}>{translate('challenge.invite.title', true)}</TrivonaText>
+        <TrivonaText style={styles.subTitle}>{translate('challenge.invite.subTitle', true)}</TrivonaText>
         <TrivonaView style={styles.pill}>
           <TrivonaText style={styles.pillText}>{translate('Profile.sendInvitationTrivonaPlus')}</TrivonaText>
         </TrivonaView>

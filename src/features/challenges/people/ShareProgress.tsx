@@ -60,7 +60,7 @@ export function ShareProgress(props: ShareProgressProps) {
       <TrivonaView style={styles.content}>
         <TrivonaView style={styles.camera}>
           <SVG.CameraSVG width={rw(24)} height={rw(24)} fill="#fff" />
-          <TrivonaText style={styles.cameraText}>{translate('share.progress.photo')}</TrivonaText>
+          <TrivonaText style={styles.cameraText}>{translate('share.progress.photo', true)}</TrivonaText>
         </TrivonaView>
         <TrivonaText style={styles.title}>{props.title}</TrivonaText>
         <TrivonaText style={styles.subTitle}>{props.subTitle}</TrivonaText>

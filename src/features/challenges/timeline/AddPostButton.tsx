@@ -36,7 +36,7 @@ export function AddPostButton({ side, onPress }: { side: 'start' | 'end'; onPres
   return (
     <Animated.View style={[styles.place, styles[side], { opacity }]}>
       <BtnWithAccessory
-        text={translate('feed.add')}
+        text={translate('feed.add', true)}
         rightIcon={IMAGES.feedAddIcon as number}
         rightIconStyle={styles.icon}
         titleStyle={styles.text}

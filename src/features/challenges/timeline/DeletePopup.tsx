@@ -45,7 +45,7 @@ export function DeletePopup({ isOpen, close, question, onConfirm }: DeletePopupP
           <ActionBtn text={translate('delete.post.popup.cancel.text')} style={MAIN_ACTION} onPress={close} />
           <ActionBtn
             negative
-            text={translate('delete.post.popup.confirm.text')}
+            text={translate('delete.post.popup.confirm.text', true)}
             style={MAIN_ACTION}
             textStyle={styles.confirm}
             onPress={() => void send(onConfirm)}

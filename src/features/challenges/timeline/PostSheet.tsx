@@ -69,7 +69,7 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
           <SheetChoice
             icon="ReportSVG"
             title={translate('Challenges.report.title')}
-            subtitle={translate('Challenges.report.subtitle')}
+            subtitle={translate('Challenges.report.subtitle', true)}
             onPress={() => post && void report(post)}
           />
         )}
@@ -77,7 +77,7 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
       <DeletePopup
         isOpen={step === 'delete'}
         close={close}
-        question={translate('delete.post.popup.main.title')}
+        question={translate('delete.post.popup.main.title', true)}
         onConfirm={remove}
       />
     </>

@@ -191,7 +191,7 @@ it('reports the posts of others and deletes own ones, each after another try if 
   await pressIn(other, 'Post options');
   service.fault({ path: `${SOCIAL}/reports/store`, status: 500, times: 1 });
   await press('Report post', 500);
-  screen.getByText('Please try again!');
+  screen.getByText('Please try again in a little while.');
   await press('OK', 500);
   await press('Report post', 500);
   expect(screen.queryByText('Report post')).toBeNull();

@@ -58,7 +58,7 @@ export function Trainers(props: ScreenProps<'Trainers'>) {
       <Loading active={isBusy} />
       <BackButton navigation={navigation} />
       <TrivonaText accessibilityRole="header" style={styles.title}>
-        {translate('Trainers.title')}
+        {translate('Trainers.title', true)}
       </TrivonaText>
       <TrivonaScrollView contentContainerStyle={styles.list}>
         {list?.map((trainer) => (

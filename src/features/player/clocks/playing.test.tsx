@@ -141,9 +141,9 @@ it('gives each exercise of an EMOM its minute', async () => {
 });
 
 describe('an AMRAP', () => {
-  const START = /عشان تبدأ/;
-  const PAUSE = /عشان توقف/;
-  const GO_ON = /عشان تكمل/;
+  const START = /علشان تبدأ/;
+  const PAUSE = /علشان توقف/;
+  const GO_ON = /علشان تكمل/;
   const touch = async (name: RegExp) => {
     fireEvent.press(screen.getByText(name));
     await wait();
@@ -181,11 +181,11 @@ describe('an AMRAP', () => {
     await touch(START);
     await wait(10_000);
     await press('Plank');
-    sees('دوس عشان تكمل');
+    sees('دوس علشان تكمل');
     await wait(5900);
-    sees('دوس عشان تكمل');
+    sees('دوس علشان تكمل');
     await wait(100);
-    sees('دوس عشان توقف');
+    sees('دوس علشان توقف');
   });
 });
 

@@ -14,7 +14,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const CODE = 'من فضلك قم بإدخال الكود المكون من 4 ارقام';
+const CODE = 'من فضلك قم بإدخال الكود المكون من ٤ ارقام';
 const EMAIL = 'الايميل';
 const CURRENT = 'كلمة المرور الحالية';
 const NEW = 'كلمة المرور الجديدة';

@@ -75,7 +75,7 @@ function WeeklyReminder({ navigation }: { navigation: ScreenNavigation }) {
       onPress={() => navigation.navigate('Profile', { tabNum: 1 })}
     >
       <SVG.PlusSVG width={rw(10)} height={rw(10)} fill="white" />
-      <TrivonaText style={styles.badgeText}>{translate('UserProgress.updateInfo')}</TrivonaText>
+      <TrivonaText style={styles.badgeText}>{translate('UserProgress.updateInfo', true)}</TrivonaText>
     </TrivonaPressable>
   );
 }

@@ -133,7 +133,7 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
           {translate('levelEnd.praise')}
         </TrivonaText>
         <TrivonaText style={styles.line}>
-          {`${translate('levelEnd.finished')} ${level} ${translate('levelEnd.ofProgram')}`}
+          {`${translate('levelEnd.finished', true)} ${level} ${translate('levelEnd.ofProgram')}`}
         </TrivonaText>
         <TrivonaText style={styles.program}>{program}</TrivonaText>
         <TrivonaView style={styles.row}>

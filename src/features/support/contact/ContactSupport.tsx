@@ -3,7 +3,6 @@ import { type ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { userSendMessage } from '../../../store/actions';
-import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { tellFailure } from '../../../store/tellFailure';
@@ -57,7 +56,7 @@ export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
     if (found.length) scroll.current?.scrollTo({ y: 0 });
     if (found.length) return;
     if (!(await root.dispatch(userSendMessage(form)))) {
-      if (navigation.isFocused()) tellFailure(failures.tryAgain);
+      if (navigation.isFocused()) tellFailure(translate('Profile.ContactSupport.failure'));
       return;
     }
     setSuccessSent(true);

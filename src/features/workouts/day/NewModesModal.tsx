@@ -1,4 +1,4 @@
-import { type TextKey, translate } from '../../../i18n';
+import { type GenderedKey, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { AppColors, Responsive, TrivonaImage, Window } from '../../../ui';
 import { type IconKey, IMAGES } from '../../../ui/assets';
@@ -8,7 +8,7 @@ const { rw } = Responsive;
 
 const AVATAR = { width: rw(96), height: rw(96) };
 
-const FEATURES: [IconKey, tint: string, title: TextKey, text: TextKey][] = [
+const FEATURES: [IconKey, tint: string, title: GenderedKey, text: GenderedKey][] = [
   ['OverViewWorkoutsSVG', AppColors.pumpkinOrange, 'newModes.styles.title', 'newModes.styles.text'],
   ['DurationSVG', '#00C853', 'newModes.duration.title', 'newModes.duration.text'],
   ['CalenderSVG', '#8668FF', 'newModes.days.title', 'newModes.days.text'],
@@ -40,10 +40,10 @@ export function NewModesModal({ show, onConfirm, onLater, onDismiss }: NewModesM
         features={FEATURES.map(([icon, tint, name, text]) => ({
           icon,
           tint,
-          title: translate(name),
-          text: translate(text),
+          title: translate(name, true),
+          text: translate(text, true),
         }))}
-        note={translate('newModes.note')}
+        note={translate('newModes.note', true)}
         positive={{
           text: translate('Workouts.newModes.modal.positive'),
           onPress: answer(onConfirm, 'Acceptednewprog'),

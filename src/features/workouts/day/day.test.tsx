@@ -81,7 +81,7 @@ it.each<[SampleName, string]>([
 it("the demo day has no part in a real day's download", async () => {
   const downloadedDays = [{ id: '@1-1', day: 1, week: 1, withAlternative: true }];
   const opened = await openDay('member', { day: 1, week: 1, isDemoDay: true }, { downloadedDays });
-  expect(screen.getByText(translate('Workouts.WorkoutList.buttons.download.notStarted'))).toBeTruthy();
+  expect(screen.getByText(translate('Workouts.WorkoutList.buttons.download.notStarted', true))).toBeTruthy();
   await press('Start workout');
   expect((await startPlayer(opened))[0]).toBe('LoadingVideos');
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
-import { type TextKey, translate } from '../../../i18n';
+import { type GenderedKey, translate } from '../../../i18n';
 import {
   ActionBtn,
   COLORS,
@@ -48,7 +48,7 @@ const TEXTS = {
   notStarted: 'Workouts.WorkoutList.buttons.download.notStarted',
   started: 'Workouts.WorkoutList.buttons.download.inProgress',
   finished: 'Workouts.WorkoutList.buttons.download.done',
-} as const satisfies Record<string, TextKey>;
+} as const satisfies Record<string, GenderedKey>;
 
 interface DownloadControlProps {
   /** The day whose videos are loaded. */
@@ -90,7 +90,7 @@ export function DownloadControl({ payload, active_day, active_week, copiloatEnab
       >
         {icons[status]}
         <TrivonaText style={[styles.text, status === 'finished' && styles.finishedText]}>
-          {translate(TEXTS[status])}
+          {translate(TEXTS[status], true)}
         </TrivonaText>
       </TrivonaPressable>
       <PopupContainer

@@ -58,7 +58,7 @@ function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () =
         {translate('Workouts.workoutList.trainingMethod.text', true)}
       </TrivonaText>
       <TrivonaText style={styles.link}>
-        {translate('Workouts.yesterdayOrRestDayHeading.pressHere')}
+        {translate('Workouts.yesterdayOrRestDayHeading.pressHere', true)}
       </TrivonaText>
       <TrivonaView style={common.switchReverse}>
         <SVG.ChevronRightSVG width={rw(12)} height={rw(12)} fill={COLORS.orange.o600} />

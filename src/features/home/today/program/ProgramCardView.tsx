@@ -166,8 +166,8 @@ export const ProgramCardView = ({ card, onPrepare, ...presses }: ProgramCardView
     canUnlock
     guard={card.isGuarded}
     title={translate('TodayWorkoutCard.prepare.title')}
-    subtitle={translate('TodayWorkoutCard.prepare.subtitle')}
-    unlockText={translate('TodayWorkoutCard.prepare.start')}
+    subtitle={translate('TodayWorkoutCard.prepare.subtitle', true)}
+    unlockText={translate('TodayWorkoutCard.prepare.start', true)}
     onUnlock={onPrepare}
   >
     <CardContainer landing={card.isInset} style={styles.frame}>

@@ -3,6 +3,7 @@ import type { NutritionChoice, NutritionQuestion } from '../../../../api/records
 import { missingIn } from '../../../../helpers/foods';
 import { translate } from '../../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
+import { speakToUser } from '../../../../widgets/questions';
 import { ChoicesList } from '../bubbles/ChoicesList';
 import { ExcludeFoodWarning } from '../bubbles/ExcludeFoodWarning';
 import { MANY, offeredChoices, takesMany } from '../rules';
@@ -46,7 +47,7 @@ export function Answers({ question, progress, onChoose }: AnswersProps) {
   const layout = isMany ? styles.bubbles : hasPictures ? styles.pictures : styles.cards;
   return (
     <>
-      {hasPictures && <TrivonaText style={styles.message}>{question.message}</TrivonaText>}
+      {hasPictures && <TrivonaText style={styles.message}>{speakToUser(question.message ?? '')}</TrivonaText>}
       <TrivonaView role={isMany ? 'group' : 'radiogroup'} style={layout}>
         <ChoicesList
           choices={offeredChoices(question, answerIn(progress))}

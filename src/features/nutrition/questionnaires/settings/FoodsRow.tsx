@@ -1,7 +1,6 @@
 import type { NutritionQuestion } from '../../../../api/records';
 import { translate } from '../../../../i18n';
-import { State } from '../../../../store/state';
-import { speakToWoman } from '../../../../widgets/questions';
+import { speakToUser } from '../../../../widgets/questions';
 import { SettingsRow } from '../../../../widgets/settings';
 import { ExcludeFood } from '../bubbles/ExcludeFood';
 import { ExcludeFoodWarning } from '../bubbles/ExcludeFoodWarning';
@@ -31,10 +30,9 @@ export function FoodsRow({ question, draft, change }: FoodsRowProps) {
   const { message = '', target_prop, q_id } = question;
   const isFixed = draft.mealProgram === 'fixed';
   const picks = shownPicks(draft, question);
-  const speaksToWoman = isFixed && State.getUserGender() !== 'male';
   return (
     <SettingsRow
-      title={speaksToWoman ? speakToWoman(message, true) : message}
+      title={speakToUser(message)}
       isOpen={draft.openGrids.includes(q_id)}
       onToggle={() => change((before) => toggleGrid(before, question))}
     >

@@ -39,10 +39,8 @@ export function granUnit(gran: ParsedGran): string {
 
 /** One set of an amount without its unit. */
 export function granFigure({ type, min = 0, sec = 0, text }: ParsedGran): string {
-  if (type === 'period') {
-    const minutes = shownNumber(min + Math.floor(sec / 60));
-    return `${minutes}:${shownNumber(sec % 60).padStart(2, shownNumber(0))}`;
-  }
+  if (type === 'period')
+    return String(getIndianNumber(`${min + Math.floor(sec / 60)}:${String(sec % 60).padStart(2, '0')}`));
   return text && Number.isFinite(Number(text)) ? shownNumber(Number(text)) : String(getIndianNumber(text));
 }
 

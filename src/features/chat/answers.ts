@@ -44,7 +44,8 @@ function shownTool(tool: string): string {
   return card ? translate(card.label) : tool;
 }
 
-const COUNTED: Partial<Record<number, Noun>> = {
+/** What the answers to some questions count. The unit that is stored with them has one form only. */
+export const COUNTED: Partial<Record<number, Noun>> = {
   [ASKS.Age]: 'year',
   [ASKS.ContinuesPractice]: 'month',
   [ASKS.PullUp]: 'rep',
@@ -66,9 +67,7 @@ export function shownAnswer({ mode_id, value, value_text }: ChatAnswer): string 
   if (mode_id === ASKS.Tools) return (value as string[]).map(shownTool).join(translate('list.comma'));
   if (mode_id === ASKS.WeekDays && Array.isArray(value)) return shownWeek(value.length);
   const noun = COUNTED[mode_id];
-  return noun && Number.isFinite(Number(value))
-    ? counted(Number(value), noun)
-    : String(getIndianNumber(value_text));
+  return noun && typeof value === 'number' ? counted(value, noun) : String(getIndianNumber(value_text));
 }
 
 const FIRST_VALUES: Record<number, AnswerValue> = {

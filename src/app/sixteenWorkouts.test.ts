@@ -126,7 +126,7 @@ const WORKOUTS: [workout: string, road: Step[], minutes: number, exercises: numb
   ['past midnight',                [gymAtNight, train(20), end],                             20, 30, 225, DAY],
   // These are no part of the program and bring points only.
   ['a quick workout',              [quick, train(12), endAtOnce],                            12,  0,   0, '#, 12 exercises'],
-  ['a day of a challenge',         [challenge, train(12), endAtOnce],                        12,  0,   0, '1 / 30 days, #'],
+  ['a day of a challenge',         [challenge, train(12), endAtOnce],                        12,  0,   0, 'Day 1 of 30, #'],
 ];
 
 /** The next texts after the last one that says this. */

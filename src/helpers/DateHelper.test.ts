@@ -1,4 +1,4 @@
-import { dynamicKey, translate } from '../i18n';
+import { translate } from '../i18n';
 import { resetStore } from '../store/testing';
 import { DateHelper } from './DateHelper';
 import { cantJoinRamadanChallenge, doesRamadanStart, getRemainDaysToRamadan } from './ramadan';
@@ -12,19 +12,18 @@ const start = Date.UTC(2026, 0, 5, 12);
 beforeEach(() => void resetStore({ appState: { selectedLanguage: 2 } }));
 
 test.each([
-  [45_000, 'Notification.Item.Now'],
-  [-DAY, 'Notification.Item.Now'],
-  [MINUTE, '1 Date.Minute'],
-  [5 * HOUR, '5 Date.Hours'],
-  [30 * DAY, '30 Date.Day'],
-  [31 * DAY, '1 Date.Month'],
-  [730 * DAY, '1 Date.Year'],
-  [800 * DAY, '2 Date.Years'],
-  [12 * 366 * DAY, '12 Date.Year'],
-])('%d ms ago reads "%s"', (span, expected) => {
-  const text = expected.replace(/Date.*|Notif.*/, (key) => translate(dynamicKey(key)));
-  expect(DateHelper.getDuration(new Date(start), start + span)).toBe(text);
-});
+  [45_000, 'دلوقتي'],
+  [-DAY, 'دلوقتي'],
+  [MINUTE, 'دقيقة واحدة'],
+  [5 * HOUR, '٥ ساعات'],
+  [30 * DAY, '٣٠ يوم'],
+  [31 * DAY, 'شهر واحد'],
+  [730 * DAY, 'سنة واحدة'],
+  [800 * DAY, 'سنتين'],
+  [12 * 366 * DAY, '١٢ سنة'],
+])('%d ms ago reads "%s"', (span, text) =>
+  expect(DateHelper.getDuration(new Date(start), start + span)).toBe(text),
+);
 
 test('the parts of a span, backwards too', () => {
   const parts = (span: number) => DateHelper.getDateTimeDiffSegments(start, start + span);

@@ -1,3 +1,4 @@
+import { counted } from '../i18n/counting';
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { type DateInput, date, daysBetween } from '../platform/dates';
@@ -50,7 +51,7 @@ function getDateLabel(unit: string): string | undefined {
   return Object.hasOwn(LABELS, unit) ? ` ${translate(LABELS[unit as Unit])}` : undefined;
 }
 
-/** How long ago something was, in its largest unit. Arabic counts 1 and everything above 10 in the singular. */
+/** How long ago something was, in its largest unit. */
 function getDuration(from: DateInput, to: DateInput): string {
   const { years, months, days, hours, minutes } = getDateTimeDiffSegments(from, to);
   const units = [
@@ -58,12 +59,12 @@ function getDuration(from: DateInput, to: DateInput): string {
     [months, 'month'],
     [days, 'day'],
     [hours, 'hour'],
-    [minutes, 'min'],
+    [minutes, 'minute'],
   ] as const;
   const largest = units.find(([count]) => count > 0);
   if (!largest) return translate('Notification.Item.Now');
-  const [count, unit] = largest;
-  return `${count}${getDateLabel(count > 1 && count <= 10 ? `${unit}s` : unit)}`;
+  const [count, noun] = largest;
+  return counted(count, noun);
 }
 
 export const DateHelper = {

@@ -1,7 +1,6 @@
 import type { ExerciseGroup } from '../api/records';
-import { getIndianNumber, type TextKey, translate } from '../i18n';
+import { counted, type Noun, type TextKey } from '../i18n';
 import { minutesOf } from '../store/state/entries';
-import { getSelectedLanguage } from '../store/state/language';
 import type { IconKey } from '../ui/assets/SVG';
 
 export interface WorkoutMode {
@@ -113,23 +112,16 @@ export const modeOf = (mode?: string): WorkoutMode | undefined =>
     : undefined;
 
 const TABATA_ROUNDS = 8;
-const ENGLISH = 3;
 
-const amount = (count: number | string | undefined, unit: TextKey) =>
-  `${getIndianNumber(count) ?? ''} ${translate(unit)}`;
+const amount = (count: number | string | undefined, noun: Noun) =>
+  count ? counted(Number(count), noun) : '';
 
-/** Arabic keeps the singular for two. */
-function rounds(count?: number): string {
-  const isFew = Number(count) === 1 || (Number(count) === 2 && getSelectedLanguage() !== ENGLISH);
-  return amount(count, isFew ? 'Workouts.WorkoutList.round' : 'Workouts.WorkoutList.rounds');
-}
-
-/** How long a group of exercises goes on, in rounds or minutes. */
+/** How long a group of exercises goes on, in rounds or minutes; nothing where the plan doesn't say. */
 export function blockLabel(group: ExerciseGroup): string {
-  if (group.mode === 'tabata') return amount(TABATA_ROUNDS, 'Workouts.WorkoutList.rounds');
+  if (group.mode === 'tabata') return counted(TABATA_ROUNDS, 'round');
   if (group.mode === 'emom' || group.mode === 'amrap') {
     minutesOf(group);
-    return amount(group.duration, 'Workouts.WorkoutList.minutes');
+    return amount(group.duration, 'minute');
   }
-  return rounds(group.mode === 'superset' ? group.sets : group.rep);
+  return amount(group.mode === 'superset' ? group.sets : group.rep, 'round');
 }

@@ -1,9 +1,9 @@
+import { nounAfter } from '../i18n/counting';
 import { Dict } from '../i18n/Dict';
 import { getIndianNumber } from '../i18n/digits';
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { direction } from '../platform/direction';
-import type { ParsedGran } from '../store/state/gran';
 import { getUserInfo } from '../store/state/user';
 import { TRAINING_TARGETS } from './trainingTargets';
 
@@ -22,8 +22,9 @@ export function workoutDuration(code: string, unit: string): string | undefined 
 }
 
 /** The same in the reader's digits. Arabic ones run from the right by themselves, so the range is turned back. */
-export function shownWorkoutDuration(code: string, unit: string): string | undefined {
-  const text = workoutDuration(code, unit);
+export function shownWorkoutDuration(code: string): string | undefined {
+  const [, most] = DURATIONS.get(code)?.minutes ?? [0, 0];
+  const text = workoutDuration(code, nounAfter(most, 'minute'));
   return direction.isRightToLeft() ? getIndianNumber(text?.replace(/(\d+)-(\d+)/, '$2-$1')) : text;
 }
 
@@ -65,14 +66,4 @@ const PROFILE_LEVELS: TextKey[] = [
 export function getProfileLevelText(level: number): string | undefined {
   const key = PROFILE_LEVELS[level - 1];
   return key && translate(key);
-}
-
-const MAX = 'MAX';
-
-/** The amount of an exercise in a list: "3 x 12", "0:45 seconds". Free text isn't one. */
-export function granText({ type, set = 1, min, sec, text, desc }: ParsedGran): string {
-  if (type === 'single' && set > 1) return `${set} x ${text}`;
-  if (type === 'text') return text === MAX ? text : '';
-  const shown = type === 'period' ? `${min}:${String(sec).padStart(2, '0')}` : text;
-  return desc ? `${shown} ${desc}` : shown;
 }

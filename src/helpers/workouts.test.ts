@@ -122,12 +122,12 @@ test('a wrapped exercise is a day of one exercise; a day without any burns nothi
 });
 
 test('ranges of minutes turn round with the writing direction', () => {
-  expect(shownWorkoutDuration('medium', 'min')).toBe('41-60 min');
+  expect(shownWorkoutDuration('medium')).toBe('41-60 min');
   expect([workoutDuration('medium', 'min'), workoutDuration('?', 'min')]).toEqual(['41-60 min', undefined]);
   const isRightToLeft = jest.spyOn(direction, 'isRightToLeft').mockReturnValue(true);
   expect(workoutDuration('medium', 'دقيقة')).toBe('60-41 دقيقة');
   resetStore();
-  expect(shownWorkoutDuration('medium', 'دقيقة')).toBe('٤١-٦٠ دقيقة');
+  expect(shownWorkoutDuration('medium')).toBe('٤١-٦٠ دقيقة');
   isRightToLeft.mockRestore();
 });
 

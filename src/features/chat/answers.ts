@@ -1,5 +1,5 @@
 import type { ScriptStep, UserInfo } from '../../api/records';
-import { getIndianNumber, translate } from '../../i18n';
+import { counted, fillIn, getIndianNumber, type Noun, translate } from '../../i18n';
 import { REQUIRED_TOOLS, TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
@@ -44,11 +44,30 @@ function shownTool(tool: string): string {
   return card ? translate(card.label) : tool;
 }
 
+/** What the answers to some questions count. The unit that is stored with them has one form only. */
+export const COUNTED: Partial<Record<number, Noun>> = {
+  [ASKS.Age]: 'year',
+  [ASKS.ContinuesPractice]: 'month',
+  [ASKS.PullUp]: 'rep',
+  [ASKS.Dips]: 'rep',
+  [ASKS.Pushups]: 'rep',
+  [ASKS.Squat]: 'rep',
+  [ASKS.Stairs]: 'stair',
+};
+
+function shownWeek(training: number): string {
+  const days = counted(training, 'trainingDay');
+  const rest = 7 - training;
+  return rest ? fillIn(fillIn(translate('Chat.week'), '###', days), '***', counted(rest, 'restDay')) : days;
+}
+
 /** What the user's bubble and the summary show. A name stays as it was typed. */
 export function shownAnswer({ mode_id, value, value_text }: ChatAnswer): string {
   if (mode_id === ASKS.Name) return value_text;
   if (mode_id === ASKS.Tools) return (value as string[]).map(shownTool).join(translate('list.comma'));
-  return String(getIndianNumber(value_text));
+  if (mode_id === ASKS.WeekDays && Array.isArray(value)) return shownWeek(value.length);
+  const noun = COUNTED[mode_id];
+  return noun && typeof value === 'number' ? counted(value, noun) : String(getIndianNumber(value_text));
 }
 
 const FIRST_VALUES: Record<number, AnswerValue> = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Dict, getIndianNumber, translate } from '../../i18n';
+import { counted, Dict, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView, typography, Window } from '../../ui';
@@ -77,7 +77,7 @@ export function ClassCard({ item, onPressJoinNow, onPressRegister }: ClassAction
     close();
     act(pressed);
   };
-  const length = `${getIndianNumber(item.length ?? 0)} ${translate('LiveClasses.minute')}`;
+  const length = counted(item.length ?? 0, 'minute');
   return (
     <TrivonaView style={styles.card}>
       <TouchableRipple scale={0.2} onPress={open}>

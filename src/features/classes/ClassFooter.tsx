@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { format24HourToArabic } from '../../helpers/clock';
 import { getFullDayName } from '../../helpers/weekDays';
-import { fillIn, getIndianNumber, translate } from '../../i18n';
+import { fillIn, getIndianNumber, nounAfter, shownNumber, translate } from '../../i18n';
 import { dayOf, weekDayOf } from '../../platform/dates';
 import { State } from '../../store/state';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -107,8 +107,8 @@ export function ClassFooter(props: ClassFooterProps) {
       </TrivonaView>
       {hasUsers && (
         <TrivonaView style={styles.users}>
-          <TrivonaText style={styles.count}>{getIndianNumber(usersCount)}</TrivonaText>
-          <TrivonaText style={styles.joined}>{translate('class.footer.joined.text')}</TrivonaText>
+          <TrivonaText style={styles.count}>{shownNumber(usersCount)}</TrivonaText>
+          <TrivonaText style={styles.joined}>{nounAfter(usersCount, 'joined')}</TrivonaText>
         </TrivonaView>
       )}
     </TrivonaView>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFullDayName } from '../../helpers/weekDays';
-import { Dict, getIndianNumber, translate } from '../../i18n';
+import { counted, Dict, translate } from '../../i18n';
 import { weekDayOf } from '../../platform/dates';
 import { State } from '../../store/state';
 import { Accordion, letters, Responsive, Shade, TrivonaText, TrivonaView, typography } from '../../ui';
@@ -109,7 +109,7 @@ export function MetaDataPopup({ item, hideModal, ...actions }: MetaDataPopupProp
             <IconWithText
               SVGIcon={SVG.ClockOutlineSVG}
               iconStyle={ICON}
-              text={`${getIndianNumber(item.length ?? 0)} ${translate('LiveClasses.minute')}`}
+              text={counted(item.length ?? 0, 'minute')}
             />
             {Boolean(item.type) && (
               <IconWithText SVGIcon={SVG.DumbellOutlineSVG} iconStyle={ICON} text={item.type} />

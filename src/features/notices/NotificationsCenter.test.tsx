@@ -48,7 +48,7 @@ afterEach(() => {
 it('shows the newest first and counts them all as seen, once', () => {
   const { store } = open([notice(1, 'row old', 90), notice(2, 'row new', 0, { appeared: false })]);
   expect(rows()).toEqual(['row new', 'row old']);
-  expect(screen.getByText('١ ساعة')).toBeOnTheScreen();
+  expect(screen.getByText('ساعة واحدة')).toBeOnTheScreen();
   const stored = () => store.actions.filter(({ type }) => type === 'SET_NOTIFICATIONS_LIST');
   expect(store.getState().appState.notificationsList).toMatchObject([{ appeared: true }, { appeared: true }]);
   expect(stored()).toHaveLength(1);

@@ -109,7 +109,7 @@ it('a challenge day without an overview has a clock of its own, to which its las
   await press('Next exercise', 1000);
   await press(END, 60_000);
   await press(SAVE, 1000);
-  screen.getByText('1 / 1 day');
+  screen.getByText('Day 1 of 1');
   screen.getByText(/^4\d sec$/);
   find(CLOSE);
 });

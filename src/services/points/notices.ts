@@ -1,6 +1,6 @@
 import type { GameResult, Notice } from '../../api/records';
 import { badgeOf, badgePicture, badgeTitle } from '../../helpers/badges';
-import { translate } from '../../i18n';
+import { counted, translate } from '../../i18n';
 import { randomId } from '../../platform/ids';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
@@ -31,7 +31,7 @@ function levelNotice(id: number, pointsToNext: number): Partial<Notice> {
   const title = levelOf(id)?.title ?? '';
   const toNext = [
     translate('Notification.NewLevel.get'),
-    pointsToNext,
+    counted(pointsToNext, 'point'),
     translate('Notification.NewLevel.nextlevel'),
   ];
   return {

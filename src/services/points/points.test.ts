@@ -40,7 +40,7 @@ it('values actions at the level before them, and tells level, badges and notices
     ['levelup', 6],
   ]);
   expect(State.getNotificationsList()[1].details).toMatchObject({
-    pointTextTitle: expect.stringContaining(String(1411 - 783)),
+    pointTextTitle: 'فاضلك ٦٢٨ نقطة للمستوى الجاي',
     items: { 1: 1 },
   });
   doIt(WORKOUT);

@@ -2,14 +2,13 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../api/records';
-import { Dict, isSingularAfter, translate } from '../../i18n';
+import { Dict, nounAfter } from '../../i18n';
 import { State } from '../../store/state';
 import { Responsive, TrivonaView } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
 import { TouchableRipple } from '../basics/TouchableRipple';
 import { WorkoutsCard } from '../workouts/WorkoutsCard';
 import { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
-import { dayWord } from './dayWord';
 
 const { rw } = Responsive;
 
@@ -34,13 +33,11 @@ interface FeedCardProps {
 }
 
 /** How much there is on a card: days of a challenge, or workouts. */
-function amountOf({ id, gran, totalValue }: FastWorkoutCard, type?: string) {
-  if (type !== FAST_WORKOUTS_TYPES.CHALLENGES) {
-    // The catalogue names one workout, however many there are.
-    return { total: totalValue, unit: isSingularAfter(totalValue) ? gran : translate('quickWorkout.many') };
-  }
+function amountOf({ id, totalValue }: FastWorkoutCard, type?: string) {
+  if (type !== FAST_WORKOUTS_TYPES.CHALLENGES)
+    return { total: totalValue, unit: nounAfter(totalValue, 'workout') };
   const { days, daysDone } = State.getChallengeProgress(id);
-  return { total: days, unit: dayWord(days), done: daysDone };
+  return { total: days, unit: nounAfter(days, 'day'), done: daysDone };
 }
 
 /** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */

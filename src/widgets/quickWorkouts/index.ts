@@ -1,8 +1,7 @@
-export { granText } from '../../helpers/workoutTexts';
+export { granText } from '../../helpers/granTexts';
 export { CardCarousel, type CarouselCard } from './CardCarousel';
 export { ChallengeWorkoutItem } from './ChallengeWorkoutItem';
 export { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
-export { dayWord } from './dayWord';
 export { FastWorkoutSummary } from './FastWorkoutSummary';
 export { FeedCard } from './FeedCard';
 export { LockBadge } from './LockBadge';

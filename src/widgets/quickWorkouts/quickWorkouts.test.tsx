@@ -92,16 +92,13 @@ test('cards of two categories share their ids, and all show; a begun one tells h
 });
 
 test.each([
-  [1, /1 Workout$/],
+  [1, /1 workout$/],
   [3, /3 workouts$/],
 ])('counts the workouts of a card: %s', async (totalValue, words) => {
   const [card] = cardsOf('F1');
-  await openOnline(
-    () => <FeedCard card={{ ...card, totalValue, gran: 'Workout' }} type="single" onPress={jest.fn()} />,
-    {
-      state: { ...stranger, appState: { selectedLanguage: 3 } },
-    },
-  );
+  await openOnline(() => <FeedCard card={{ ...card, totalValue }} type="single" onPress={jest.fn()} />, {
+    state: { ...stranger, appState: { selectedLanguage: 3 } },
+  });
   expect(screen.getByText(words)).toBeOnTheScreen();
 });
 

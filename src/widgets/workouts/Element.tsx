@@ -3,7 +3,7 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ExerciseItem, TrainerProfile } from '../../api/records';
 import { selectViewerMedia } from '../../helpers/plan/models';
-import { Dict, getIndianNumber, translate } from '../../i18n';
+import { counted, Dict, getIndianNumber, translate } from '../../i18n';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import {
@@ -92,12 +92,7 @@ const firstGroup = ({ payload }: ElementParams): Group | undefined =>
 const SetBadge = ({ sets }: { sets: number }) => (
   <TrivonaView style={styles.badge}>
     <TrivonaText style={styles.badgeText}>
-      {[
-        getIndianNumber(1),
-        translate('Workouts.Element.labels.super.part2'),
-        getIndianNumber(sets),
-        translate('Workouts.Element.labels.super.part1'),
-      ].join(' ')}
+      {[getIndianNumber(1), translate('Workouts.Element.labels.super.part2'), counted(sets, 'set')].join(' ')}
     </TrivonaText>
     <TrivonaImage source={IMAGES.superWhite} resizeMode="contain" style={styles.badgeIcon} />
   </TrivonaView>

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 /** The figures of a workout side by side, with a line between them. */
 export const FiguresRow = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <TrivonaView style={[styles.row, style]}>
-    {Children.map(children, (figure, position) => (
+    {Children.map(Children.toArray(children), (figure, position) => (
       <>
         {position > 0 && (
           <TrivonaText aria-hidden style={styles.divider}>

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { clockText } from '../../helpers/clock';
-import { translate } from '../../i18n';
+import { amountWords, granFigure, granUnit } from '../../helpers/granTexts';
+import { nounAfter, shownNumber } from '../../i18n';
 import { State } from '../../store/state';
 import {
   COLORS,
@@ -78,9 +79,10 @@ function RunningTime({
 
 /** The amount of an exercise, a meal or a supplement, large. A time counts down. */
 export function Gran({ value, style = {}, ...countdown }: GranProps) {
-  const { type, set = 1, min = 0, sec = 0, text, desc } = State.parseGran(value);
+  const gran = State.parseGran(value);
+  const { type, set = 1, min = 0, sec = 0 } = gran;
   const figureStyle = [styles.figure, style.text];
-  const column = (figure: string | number, unit?: string) => (
+  const column = (figure: string, unit?: string) => (
     <TrivonaView style={[styles.part, style.part]}>
       <TrivonaText style={figureStyle}>{figure}</TrivonaText>
       {Boolean(unit) && <TrivonaText style={[styles.unit, style.text]}>{unit}</TrivonaText>}
@@ -89,17 +91,12 @@ export function Gran({ value, style = {}, ...countdown }: GranProps) {
   if (type === 'single')
     return (
       <LeftToRight style={[styles.row, style.container]}>
-        {set > 1 && column(set, translate('global.message.sets'))}
+        {set > 1 && column(shownNumber(set), nounAfter(set, 'set'))}
         {set > 1 && column('x')}
-        {column(text, desc)}
+        {column(granFigure(gran), granUnit(gran))}
       </LeftToRight>
     );
-  if (type !== 'period')
-    return (
-      <TrivonaText style={styles.words}>
-        {type === 'text' ? text : `${text} ${desc ?? ''}`.trim()}
-      </TrivonaText>
-    );
+  if (type !== 'period') return <TrivonaText style={styles.words}>{amountWords(gran)}</TrivonaText>;
   const seconds = min * 60 + sec;
   return (
     <TrivonaView style={[styles.part, style.part]}>
@@ -110,7 +107,7 @@ export function Gran({ value, style = {}, ...countdown }: GranProps) {
       ) : (
         <RunningTime {...countdown} seconds={seconds} textStyle={figureStyle} />
       )}
-      <TrivonaText style={styles.unit}>{desc}</TrivonaText>
+      <TrivonaText style={styles.unit}>{granUnit(gran)}</TrivonaText>
     </TrivonaView>
   );
 }

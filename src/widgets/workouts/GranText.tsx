@@ -1,10 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { granText } from '../../helpers/workoutTexts';
-import { getIndianNumber } from '../../i18n';
+import { granText } from '../../helpers/granTexts';
 import type { ParsedGran } from '../../store/state/gran';
 import { TrivonaText } from '../../ui';
 
 /** The amount of an exercise in a line of a list. */
 export const GranText = ({ gran, style }: { gran: ParsedGran; style?: StyleProp<TextStyle> }) => (
-  <TrivonaText style={style}>{getIndianNumber(granText(gran))}</TrivonaText>
+  <TrivonaText style={style}>{granText(gran)}</TrivonaText>
 );

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Dict, getIndianNumber, translate } from '../../i18n';
+import { counted, Dict, getIndianNumber, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import { windowSize } from '../../platform/window';
 import {
@@ -77,9 +77,11 @@ export interface WorkoutsCardProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+const QUICK_MINUTES = 10;
+
 const totalOf = ({ itemType, totalValue, gran }: WorkoutsCardProps): string =>
   itemType === 'noequipment'
-    ? String(getIndianNumber(translate('More.workout.tenMins')))
+    ? counted(QUICK_MINUTES, 'minute')
     : `${translate('challenges.header')} ${getIndianNumber(totalValue) ?? ''} ${gran ?? ''}`;
 
 function Total(props: WorkoutsCardProps) {

@@ -30,7 +30,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, string[]]>([
   ['3x12', ['3', 'sets', 'x', '12', 'reps']],
-  ['0 reps', ['MAX', 'reps']],
+  ['0 reps', ['MAX']],
   ['2km', ['2', 'km']],
   ['1 pill', ['1 pill']],
   ['Until it burns', ['Until it burns']],

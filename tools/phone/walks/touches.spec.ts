@@ -67,7 +67,7 @@ test('a meal', async ({ walk }) => {
   await closeTip(phone, say);
   await phone.tap(say('Showmeal.text.female'));
   await phone.tap(say('Nutrition.MealDetails.finishMeal'));
-  await phone.waitFor(digits('+12 ') + say('points.text'));
+  await phone.waitFor(digits('+12 ') + say('count.point.many'));
   await phone.waitFor(digits('300'));
   await phone.rest();
   expect(await service.metric('calories_nut')).toBe(300);

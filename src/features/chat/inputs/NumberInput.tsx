@@ -1,6 +1,7 @@
-import { type TextKey, translate } from '../../../i18n';
+import { nounAfter, type TextKey, translate } from '../../../i18n';
 import { useWheelValue } from '../../../ui';
 import { NumberWheel, SendButton } from '../../../widgets/inputs';
+import { COUNTED } from '../answers';
 import { CHAT_MODELS as ASKS } from '../models';
 import type { InputProps } from './types';
 
@@ -24,6 +25,7 @@ const RANGES: Record<number, Range> = {
 export function NumberInput({ step, value, onAnswer }: InputProps) {
   const [min, max, unitKey] = RANGES[step.model];
   const unit = translate(unitKey);
+  const noun = COUNTED[step.model];
   const given = Number(value);
   const wheel = useWheelValue(given >= min && given <= max ? given : min);
   return (
@@ -33,7 +35,7 @@ export function NumberInput({ step, value, onAnswer }: InputProps) {
         min={min}
         max={max}
         value={wheel.value}
-        unit={unit}
+        unit={noun ? nounAfter(wheel.value, noun) : unit}
         onChange={wheel.change}
       />
       <SendButton onPress={() => onAnswer({ value: wheel.settled(), suffix: unit })} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fillIn, getIndianNumber, translate } from '../../../i18n';
+import { counted, fillIn, getIndianNumber, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { DayCountPicker, SendButton, WeekDayPicker } from '../../../widgets/inputs';
@@ -28,7 +28,7 @@ export function WorkoutDaysInput({ value, onAnswer }: InputProps) {
   return (
     <>
       <TrivonaText style={styles.title}>
-        {`${translate('Chat.Workout.Days.Count')} ( ${getIndianNumber(count)} ${translate('Chat.Workout.Days')} ) `}
+        {`${translate('Chat.Workout.Days.Count')} (${counted(count, 'day')})`}
       </TrivonaText>
       <TrivonaView style={styles.note}>
         <SVG.FilledStarSVG width={rw(18)} height={rw(18)} />

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { getIndianNumber, translate } from '../../../i18n';
+import { getIndianNumber, nounAfter, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { AppColors } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
-import { dayWord } from '../../../widgets/quickWorkouts/dayWord';
 import { openedChallenge, startedChallenges } from './startedChallenges';
 import { Task } from './Task';
 
@@ -45,7 +44,7 @@ export function Challenges() {
         TitleIconSVG={SVG.FlashSVG}
         image={card.coverImage}
         mainText={card.title}
-        underMainText={`${getIndianNumber(`${daysDone} / ${days}`)} ${dayWord(days)}`}
+        underMainText={`${getIndianNumber(`${daysDone} / ${days}`)} ${nounAfter(days, 'day')}`}
         progress={(daysDone / days) * 100}
         progressColor={AppColors.pumpkinOrange}
         actionText={translate('Challenge.resume.text')}

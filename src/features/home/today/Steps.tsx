@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, shownNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -17,12 +17,13 @@ export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
   const navigation = useNavigation();
   const { isPermitted, isDistance, current, goal } = useStepsOfDay();
   const isMember = State.isPremiumUser();
-  const unit = translate(isDistance ? 'Kilometers.initials.text' : 'Step.text');
+  const amount = (value: number) =>
+    isDistance ? `${shownNumber(value)} ${translate('Kilometers.initials.text')}` : counted(value, 'step');
   const hasGoal = goal > 0;
 
   const openTracking = isMember ? onPress : () => navigation.navigate('GoalTrackingPerUserSub');
   const open = isPermitted ? openTracking : onPressEnableSteps;
-  const walked = hasGoal ? `${getIndianNumber(roundIfNeeded(current))} ${unit}` : '';
+  const walked = hasGoal ? amount(Number(roundIfNeeded(current))) : '';
   return (
     <Task
       {...look}
@@ -31,7 +32,7 @@ export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
       TitleIconSVG={SVG.StepsIconSVG}
       image={isMember ? IMAGES.stepsTask : undefined}
       isStepsPermitted={isPermitted}
-      goalText={`${translate('Goal.text')}: ${getIndianNumber(goal)} ${unit}`}
+      goalText={`${translate('Goal.text')}: ${amount(goal)}`}
       mainText={isPermitted ? walked : translate('StepsActivation.text', true)}
       progress={isPermitted ? (hasGoal ? (current / goal) * 100 : 0) : -1}
       actionText={isPermitted ? '' : translate('OnBoarding.data.item5.callToAction', true)}

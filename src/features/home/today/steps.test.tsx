@@ -59,7 +59,7 @@ afterEach(() => jest.useRealTimers());
 test('the larger of what is stored and what the phone counts shows', async () => {
   await open({ stored: 500 });
   expect(screen.getByText('500 steps')).toBeOnTheScreen();
-  expect(screen.getByText('Goal: 1000 steps')).toBeOnTheScreen();
+  expect(screen.getByText('Goal: 1,000 steps')).toBeOnTheScreen();
   await walk(520, 400);
   expect(screen.getByText('520 steps')).toBeOnTheScreen();
   await walk(1000, 800);

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { setIsWorkoutsDayScreenTooltipsFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { WorkoutTask } from './workoutTask';
+
+const QUICK_MINUTES = 10;
 
 /** Where a press on today's workout leads. */
 export function useWorkoutPress({ isGuarded, quick, lastDone }: WorkoutTask, isInTour: boolean) {
@@ -45,7 +47,7 @@ export function useWorkoutPress({ isGuarded, quick, lastDone }: WorkoutTask, isI
         entry,
         card: State.getFastWorkoutsByType(type, parentId),
         fastWorkoutType: type,
-        gran: `10 ${translate('Minutes.text')}`,
+        gran: counted(QUICK_MINUTES, 'minute'),
         category,
       });
     }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { nounAfter, shownNumber, translate } from '../../../i18n';
 import { COLORS, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { letters } from '../../../ui/components';
 import { FacesPopup, type Feeling } from '../../../widgets/popups/FacesPopup';
@@ -29,7 +29,7 @@ export function MealFeedbackPopup({ points, getMealFeedback }: MealFeedbackPopup
       <TrivonaView style={styles.points}>
         <TrivonaText style={styles.got}>{translate('meal.feedback.have.got.text')}</TrivonaText>
         <PointLabel
-          text={`+${getIndianNumber(points)} ${translate('points.text')}`}
+          text={`+${shownNumber(points)} ${nounAfter(points, 'point')}`}
           containerStyle={styles.capsule}
           textStyle={styles.capsuleText}
         />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { translate } from '../../../i18n';
+import { amountWords, granFigure, granUnit } from '../../../helpers/granTexts';
+import { nounAfter, shownNumber } from '../../../i18n';
 import { State } from '../../../store/state';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { usePlayer } from '../PlayerContext';
@@ -41,26 +42,22 @@ const Column = ({ figure, unit, look }: ColumnProps) => (
 
 /** An amount that is not a time, large and white: sets and repetitions, a distance, or words. */
 export function PlayerGran({ value }: { value?: string | null }) {
-  const { type, set = 1, text = '', desc } = State.parseGran(value);
+  const gran = State.parseGran(value);
+  const { type, set = 1, text } = gran;
   const look = useFigureStyle(set > 1 ? `${set}x${text}` : text);
-  if (type !== 'single')
-    return (
-      <TrivonaText style={granStyles.words}>
-        {[text, type !== 'text' && desc].filter(Boolean).join(' ')}
-      </TrivonaText>
-    );
+  if (type !== 'single') return <TrivonaText style={granStyles.words}>{amountWords(gran)}</TrivonaText>;
   if (set === 1)
     return (
       <LeftToRight style={granStyles.row}>
-        <TrivonaText style={look}>{text}</TrivonaText>
-        <TrivonaText style={granStyles.unit}>{desc}</TrivonaText>
+        <TrivonaText style={look}>{granFigure(gran)}</TrivonaText>
+        <TrivonaText style={granStyles.unit}>{granUnit(gran)}</TrivonaText>
       </LeftToRight>
     );
   return (
     <LeftToRight style={granStyles.row}>
-      <Column figure={String(set)} unit={translate('global.message.sets')} look={look} />
+      <Column figure={shownNumber(set)} unit={nounAfter(set, 'set')} look={look} />
       <TrivonaText style={granStyles.words}>x</TrivonaText>
-      <Column figure={text} unit={desc} look={look} />
+      <Column figure={granFigure(gran)} unit={granUnit(gran)} look={look} />
     </LeftToRight>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -89,7 +89,7 @@ export function RestRing({ seconds, name }: RestRingProps) {
       </TrivonaView>
       <ActionBtn style={styles.more} onPress={addTime}>
         <SVG.PlusSVG width={rw(20)} height={rw(20)} fill="#fff" />
-        <TrivonaText style={styles.moreText}>{`20 ${translate('VerticalWorkout.sec')}`}</TrivonaText>
+        <TrivonaText style={styles.moreText}>{counted(STEP, 'second')}</TrivonaText>
       </ActionBtn>
     </TrivonaView>
   );

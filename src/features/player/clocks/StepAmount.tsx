@@ -1,4 +1,5 @@
 import { clockText } from '../../../helpers/clock';
+import { granUnit } from '../../../helpers/granTexts';
 import type { StepModel } from '../../../helpers/plan/models';
 import { State } from '../../../store/state';
 import { LeftToRight, TrivonaText } from '../../../ui';
@@ -31,7 +32,8 @@ function ExerciseTimer({ seconds }: { seconds: number }) {
 
 /** How much of an exercise is to be done, to be read from afar. A time counts down and moves the player on. */
 export function StepAmount({ model, isPreview }: StepAmountProps) {
-  const { type, desc, min = 0, sec = 0 } = State.parseGran(model.gran);
+  const gran = State.parseGran(model.gran);
+  const { type, min = 0, sec = 0 } = gran;
   if (type !== 'period') return <PlayerGran value={model.gran} />;
   const seconds = min * 60 + sec;
   return (
@@ -41,7 +43,7 @@ export function StepAmount({ model, isPreview }: StepAmountProps) {
       ) : (
         <ExerciseTimer key={model.element?.id} seconds={seconds} />
       )}
-      <TrivonaText style={granStyles.unit}>{desc}</TrivonaText>
+      <TrivonaText style={granStyles.unit}>{granUnit(gran)}</TrivonaText>
     </LeftToRight>
   );
 }

@@ -34,7 +34,7 @@ const sees = (...texts: string[]) => {
 };
 /** Exercises show a second after the player. */
 const FIRST = 1000;
-const MORE = '20 ثانية';
+const MORE = '٢٠ ثانية';
 
 beforeEach(() => {
   fakeTime();
@@ -159,7 +159,7 @@ describe('an AMRAP', () => {
 
   it('counts its minutes once it was started, and goes on to the next step', async () => {
     await open(amrap);
-    sees('3 x 12', 'MAX');
+    sees('٣ x ١٢', 'MAX');
     await press('Squat', 7000);
     await touch(START);
     sees('02:00');

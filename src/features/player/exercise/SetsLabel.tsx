@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PlanStep } from '../../../helpers/plan/steps';
 import { modeOf } from '../../../helpers/trainingModes';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -39,9 +39,9 @@ const styles = StyleSheet.create({
 
 /** "Round 2 of 3"; a superset counts its sets. */
 function roundText({ mode, round, total, sets }: PlanStep): string {
-  const [done, rounds, all] = [round, total, sets].map((count) => getIndianNumber(count));
+  const [done, rounds] = [round, total].map((count) => getIndianNumber(count));
   return mode === 'superset'
-    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${all} ${translate('Workouts.Element.labels.super.part1')}`
+    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${counted(Number(sets), 'set')}`
     : `${translate('Workouts.Element.labels.round.part1')} ${done} ${translate('Workouts.Element.labels.round.part2')} ${rounds}`;
 }
 

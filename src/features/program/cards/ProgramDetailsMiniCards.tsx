@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Dict, translate } from '../../../i18n';
+import { counted, Dict, getIndianNumber, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { type IconKey, type IconProps, SVG } from '../../../ui/assets/SVG';
@@ -53,11 +53,11 @@ export const ProgramDetailsMiniCards = memo(({ withTitle = true, data = {}, ...o
   } = data;
   const goal = State.getUserChoosenGoal();
   const level = State.getUserProgramLevel();
-  const week = `${days} ${translate('ProgramDetailsMiniCards.daysOfWeek')}`;
+  const week = counted(days, 'day');
   const cards: [IconKey, string][] = [
     [targetIcon(goal), Dict.GoalTranslate(goal)],
     [targetIcon(level), Dict.TranslateUserProgramLevel(level)],
-    ['TimeSVG', `${week} / ${duration} ${translate('ProgramDetailsMiniCards.minuteAbrev')}`],
+    ['TimeSVG', `${week} / ${getIndianNumber(duration)} ${translate('ProgramDetailsMiniCards.minuteAbrev')}`],
   ];
   return (
     <TrivonaView style={own.containerStyle}>

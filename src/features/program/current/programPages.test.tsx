@@ -63,7 +63,7 @@ const shownOf = (texts: string[]) => texts.filter((text) => screen.queryByText(t
 const SECTIONS = [
   'Program goals',
   'Overview',
-  'Program stages',
+  'Program phases',
   'Training styles',
   'Progress in weights',
   "Members' success stories",
@@ -79,8 +79,8 @@ describe('the program of a member', () => {
       'Lean start',
       'Home, Fitness',
       'Lose fat',
-      'Training: 3 stages',
-      'Each stage: two weeks',
+      'Training: 3 phases',
+      'Each phase: 2 weeks',
       'Style: EMOM',
     ];
     expect(shownOf(texts)).toEqual(texts);
@@ -102,7 +102,7 @@ describe('the program of a member', () => {
     [
       'lists without entries, and no number of stages',
       { ...PROGRAM.overview, phases_number: 0, phases: [], types: [], goal_progress_levels: [] },
-      SECTIONS.filter((title) => title !== 'Overview' && title !== 'Program stages'),
+      SECTIONS.filter((title) => title !== 'Overview' && title !== 'Program phases'),
     ],
   ])('leaves out what is missing: %s', async (_, overview, expected) => {
     await open(NewProgramDetails, { program: { overview } });

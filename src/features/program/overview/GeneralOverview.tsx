@@ -1,4 +1,4 @@
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { counted, translate } from '../../../i18n';
 import { AppColors, Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { Entry } from './Entry';
@@ -6,12 +6,6 @@ import { Section } from './Section';
 
 const { rw } = Responsive;
 const ICON = { width: rw(20), height: rw(20), fill: AppColors.pumpkinOrange };
-
-/** Arabic has words of their own for one and for two. */
-function counted(count: number, one: TextKey, two: TextKey, many: TextKey): string {
-  if (count === 1) return translate(one);
-  return count === 2 ? translate(two) : `${getIndianNumber(count)} ${translate(many)}`;
-}
 
 interface GeneralOverviewProps {
   stagesCount: number;
@@ -23,8 +17,8 @@ interface GeneralOverviewProps {
 
 /** How many stages the program has, and how long they are. */
 export function GeneralOverview(props: GeneralOverviewProps) {
-  const stages = counted(props.stagesCount, 'stage.text', 'two.stages.text', 'stages.text');
-  const weeks = counted(props.stagesDuration, 'one.week.text', 'two.weeks.text', 'weeks.text');
+  const stages = counted(props.stagesCount, 'phase');
+  const weeks = counted(props.stagesDuration, 'week');
   return (
     <Section title={translate('general.overview.text')}>
       <Entry

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, translate } from '../../../i18n';
 import {
   COLORS,
   letters,
@@ -60,9 +60,7 @@ export function PhaseRow({ phase, duration, week }: PhaseRowProps) {
         <DashedLine color={ORANGE} />
       </TrivonaView>
       <TrivonaView style={styles.phase}>
-        <TrivonaText style={styles.length}>
-          {`${getIndianNumber(duration)} ${translate(duration === 1 ? 'week.text' : 'weeks.text')}`}
-        </TrivonaText>
+        <TrivonaText style={styles.length}>{counted(duration, 'week')}</TrivonaText>
         <TrivonaText style={styles.title}>{title}</TrivonaText>
         <TrivonaText style={parts.description}>
           {isExpanded ? description : shortened(description)}

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
-import { Dict, getIndianNumber, translate } from '../../../i18n';
+import { Dict, fillIn, getIndianNumber, nounAfter, shownNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { ActionBtn, Loading, Responsive, TrivonaView } from '../../../ui';
@@ -11,7 +11,6 @@ import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebra
 import { LoadingLogo, NotLoaded } from '../../../widgets/placeholders';
 import {
   ChallengeWorkoutItem,
-  dayWord,
   FastWorkoutSummary,
   FastWorkoutsTemplate,
   granText,
@@ -51,9 +50,9 @@ const SHADE = ['rgba(255, 255, 255, 0)', '#fff'] as const;
 const SHADE_ENDS = [0, 0.5] as const;
 const START = { height: rh(56), borderRadius: rw(8) };
 
-/** With the reader's digits. */
-const shown = (text = '') => String(getIndianNumber(text));
 const amountOf = ({ gran }: ChallengePreviewDay): string => (gran ? granText(State.parseGran(gran)) : '');
+const numberOf = (day: number, all: number): string =>
+  fillIn(fillIn(translate('quickWorkout.dayOf'), '###', shownNumber(day)), '***', shownNumber(all));
 const nameOf = ({ name }: ChallengePreviewDay) => (typeof name === 'object' ? name.name : name);
 
 /** A quick-workout challenge, day by day. */
@@ -75,8 +74,8 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
         workoutName={card.title}
         seconds={props.route.params?.seconds}
         isWaiting={celebration.isWaiting}
-        workoutGran={chosen && shown(amountOf(chosen))}
-        challengeDays={shown(`${(chosen?.id ?? 0) + 1} / ${progress.days} ${dayWord(progress.days)}`)}
+        workoutGran={chosen && amountOf(chosen)}
+        challengeDays={numberOf((chosen?.id ?? 0) + 1, progress.days)}
         toggle={celebration.close}
       />
       <Loading active={isBusy} />
@@ -104,7 +103,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
               title={card.title}
               description={card.subtitle}
               value={progress.days}
-              gran={dayWord(progress.days)}
+              gran={nounAfter(progress.days, 'day')}
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}
@@ -116,7 +115,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
                   key={day.id}
                   title={Dict.TranslateDay(position + 1)}
                   workoutTitle={nameOf(day)}
-                  gran={shown(amountOf(day))}
+                  gran={amountOf(day)}
                   media={day.media}
                   SVGIcon={SVG.Clock}
                   dayStatus={dayStatusOf(progress, position)}

@@ -102,8 +102,8 @@ it('celebrates a finished day once the screen stands, and rewards it once', asyn
   await press('Done', 400);
   expect(screen.queryByLabelText(CLOSE)).toBeNull();
   await wait(200);
-  screen.getByText('1 / 2 days');
-  screen.getByText('0:30 sec');
+  screen.getByText('Day 1 of 2');
+  screen.getByText('30 sec');
   const close = screen.getByLabelText(CLOSE);
   fireEvent.press(close);
   fireEvent.press(close);

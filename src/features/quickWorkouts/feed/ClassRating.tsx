@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { LiveClass } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
@@ -35,7 +35,7 @@ export function ClassRating() {
         toggle={close}
         celebrationType="liveclass"
         workoutName={watched?.name}
-        workoutTime={`${getIndianNumber(watched?.length ?? '')} ${translate('LiveClasses.minute')}`}
+        workoutTime={watched?.length ? counted(watched.length, 'minute') : undefined}
       />
     </>
   );

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkout, FastWorkoutCard } from '../../../api/records';
 import '../../../helpers/promoteItems';
-import { Dict, getIndianNumber, isSingularAfter, translate } from '../../../i18n';
+import { counted, Dict, nounAfter, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
@@ -24,6 +24,7 @@ import { MissingPage } from '../MissingPage';
 import { useQuickCelebration } from './useQuickCelebration';
 
 const { rh, rw } = Responsive;
+const MINUTES = 10;
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', gap: rh(15) },
@@ -66,7 +67,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
       entry: workout.entry,
       card,
       fastWorkoutType: route.params?.type,
-      gran: `10 ${translate('GoalTracking.progress.workout.minuteGran')}`,
+      gran: counted(MINUTES, 'minute'),
       category: workout.category,
     });
   };
@@ -97,7 +98,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
               title={card.title}
               description={card.subtitle}
               value={card.totalValue}
-              gran={translate(isSingularAfter(card.totalValue ?? 0) ? 'workout.text' : 'quickWorkout.many')}
+              gran={nounAfter(card.totalValue ?? 0, 'workout')}
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}
@@ -112,7 +113,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
                     desc={workout.entry?.desc}
                     tag={workout.tag}
                     SVGIcon={iconOf(workout.gran)}
-                    gran={String(getIndianNumber(translate('ten.minutes.text')))}
+                    gran={counted(MINUTES, 'minute')}
                     actionTitle={translate('show.workouts.text', true)}
                     onPress={() => open(workout)}
                   />

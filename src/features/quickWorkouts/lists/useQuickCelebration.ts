@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FastWorkout } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
@@ -38,7 +38,7 @@ export function useQuickCelebration(
     isShown,
     workoutName: workout?.name ?? '',
     seconds: params?.seconds,
-    workoutGran: `${getIndianNumber(exercises)} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`,
+    workoutGran: counted(exercises, 'exercise'),
     close: () => {
       setShown(false);
       navigation.setParams({ showCelebrationModal: false });

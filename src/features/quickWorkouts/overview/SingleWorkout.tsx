@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
 import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getWorkoutCount } from '../../../helpers/workoutCalories';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, getIndianNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { COLORS, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -32,7 +32,6 @@ export function SingleWorkout(props: ScreenProps<'SingleWorkout'>) {
 function Workout({ entry, ...props }: ScreenProps<'SingleWorkout'> & { entry: ScheduleEntry }) {
   const { duration, start } = useSingleWorkout(props, entry);
   const { QuickExercises } = featureParts;
-  const count = `${getWorkoutCount(entry)} ${translate('GoalTracking.progress.workout.gran')}`;
   return (
     <BusyScreen
       fluidHeader
@@ -49,7 +48,7 @@ function Workout({ entry, ...props }: ScreenProps<'SingleWorkout'> & { entry: Sc
     >
       <TrivonaScrollView showsVerticalScrollIndicator={false}>
         <FiguresRow style={styles.figures}>
-          <WorkoutMetric SVGIcon={SVG.WorkoutSVG} text={String(getIndianNumber(count))} />
+          <WorkoutMetric SVGIcon={SVG.WorkoutSVG} text={counted(getWorkoutCount(entry), 'exercise')} />
           <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={String(getIndianNumber(duration))} />
           <WorkoutMetric Img={iconOfUserLevel(1)} text={translate('fastWorkout.type.title')} />
         </FiguresRow>

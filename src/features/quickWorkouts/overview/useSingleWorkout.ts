@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { ScheduleEntry } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
-import { translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
@@ -51,7 +51,7 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
   return {
     duration:
       category === FAST_WORKOUTS_TYPES.CHALLENGES
-        ? `${CHALLENGE_MINUTES} ${translate('GoalTracking.progress.workout.minuteGran')}`
+        ? counted(CHALLENGE_MINUTES, 'minute')
         : getParam(props, 'gran', getWorkoutPeriod()),
     start,
   };

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
-import { formatTimeToMinsAndSecs } from '../../../helpers/clock';
+import { minutesText } from '../../../helpers/clock';
 import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getUserLevel } from '../../../helpers/workoutTexts';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, getIndianNumber } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -20,20 +20,16 @@ interface DayFiguresProps {
   week: number;
 }
 
-/** How many exercises, how long the user took for them, and for which level they are. */
+/** How many exercises, how long the user took for them once they are done, and for which level they are. */
 export function DayFigures({ entry, day, week }: DayFiguresProps) {
-  const { mins, secs } = formatTimeToMinsAndSecs(State.getTimeOfWorkout(week, day));
+  const seconds = State.getTimeOfWorkout(week, day);
   const exercises = State.getInfoOfWorkout(entry).numOfWorkouts;
   return (
     <FiguresRow style={styles.row}>
-      <WorkoutMetric
-        SVGIcon={SVG.WorkoutSVG}
-        text={`${getIndianNumber(exercises)} ${translate('GoalTracking.progress.workout.gran')}`}
-      />
-      <WorkoutMetric
-        SVGIcon={SVG.ClockOutlineSVG}
-        text={`${mins}:${secs} ${translate('GoalTracking.progress.workout.minuteGran')}`}
-      />
+      <WorkoutMetric SVGIcon={SVG.WorkoutSVG} text={counted(exercises, 'exercise')} />
+      {seconds > 0 && (
+        <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={String(getIndianNumber(minutesText(seconds)))} />
+      )}
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
     </FiguresRow>
   );

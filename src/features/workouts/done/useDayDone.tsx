@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dict, translate } from '../../../i18n';
+import { counted, Dict } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import { services } from '../../../runtime/services';
 import { recordDone, rewardDone } from '../../../services/doneDay';
@@ -20,7 +20,7 @@ function Celebration({ day, onClose }: { day: DoneDay; onClose: () => void }) {
       seconds={day.seconds}
       isWaiting={!day.reportedOn}
       userGoal={Dict.GoalTranslate(State.getUserChoosenGoal())}
-      workoutGran={`${dayExercises} ${translate('Workouts.celebrationPopup.workoutsAmount.subTitle')}`}
+      workoutGran={dayExercises ? counted(dayExercises, 'exercise') : undefined}
     />
   );
 }

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import type { ScheduleEntry } from '../../../api/records';
 import { shownWorkoutDuration } from '../../../helpers/workoutTexts';
-import { Dict, translate } from '../../../i18n';
+import { Dict } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -45,8 +45,7 @@ export function WeekDays({ days, week, next, nextRef, isDone, navigation }: Week
       isDemoDay: isDemoDay(entry),
     });
   };
-  const unit = translate('GoalTracking.progress.workout.minuteGran');
-  const duration = shownWorkoutDuration(String(State.getUserInfo().duration), unit);
+  const duration = shownWorkoutDuration(String(State.getUserInfo().duration));
   return (
     <TrivonaView style={styles.list}>
       {days.map((entry, index) =>

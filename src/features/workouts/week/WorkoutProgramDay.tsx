@@ -1,6 +1,6 @@
 import { type Ref, use } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, translate } from '../../../i18n';
 import {
   AppColors,
   COLORS,
@@ -21,7 +21,7 @@ const { rh, rw } = Responsive;
 
 const PICTURE = 67;
 const BADGE = 24;
-const DEMO_LENGTH = 40;
+const DEMO_SECONDS = 40;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(14) },
@@ -104,9 +104,7 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
   const { workoutImage = IMAGES.WorkoutDaySample, index = 0, onPress } = props;
   const { WorkoutOnBoardingTooltip } = featureParts;
   const press = () => onPress?.();
-  const duration = isDemoWorkout
-    ? `${getIndianNumber(DEMO_LENGTH)} ${translate('VerticalWorkout.sec')}`
-    : (props.duration ?? '');
+  const duration = isDemoWorkout ? counted(DEMO_SECONDS, 'second') : (props.duration ?? '');
   const picture = (
     <CoverPicture
       source={workoutImage}

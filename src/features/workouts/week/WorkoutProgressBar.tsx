@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getIndianNumber, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import { closeWorkoutProgressSuccessCelebrationBanner } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -62,7 +62,11 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
         </TrivonaText>
         {weeks && (
           <TrivonaText style={styles.weeks}>
-            {`${getIndianNumber(weeks.current)} / ${getIndianNumber(weeks.all)} ${translate('weeks.text')}`}
+            {fillIn(
+              fillIn(translate('workout.phases.week'), '###', shownNumber(weeks.current)),
+              '***',
+              shownNumber(weeks.all),
+            )}
           </TrivonaText>
         )}
       </TrivonaView>

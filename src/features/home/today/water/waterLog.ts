@@ -1,5 +1,5 @@
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../../helpers/water';
-import { getIndianNumber, translate } from '../../../../i18n';
+import { counted, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
 import { progressLog } from '../../../../store/actions';
 import { root } from '../../../../store/root';
@@ -24,7 +24,7 @@ function announceGoal(): void {
     id: DAY_DONE,
     type: 'water',
     title: translate('Notification.keepgoing'),
-    subTitle: `${translate('Notification.get', true)} ${getIndianNumber(points)} ${translate('Notification.daywater', true)}`,
+    subTitle: `${translate('Notification.get', true)} ${counted(points, 'point')} ${translate('Notification.daywater', true)}`,
     createdAt: Date.now(),
   });
 }

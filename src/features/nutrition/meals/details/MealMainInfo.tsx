@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MealElement } from '../../../../api/records';
-import { getIndianNumber, type TextKey, translate } from '../../../../i18n';
+import { counted, shownNumber, type TextKey, translate } from '../../../../i18n';
 import {
   COLORS,
   letters,
@@ -64,16 +64,9 @@ export const MealMainInfo = memo(({ recipe }: { recipe: MealElement }) => {
       </TrivonaText>
       {Boolean(recipe.desc) && <TrivonaText style={styles.desc}>{recipe.desc}</TrivonaText>}
       <TrivonaView style={styles.facts}>
-        {time > 0 && (
-          <Fact icon={IMAGES.timeIcon} text={`${getIndianNumber(time)} ${translate('Minutes.text')}`} />
-        )}
+        {time > 0 && <Fact icon={IMAGES.timeIcon} text={counted(time, 'minute')} />}
         {time > 0 && kilocalories > 0 && <TrivonaView style={styles.divider} />}
-        {kilocalories > 0 && (
-          <Fact
-            icon={IMAGES.calorieIcon}
-            text={`${getIndianNumber(kilocalories)} ${translate('Profile.units.calorieInLiteral')}`}
-          />
-        )}
+        {kilocalories > 0 && <Fact icon={IMAGES.calorieIcon} text={counted(kilocalories, 'calorie')} />}
       </TrivonaView>
       <TrivonaView style={styles.tiles}>
         {tiles.map(
@@ -83,7 +76,7 @@ export const MealMainInfo = memo(({ recipe }: { recipe: MealElement }) => {
                 <TrivonaView style={styles.amount}>
                   <TrivonaImage source={icon} resizeMode="contain" style={styles.tileIcon} />
                   <TrivonaText style={styles.tileText}>
-                    {`${getIndianNumber(amount)} ${translate('gram.initials')}`}
+                    {`${shownNumber(amount)} ${translate('gram.initials')}`}
                   </TrivonaText>
                 </TrivonaView>
                 <TrivonaText style={styles.tileName}>{translate(name)}</TrivonaText>

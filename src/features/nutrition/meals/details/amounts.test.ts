@@ -22,7 +22,7 @@ test('an amount is shown as the plan gives it, and never as a broken number', ()
   ];
   expect(amounts.map(([amount, unit]) => amountText(amount, unit))).toEqual([
     '150 Nutrition',
-    '0.5 cup',
+    '0.5 cups',
     '1 slice',
     '2 slices',
     'a pinch',
@@ -42,8 +42,8 @@ test('alternatives of an ingredient follow its amount, or its weight where the u
     },
   });
   const amountOf = (own: IngredientLine) => alternativesOf(line(own))[0].gran;
-  expect(amountOf({ amount: 3, gran: 'cup', weight: 999 })).toBe('2.25 cup');
-  expect(amountOf({ amount: 3, gran: 'gm', weight: 200 })).toBe('1.50 cup');
+  expect(amountOf({ amount: 3, gran: 'cup', weight: 999 })).toBe('2.25 cups');
+  expect(amountOf({ amount: 3, gran: 'gm', weight: 200 })).toBe('1.5 cups');
   expect(amountOf({ amount: 3, gran: 'gm' })).toBe('');
   expect(alternativesOf({ amount: 3 })).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { IngredientLine } from '../../../../api/records';
-import { getIndianNumber, translate } from '../../../../i18n';
+import { amountWords } from '../../../../helpers/granTexts';
 import { State } from '../../../../store/state';
 import { formatingRoundNumber } from '../../plan/figures';
 
@@ -11,12 +11,9 @@ export function amountText(
 ): string {
   // A broken sum reaches the phone as a text.
   if (amount == null || /^(NaN|-?Infinity)$/.test(String(amount))) return '';
-  const { text, desc, key, amount: count } = State.parseGran(`${amount}${unit}`);
-  // Amounts name slices in the plural only.
-  const isOneSlice = key === 'slice' && Number(count) <= 1;
-  return [getIndianNumber(write(text)), isOneSlice ? translate('slice.text') : desc]
-    .filter(Boolean)
-    .join(' ');
+  const gran = State.parseGran(`${amount}${unit}`);
+  const text = write(gran.text);
+  return amountWords({ ...gran, text, amount: gran.amount && Number(text) });
 }
 
 /** What may take the place of an ingredient, and how much of it. */

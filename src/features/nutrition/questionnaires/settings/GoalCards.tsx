@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, type TextKey, translate } from '../../../../i18n';
+import { counted, type TextKey, translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import {
   AppColors,
@@ -71,7 +71,7 @@ export function GoalCards({ saved, chosen, onChoose }: GoalCardsProps) {
               <TrivonaImage source={image} resizeMode="contain" style={styles.picture} />
               <TrivonaText style={styles.title}>{ar}</TrivonaText>
               <GranCapsule
-                text={`${getIndianNumber(sum)} ${translate('kilos.initials')}`}
+                text={counted(sum, 'calorie')}
                 containerStyle={isChosen ? styles.chosenCapsule : styles.capsule}
               />
             </TrivonaView>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { granText } from '../../../../helpers/granTexts';
 import type { StepModel } from '../../../../helpers/plan/models';
-import { granText } from '../../../../helpers/workoutTexts';
 import { translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import {

@@ -1,0 +1,59 @@
+import { counted, type Noun, nounAfter } from '../i18n/counting';
+import { getIndianNumber, shownNumber } from '../i18n/digits';
+import type { ParsedGran } from '../store/state/gran';
+
+const MAX = 'MAX';
+
+/** By the unit of a dose or of food; grams aren't counted. */
+const NOUNS = new Map<string | undefined, Noun>([
+  ['pill', 'pill'],
+  ['pills', 'pill'],
+  ['scoops', 'scoop'],
+  ['slice', 'slice'],
+  ['teaspoon', 'teaspoon'],
+  ['tablespoon', 'tablespoon'],
+  ['cup', 'cup'],
+  ['whole', 'piece'],
+]);
+
+/** What an amount counts; nothing for measures, free texts and "as many as possible". */
+function countOf({ type, min = 0, sec = 0, rep, amount, key }: ParsedGran): [number, Noun] | undefined {
+  if (type === 'period') {
+    const seconds = min * 60 + sec;
+    if (seconds < 60) return [seconds, 'second'];
+    return seconds % 60 ? undefined : [seconds / 60, 'minute'];
+  }
+  if (rep) return [rep, 'rep'];
+  const noun = NOUNS.get(key);
+  return noun && typeof amount === 'number' ? [amount, noun] : undefined;
+}
+
+/** A time that is neither seconds nor whole minutes says by its form what it is. */
+const unitOf = ({ type, rep, desc = '' }: ParsedGran): string => (type === 'period' || rep === 0 ? '' : desc);
+
+/** The word beside an amount whose figure stands apart in large letters. */
+export function granUnit(gran: ParsedGran): string {
+  const count = countOf(gran);
+  return count ? nounAfter(...count) : unitOf(gran);
+}
+
+/** One set of an amount without its unit. */
+export function granFigure({ type, min = 0, sec = 0, text }: ParsedGran): string {
+  if (type === 'period')
+    return String(getIndianNumber(`${min + Math.floor(sec / 60)}:${String(sec % 60).padStart(2, '0')}`));
+  return text && Number.isFinite(Number(text)) ? shownNumber(Number(text)) : String(getIndianNumber(text));
+}
+
+/** One set of an amount, with its unit: "٣ عدات", "45 sec", "1:30", "100 g". */
+export function amountWords(gran: ParsedGran): string {
+  const count = countOf(gran);
+  return count ? counted(...count) : [granFigure(gran), unitOf(gran)].filter(Boolean).join(' ');
+}
+
+/** The amount of an exercise in a list: "3 x 12", "45 sec". Free text isn't one. */
+export function granText(gran: ParsedGran): string {
+  const { type, set = 1, text } = gran;
+  if (type === 'single' && set > 1) return `${shownNumber(set)} x ${granFigure(gran)}`;
+  if (type === 'text') return text === MAX ? text : '';
+  return amountWords(gran);
+}

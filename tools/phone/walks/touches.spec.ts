@@ -61,6 +61,20 @@ test('a glass of water', async ({ kind, walk }) => {
   expect(await service.metric('water_liters')).toBe(0.25);
 });
 
+test('the workouts tab opens at the next workout', async ({ kind, walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.workouts'));
+  await phone.rest();
+  const isWhole = (name: string) => {
+    const { y, height } = phone.find(name).at!;
+    const header = phone.find(say('Workouts.title')).at!;
+    const tabs = phone.find(say('trivona.tab.workouts')).at!;
+    return y > header.y + header.height && y + height < Math.min(tabs.y, kind.height);
+  };
+  expect(isWhole('الصدر والذراعين')).toBe(true);
+});
+
 test('a meal', async ({ walk }) => {
   const { digits, say, service } = walk;
   const phone = await walk.startMember();

@@ -3,10 +3,11 @@ import { useCallback } from 'react';
 import type { ScheduleEntry } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
-import { translate } from '../../../i18n';
+import { Dict, translate } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
+import { titleOf } from '../../../store/state/entries';
 import { FAST_WORKOUTS_TYPES } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from './openPlayer';
@@ -48,11 +49,16 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
     });
   };
 
+  const isChallenge = category === FAST_WORKOUTS_TYPES.CHALLENGES;
+  const { card, dayOfChallenge } = quick;
   return {
-    duration:
-      category === FAST_WORKOUTS_TYPES.CHALLENGES
-        ? `${CHALLENGE_MINUTES} ${translate('GoalTracking.progress.workout.minuteGran')}`
-        : getParam(props, 'gran', getWorkoutPeriod()),
+    name:
+      isChallenge && card?.title && dayOfChallenge
+        ? `${card.title} · ${Dict.TranslateDay(dayOfChallenge)}`
+        : titleOf(entry),
+    duration: isChallenge
+      ? `${CHALLENGE_MINUTES} ${translate('GoalTracking.progress.workout.minuteGran')}`
+      : getParam(props, 'gran', getWorkoutPeriod()),
     start,
   };
 }

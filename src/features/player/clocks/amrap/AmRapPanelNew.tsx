@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { minutesText } from '../../../../helpers/clock';
 import { WORKOUT_MODES } from '../../../../helpers/trainingModes';
-import { translate } from '../../../../i18n';
+import { counted, translate } from '../../../../i18n';
 import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
 import { RoundButton } from '../../frame/RoundButton';
@@ -37,9 +36,7 @@ export function AmRapPanelNew({ totalMinutes }: { totalMinutes: number }) {
         <TrivonaPressable accessible={false} focusable={false} onPress={explain}>
           <TrivonaText style={styles.title}>{title}</TrivonaText>
         </TrivonaPressable>
-        <TrivonaText style={styles.total}>
-          {`${minutesText(totalMinutes * 60)} ${translate('Minutes.text')}`}
-        </TrivonaText>
+        <TrivonaText style={styles.total}>{counted(totalMinutes, 'minute')}</TrivonaText>
       </TrivonaView>
     </TrivonaView>
   );

@@ -5,18 +5,17 @@ interface Program {
   range: { follow: { week: number; day: number } };
 }
 
-const UP_NEXT = /^(Chest and arms|الصدر والذراعين)$/;
-
 test('a workout, from the home to its celebration', async ({ walk }) => {
   const { say, service } = walk;
   const phone = await walk.startMember();
   const before = (await service.ask<Program>('/api/sub/profile')).range.follow;
   await phone.tap(say('Landing.TodayPanel.todayWorkout.actiontitle'));
-  await phone.waitFor(UP_NEXT);
+  const upNext = new RegExp(`^${say('workout.week.next')} · `);
+  await phone.waitFor(upNext);
   const doneDays = () =>
     phone.shown().filter(({ props }) => props.accessibilityLabel === say('workout.week.done')).length;
   const daysBefore = doneDays();
-  await phone.tap(UP_NEXT);
+  await phone.tap(upNext);
   await phone.tap(say('Workouts.buttons.startWorkout'));
   await phone.tap(say('workout.tutorial.pointerRight.female'));
   await phone.tap(say('workout.tutorial.pointerLeft.female'));

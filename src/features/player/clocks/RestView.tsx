@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { LeftToRight, letters, Responsive, ROOM_FOR_LAST_TAILS, TrivonaText, TrivonaView } from '../../../ui';
+import { LeftToRight, letters, Responsive, ROOM_FOR_TAILS, TrivonaText, TrivonaView } from '../../../ui';
 import { ExercisePanel } from '../exercise/ExercisePanel';
 import { type ShownStep, usePlayerObject } from '../PlayerContext';
 import { RestRing } from './RestRing';
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   // Left of the player's buttons.
   next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88) },
   label: letters('SemiBold', 20, '#fff'),
-  name: { ...letters('Bold', 32, '#fff'), lineHeight: rf(42), ...ROOM_FOR_LAST_TAILS },
+  name: { ...letters('Bold', 32, '#fff'), lineHeight: rf(42), ...ROOM_FOR_TAILS },
 });
 
 /** The rest between two exercises, with a look at the next one. */

@@ -5,7 +5,7 @@ import {
   LeftToRight,
   letters,
   Responsive,
-  ROOM_FOR_LAST_TAILS,
+  ROOM_FOR_TAILS,
   Shade,
   TrivonaText,
   TrivonaView,
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   // A touch pauses the video; on Android a text would take it whatever its own style says.
   passive: { pointerEvents: 'none' },
   // Read from two metres away.
-  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_LAST_TAILS },
+  name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_TAILS },
 });
 
 interface ExercisePanelProps {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { ScrollView, ScrollViewProps, View } from 'react-native';
 
-const MARGIN = 12;
+const MARGIN = 8;
 
 /**
  * Opens the week at the card of what is due, whole and on top, so that nobody has to look for it: once for each name of

@@ -7,7 +7,7 @@ import {
   COLORS,
   letters,
   Responsive,
-  ROOM_FOR_LAST_TAILS,
+  ROOM_FOR_TAILS,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   passive: { pointerEvents: 'none' },
   name: {
     ...letters('Bold', 19, COLORS.text.t900),
-    ...ROOM_FOR_LAST_TAILS,
+    ...ROOM_FOR_TAILS,
     ...text.alignStart,
     textTransform: 'capitalize',
   },

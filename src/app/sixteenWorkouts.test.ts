@@ -165,7 +165,7 @@ it.each(WORKOUTS)('%s', async (_, road, minutes, exercises, kcal, celebrated) =>
   await inTurn(...road)();
   const isOfProgram = exercises > 0;
   const phone = {
-    home: isOfProgram ? 'Chest and arms Done' : "Your workout is waiting Let's train",
+    home: `Chest and arms ${isOfProgram ? 'Done' : "Let's train"}`,
     progress: isOfProgram ? [minutes, exercises, kcal] : [0, 0, 0],
     // She had 120.
     profile: 'You have 132 pts',

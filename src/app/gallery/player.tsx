@@ -14,6 +14,10 @@ const NAMES = [
   sample('ضغط', 'Push-up'),
   sample('طعن للأمام', 'Forward lunge'),
   sample('بلانك', 'Plank'),
+  sample(
+    'تمرين الضغط على الأرض مع رفع الأرجل بالتبادل وإيقاف الحركة في الأسفل لأطول وقت',
+    'Push-ups on the floor with alternating leg raises and a long pause at the bottom of each',
+  ),
 ];
 
 const exercise = (id: number, gran: string, rest = ''): ExerciseItem => ({

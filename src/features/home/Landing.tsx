@@ -4,7 +4,8 @@ import type { ScreenProps } from '../../runtime/routes';
 import { State } from '../../store/state';
 import {
   COLORS,
-  Responsive,
+  putTipAside,
+  roomForTip,
   TrivonaRefreshControl,
   TrivonaScrollView,
   TrivonaView,
@@ -23,8 +24,7 @@ import { useHomeScreen } from './useHomeScreen';
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray.g50 },
   first: { backgroundColor: COLORS.primary.white },
-  // The last card can be scrolled clear of the coach's tip.
-  content: { flexGrow: 1, paddingBottom: Responsive.rh(120) },
+  content: { flexGrow: 1, paddingBottom: roomForTip() },
 });
 
 const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;
@@ -61,6 +61,7 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
           tabIndex={0}
           ref={scroll}
           contentContainerStyle={styles.content}
+          onScroll={putTipAside}
           // The page itself shows that it loads.
           refreshControl={
             isFirst ? undefined : <TrivonaRefreshControl refreshing={false} onRefresh={refresh} />

@@ -23,6 +23,9 @@ const START = [
   '/api/user/info',
 ];
 
+/** Of the sample member's day. The service speaks Arabic until the app has told it otherwise. */
+const WORKOUT = 'الصدر والذراعين';
+
 const asked = () => service.log.map(({ path }) => path);
 const todayWorkout = () => screen.queryByTestId('todayWorkout')?.props.children;
 
@@ -32,7 +35,7 @@ afterEach(() => jest.useRealTimers());
 test('a member is greeted, finds the workout of the day, and is counted', async () => {
   const { shown } = await openHome('member');
   expect(screen.getByRole('header', { name: 'Good morning Sara Ali' })).toBeTruthy();
-  expect(todayWorkout()).toBe('Your workout is waiting');
+  expect(todayWorkout()).toBe(WORKOUT);
   expect(State.getUserInfo()).toMatchObject({ launchCount: 1, appTour: true });
   expect(asked().slice(0, 8)).toEqual(START);
   await press("Let's train");
@@ -72,7 +75,7 @@ test('a program that could not be loaded is asked for again, with what shows bes
   // An earlier run has ended before its reward.
   await changeDoneDays(200, () => [doneDay({ user: 200, reportedOn: dayOf() })]);
   await press('Try again', 1000);
-  expect(todayWorkout()).toBe('Your workout is waiting');
+  expect(todayWorkout()).toBe(WORKOUT);
   expect(asked().slice(before)).toEqual(
     expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
   );

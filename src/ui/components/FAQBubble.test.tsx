@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { services } from '../../runtime/services';
 import { resetStore } from '../../store/testing';
 import type { TouchPoint } from '../../store/types';
 import { FAQBubble } from './FAQBubble';
+import { putTipAside } from './tipAside';
 
 const TIP = 'one two three four five six seven';
 const faqs = { Home: { msg: TIP }, Meals: { msg: 'short tip' }, Workouts: { msg: '' } };
@@ -42,6 +43,22 @@ test('a tip shows its first words, then all of them, and is closed for the day b
     InsideMeal: 0,
   });
   expect(isShown()).toBe(false);
+});
+
+test.each([
+  ['after a moment', () => jest.advanceTimersByTime(5000)],
+  ['as soon as the page moves', putTipAside],
+])('%s only the face stays, which still opens the tip', (_, happens) => {
+  const words = () => screen.queryByText(/^one two/);
+  open('Home');
+  act(() => jest.advanceTimersByTime(4900));
+  expect(words()).toBeTruthy();
+  act(happens);
+  expect(words()).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'نصيحة النهارده' }));
+  // A page that moves on under it doesn't take it away.
+  act(putTipAside);
+  expect(screen.getByText(TIP)).toBeTruthy();
 });
 
 test.each<[string, boolean, Parameters<typeof open>]>([

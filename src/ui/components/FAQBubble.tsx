@@ -19,6 +19,8 @@ export function FAQBubble({ touchPoint, bottom }: { touchPoint: TouchPoint; bott
   if (closedOn === day || !text || !isMember) return null;
   return (
     <TooltipBubble
+      // Another day's tip has its moment, too.
+      key={text}
       text={text}
       bottom={bottom}
       onPress={() => services.FacebookManager.event('faqsmoredetails', { TouchPoint: touchPoint, Day: day })}

@@ -13,8 +13,10 @@ import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { generateShadow } from './generateShadow';
 import { letters } from './letters';
+import { useSteppingAside } from './tipAside';
 
 const WORDS = 6;
+const PICTURE = 42;
 const BLACK = AppColors.semiBlack;
 
 const place = { position: 'absolute', zIndex: 1000 } as const;
@@ -28,6 +30,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'box-none',
   },
+  // The links of most cards begin beside it.
+  aside: { start: rw(6) },
   row: { flexDirection: 'row', alignItems: 'flex-end' },
   avatar: {
     paddingTop: rw(4),
@@ -36,7 +40,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: AppColors.pumpkinOrange,
   },
-  picture: { width: rw(42), height: rw(42) },
+  picture: { width: rw(PICTURE), height: rw(PICTURE) },
   tail: {
     borderBottomWidth: rw(8),
     borderStartWidth: rw(8),
@@ -94,6 +98,11 @@ const styles = StyleSheet.create({
   },
 });
 
+const ABOVE_EDGE = rh(32);
+
+/** What a page leaves free at its end, so that the coach's face never stays over its last lines. */
+export const roomForTip = (bottom = ABOVE_EDGE): number => bottom + rw(PICTURE + 4) + rh(16);
+
 /** The whole tip over its screen; a tap anywhere ends it. */
 function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
   useBackKey(() => {
@@ -127,10 +136,11 @@ interface TooltipBubbleProps {
   onClose?: () => void;
 }
 
-/** A tip of the coach at the lower edge of its screen. */
+/** A tip of the coach at the lower edge of its screen. After a moment only his face stays, which still opens it. */
 export function TooltipBubble(props: TooltipBubbleProps) {
-  const { text, avatar = IMAGES.CoachAvatar, bottom = rh(32), onPress, onClose } = props;
-  const [form, setForm] = useState<'small' | 'whole' | 'closed'>('small');
+  const { text, avatar = IMAGES.CoachAvatar, bottom = ABOVE_EDGE, onPress, onClose } = props;
+  const [form, setForm] = useState<'small' | 'aside' | 'whole' | 'closed'>('small');
+  useSteppingAside(() => setForm((now) => (now === 'small' ? 'aside' : now)));
   if (form === 'closed') return null;
   if (form === 'whole') {
     const close = () => {
@@ -143,19 +153,30 @@ export function TooltipBubble(props: TooltipBubbleProps) {
     setForm('whole');
     onPress?.();
   };
+  const isAside = form === 'aside';
   return (
-    <TrivonaView style={[styles.small, { bottom }]}>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={open} style={styles.row}>
+    <TrivonaView style={[styles.small, isAside && styles.aside, { bottom }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={isAside ? translate('tooltip.bubble.today.advice.text') : undefined}
+        activeOpacity={0.8}
+        onPress={open}
+        style={styles.row}
+      >
         <TrivonaView style={styles.avatar}>
           <TrivonaImage source={avatar as number} style={styles.picture} />
         </TrivonaView>
-        <TrivonaView style={styles.tail} />
-        <TrivonaView style={styles.bubble}>
-          <TrivonaText style={styles.beginning}>{truncate(text, WORDS)}</TrivonaText>
-          <TrivonaText style={styles.more}>
-            {translate('tooltip.bubble.more.information.text', true)}
-          </TrivonaText>
-        </TrivonaView>
+        {!isAside && (
+          <>
+            <TrivonaView style={styles.tail} />
+            <TrivonaView style={styles.bubble}>
+              <TrivonaText style={styles.beginning}>{truncate(text, WORDS)}</TrivonaText>
+              <TrivonaText style={styles.more}>
+                {translate('tooltip.bubble.more.information.text', true)}
+              </TrivonaText>
+            </TrivonaView>
+          </>
+        )}
       </TouchableOpacity>
     </TrivonaView>
   );

@@ -5,18 +5,17 @@ interface Program {
   range: { follow: { week: number; day: number } };
 }
 
-const UP_NEXT = /^(Chest and arms|الصدر والذراعين)$/;
-
 test('a workout, from the home to its celebration', async ({ walk }) => {
   const { say, service } = walk;
   const phone = await walk.startMember();
   const before = (await service.ask<Program>('/api/sub/profile')).range.follow;
   await phone.tap(say('Landing.TodayPanel.todayWorkout.actiontitle'));
-  await phone.waitFor(UP_NEXT);
+  const upNext = new RegExp(`^${say('workout.week.next')} · `);
+  await phone.waitFor(upNext);
   const doneDays = () =>
     phone.shown().filter(({ props }) => props.accessibilityLabel === say('workout.week.done')).length;
   const daysBefore = doneDays();
-  await phone.tap(UP_NEXT);
+  await phone.tap(upNext);
   await phone.tap(say('Workouts.buttons.startWorkout'));
   await phone.tap(say('workout.tutorial.pointerRight.female'));
   await phone.tap(say('workout.tutorial.pointerLeft.female'));
@@ -59,6 +58,20 @@ test('a glass of water', async ({ kind, walk }) => {
   await phone.waitFor(new RegExp(`^${digits('250 /2000')}`));
   await phone.rest();
   expect(await service.metric('water_liters')).toBe(0.25);
+});
+
+test('the workouts tab opens at the next workout', async ({ kind, walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.workouts'));
+  await phone.rest();
+  const isWhole = (name: string) => {
+    const { y, height } = phone.find(name).at!;
+    const header = phone.find(say('Workouts.title')).at!;
+    const tabs = phone.find(say('trivona.tab.workouts')).at!;
+    return y > header.y + header.height && y + height < Math.min(tabs.y, kind.height);
+  };
+  expect(isWhole('الصدر والذراعين')).toBe(true);
 });
 
 test('a meal', async ({ walk }) => {

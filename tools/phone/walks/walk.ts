@@ -66,12 +66,14 @@ export function isThere(phone: Phone, name: Name): boolean {
 
 export const waitUntilGone = (phone: Phone, name: Name) => phone.waitFor(() => !isThere(phone, name));
 
-/** The coach's tip still covers what lies at the lower edge. Read, it is out of the way for the day. */
+/** The coach's tip lies over what is at the lower edge. Read, it is gone for the day. */
 export async function closeTip(phone: Phone, say: Say): Promise<void> {
   const more = say('tooltip.bubble.more.information.text.female');
   const title = say('tooltip.bubble.today.advice.text');
-  if (!isThere(phone, more)) return;
-  await phone.tap(more);
+  // After a moment only his face is left.
+  const tip = [more, title].find((name) => isThere(phone, name));
+  if (!tip) return;
+  await phone.tap(tip);
   await phone.waitFor(title);
   // A touch right after it has opened would be the second half of a double tap.
   await phone.pause(450);

@@ -42,7 +42,8 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(recorded('resume_workout')).toEqual([{ action: 'no' }]);
   expect(State.getCurrentWorkoutDetails()).toBeNull();
   expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
-  expect(asks('Your workout is waiting')).toBe(true);
+  // The workout of the day on the home below.
+  expect(asks('الصدر والذراعين')).toBe(true);
 });
 
 test('whoever came by an invitation is welcomed once, in the name of the friend', async () => {

@@ -33,10 +33,10 @@ const today = () => dayOf();
 const tonight = () => `${today()} 23:59:59`;
 
 test.each<[string, UserInfo, string | null, Partial<WorkoutTask>]>([
-  ['the next day', {}, null, { title: '', picture: 'm4.png', isCompleted: false, isGuarded: false }],
+  ['the next day', {}, null, { title: 'Back', picture: 'm4.png', isCompleted: false, isGuarded: false }],
   ['another gender', { gender: 'female' }, null, { picture: 'f4.png' }],
   ['the day just done', {}, today(), { title: 'Legs', picture: 'm3.png', isCompleted: true }],
-  ['a declined rest', {}, 'DISSMIS_REST_CASE', { title: '', picture: 'm3.png', isCompleted: true }],
+  ['a declined rest', {}, 'DISSMIS_REST_CASE', { title: 'Legs', picture: 'm3.png', isCompleted: true }],
   ['a program still to prepare', { finish_wizard: false }, null, { isGuarded: true }],
   ['workouts still to prepare', { finishedWorkoutsWizard: false }, null, { isGuarded: true }],
   [

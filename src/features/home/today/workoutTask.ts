@@ -20,7 +20,7 @@ export interface WorkoutTask {
   isGuarded: boolean;
   /** The quick workout that takes the program's place today. */
   quick?: FastWorkout;
-  /** Nothing: the usual words. */
+  /** Nothing where it has no name. */
   title: string;
   picture?: ContentPath;
   isCompleted: boolean;
@@ -52,7 +52,7 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   return {
     isGuarded: !finish_wizard || !finishedWorkoutsWizard,
     quick,
-    title: quick?.name ?? (isDone ? titleOf(shown) : ''),
+    title: quick?.name ?? titleOf(shown),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
     isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : isDone || State.isRestDeclined(),
     isRest: !quick && shown?.is_rest === true,

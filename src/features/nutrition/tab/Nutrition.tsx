@@ -2,7 +2,15 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { COLORS, FAQBubble, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
+import {
+  COLORS,
+  FAQBubble,
+  putTipAside,
+  Responsive,
+  roomForTip,
+  TrivonaScrollView,
+  TrivonaView,
+} from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
 import { Notification } from '../../notices';
 import { useMealRating } from '../meals/useMealRating';
@@ -22,8 +30,7 @@ const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
-  // The last card can be scrolled clear of the coach's tip.
-  scroll: { paddingBottom: rh(120) },
+  scroll: { paddingBottom: roomForTip() },
   notice: { marginTop: rh(12), marginBottom: 0 },
   meals: { gap: rh(16), paddingHorizontal: 16 },
 });
@@ -98,7 +105,14 @@ export function Nutrition(props: NutritionProps) {
           )
         }
       >
-        <TrivonaScrollView {...tour.scrollProps} contentContainerStyle={styles.scroll}>
+        <TrivonaScrollView
+          {...tour.scrollProps}
+          contentContainerStyle={styles.scroll}
+          onScroll={(event) => {
+            tour.scrollProps.onScroll(event);
+            putTipAside();
+          }}
+        >
           <Notification style={styles.notice} />
           {tab === 'ShoppingList' ? (
             <WeekShopping subId={view.subId} isNextWeek={isNextWeek} navigation={navigation} />

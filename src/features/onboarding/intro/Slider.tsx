@@ -14,7 +14,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../../ui/basics';
-import { ROOM_FOR_TAILS } from '../../../ui/components/letters';
+import { ROOM_FOR_TAILS } from '../../../ui/components/roomForTails';
 import { SnapCarousel } from '../../../ui/components/SnapCarousel';
 import { useIsInFront } from '../../../ui/windows/useIsInFront';
 import { Dots } from './Dots';

@@ -49,7 +49,9 @@ export function RestView({ step, model }: ShownStep) {
         <LeftToRight style={styles.words}>
           <TrivonaView style={styles.next}>
             <TrivonaText style={styles.label}>{translate('workouts.nextWorkout')}</TrivonaText>
-            <TrivonaText style={styles.name}>{next.element?.name}</TrivonaText>
+            <TrivonaText numberOfLines={3} style={styles.name}>
+              {next.element?.name}
+            </TrivonaText>
             <StepAmount isPreview model={next} />
           </TrivonaView>
         </LeftToRight>

@@ -30,7 +30,7 @@ export function SingleWorkout(props: ScreenProps<'SingleWorkout'>) {
 }
 
 function Workout({ entry, ...props }: ScreenProps<'SingleWorkout'> & { entry: ScheduleEntry }) {
-  const { duration, start } = useSingleWorkout(props, entry);
+  const { name, duration, start } = useSingleWorkout(props, entry);
   const { QuickExercises } = featureParts;
   return (
     <BusyScreen
@@ -40,7 +40,7 @@ function Workout({ entry, ...props }: ScreenProps<'SingleWorkout'> & { entry: Sc
       newBoardingLandingABTesting
       showFloatingButton
       navigation={props.navigation}
-      title={translate('FastWorkouts.workoutsFeed.screen.title')}
+      title={name || translate('FastWorkouts.workoutsFeed.screen.title')}
       style={styles.screen}
       useScrollView={false}
       floatingButtonTitle={translate('FastWorkouts.singleWorkout.startWorkout.button')}

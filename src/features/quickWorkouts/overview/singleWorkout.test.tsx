@@ -89,6 +89,18 @@ it('explains the training modes of a workout, but not plain sets', async () => {
   expect(modesOfDay(own, false)).toEqual(['emom']);
 });
 
+it.each([
+  ['a quick workout', { card: { id: 0, title: 'Legs' } }, 'Fast 10'],
+  [
+    'a day of a challenge',
+    { card: { id: 41, title: 'Plank' }, category: 'challenges', dayOfChallenge: 3 },
+    'Plank · Day 3',
+  ],
+])('the page of %s has its name', async (_, params, name) => {
+  await open({ entry: { ...entry(), title: 'Fast 10' }, ...params });
+  expect(screen.getByRole('header', { name })).toBeTruthy();
+});
+
 it('a link without a workout shows a page with a way back', async () => {
   const { shown } = await open();
   await press('Back');

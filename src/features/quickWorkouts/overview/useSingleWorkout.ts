@@ -3,10 +3,11 @@ import { useCallback } from 'react';
 import type { ScheduleEntry } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
-import { counted } from '../../../i18n';
+import { counted, Dict } from '../../../i18n';
 import { allowRestarts } from '../../../platform/restartBlock';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
+import { titleOf } from '../../../store/state/entries';
 import { FAST_WORKOUTS_TYPES } from '../../../widgets/quickWorkouts';
 import { useVoicePrompts } from '../../../widgets/workouts/useVoicePrompts';
 import { openPlayer } from './openPlayer';
@@ -48,11 +49,16 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
     });
   };
 
+  const isChallenge = category === FAST_WORKOUTS_TYPES.CHALLENGES;
+  const { card, dayOfChallenge } = quick;
   return {
-    duration:
-      category === FAST_WORKOUTS_TYPES.CHALLENGES
-        ? counted(CHALLENGE_MINUTES, 'minute')
-        : getParam(props, 'gran', getWorkoutPeriod()),
+    name:
+      isChallenge && card?.title && dayOfChallenge
+        ? `${card.title} · ${Dict.TranslateDay(dayOfChallenge)}`
+        : titleOf(entry),
+    duration: isChallenge
+      ? counted(CHALLENGE_MINUTES, 'minute')
+      : getParam(props, 'gran', getWorkoutPeriod()),
     start,
   };
 }

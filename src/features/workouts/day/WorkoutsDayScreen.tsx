@@ -14,7 +14,9 @@ import {
   COLORS,
   FAQBubble,
   letters,
+  putTipAside,
   Responsive,
+  roomForTip,
   SuccessPopup,
   TrivonaScrollView,
   TrivonaText,
@@ -40,7 +42,15 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.primary.white },
-  content: { paddingHorizontal: rw(16), paddingBottom: rh(32), gap: rh(16) },
+  content: { paddingHorizontal: rw(16), paddingBottom: roomForTip(), gap: rh(16) },
+  later: {
+    ...letters('SemiBold', 14, COLORS.text.t700),
+    padding: rw(12),
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'left',
+    backgroundColor: '#eff4ff',
+  },
   empty: { ...letters('Regular', 16, COLORS.text.t500), marginTop: rh(80), textAlign: 'center' },
 });
 
@@ -56,7 +66,7 @@ interface ContentProps {
 }
 
 function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
-  const { hasSub, entry, shown, isRest, modes } = day;
+  const { hasSub, entry, shown, laterDay, isRest, modes } = day;
   const { day: activeDay, week: activeWeek, isDemoDay } = shown;
   const exercises = useExercisePopups({ activeDay, activeWeek, isDemoDay });
   if (!hasSub) return <Empty text={translate('Workouts.noWorkoutProgramContactSupport')} />;
@@ -72,6 +82,9 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
   return (
     <>
       <DayPicture entry={entry} />
+      {laterDay && (
+        <TrivonaText style={styles.later}>{translate('Workouts.day.opensLater', true)}</TrivonaText>
+      )}
       {Boolean(entry.notes) && <DayNotes notes={entry.notes ?? ''} />}
       {!isRest && !shown.isDemoDay && <DayFigures {...shown} entry={entry} />}
       {State.isIntroProgram() && <IntroWeek week={day.week} navigation={navigation} />}
@@ -80,6 +93,7 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
           workoutDay
           isDemoDay={isDemoDay}
           entry={entry}
+          heading={laterDay}
           active_day={shown.day}
           active_week={shown.week}
           showWorkoutInfo={modes.length > 0}
@@ -142,7 +156,11 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
         />
       )}
       <DayNotices sub={day.sub} />
-      <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <TrivonaScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        onScroll={putTipAside}
+      >
         <Content day={day} navigation={navigation} onOpen={openDialog} onSaveSets={saveSets} />
       </TrivonaScrollView>
       <FAQBubble touchPoint="Workouts" />

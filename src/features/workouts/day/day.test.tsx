@@ -105,10 +105,12 @@ it.each([
   await startPlayer(opened);
 });
 
-it('shows a later day without a way to start it', async () => {
+it('shows a later day by its name, says when it opens, and has no way to start it', async () => {
   await openDay('member', { day: 1, week: 4, isAllowedDay: false });
   expect(screen.queryByRole('button', { name: 'Start workout' })).toBeNull();
   expect(screen.getByText(/exercises$/)).toBeTruthy();
+  expect(screen.getByRole('header', { name: 'Day 1' })).toBeTruthy();
+  expect(screen.getByText(/^Opens when/)).toBeTruthy();
 });
 
 it('says so when the intro week could not be skipped', async () => {

@@ -1,6 +1,7 @@
 import type { ExerciseItem, ScheduleEntry, TrainingMode } from '../../../api/records';
 import { runningWorkoutOf } from '../../../store/runningWorkout';
 import { State } from '../../../store/state';
+import { trainingDaysOf } from '../../../store/state/entries';
 import type { SubRecord } from '../../../store/state/program';
 import type { WorkoutDetails } from '../../../store/types';
 
@@ -21,6 +22,13 @@ export function entryOfDay(
   const isOpen = (sub.range?.follow?.week ?? 0) >= week;
   return entry ?? (isOpen ? null : {});
 }
+
+/** Its week hasn't begun: it can be read, not trained. */
+export const isLater = ({ week, isDemoDay }: ShownDay): boolean => !isDemoDay && week > State.getWeek();
+
+/** Which of its week's workouts it is, as the week counts them: without days of rest. */
+export const trainingDayNumber = ({ workout }: SubRecord, { day, week }: ShownDay): number =>
+  trainingDaysOf(workout?.schedule, week).filter((entry) => entry.day <= day).length;
 
 const EXPLAINED: (TrainingMode | undefined)[] = ['tabata', 'emom', 'superset', 'amrap', 'circuit'];
 

@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import { getUserLoggingSets } from '../../../api/metricsClient';
 import { getAllWorkoutIDS } from '../../../helpers/plan/signatures';
 import { getParam } from '../../../helpers/routeParams';
-import { translate } from '../../../i18n';
+import { Dict, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
 import type { RootState } from '../../../store/types';
 import { useDayDone } from '../done/useDayDone';
-import { entryOfDay, modesOfDay, resumeRecordOf, type ShownDay } from './day';
+import { entryOfDay, isLater, modesOfDay, resumeRecordOf, type ShownDay, trainingDayNumber } from './day';
 import { useStartWorkout } from './useStartWorkout';
 
 type Props = ScreenProps<'WorkoutsDayScreen'>;
@@ -62,6 +62,8 @@ export function useWorkoutDay(props: Props) {
     start,
     title: titleOf(entry) || translate('Workouts.title'),
     modes: modesOfDay(entry),
+    /** The day's name, while its week hasn't begun. */
+    laterDay: isLater(shown) ? Dict.TranslateDay(trainingDayNumber(sub, shown)) : undefined,
     isAllowedDay,
     /** The program's own week, whatever day is shown. */
     week: State.getWeek(),

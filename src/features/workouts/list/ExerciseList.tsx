@@ -69,6 +69,8 @@ function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () =
 
 export interface ExerciseListProps {
   entry: Partial<ScheduleEntry>;
+  /** "Today's workout", unless it is another day's. */
+  heading?: string;
   /** Both are missing in quick workouts, which belong to no day. */
   active_day?: number;
   active_week?: number;
@@ -98,7 +100,7 @@ export function ExerciseList(props: ExerciseListProps) {
     <TrivonaView>
       <TrivonaView style={styles.header}>
         <TrivonaText accessibilityRole="header" style={styles.heading}>
-          {translate('Workouts.workoutList.todayTraining.text')}
+          {props.heading ?? translate('Workouts.workoutList.todayTraining.text')}
         </TrivonaText>
         <DownloadControl
           payload={entry}

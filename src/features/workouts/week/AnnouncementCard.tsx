@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import {
   ActionBtn,
   AppColors,
@@ -40,6 +41,7 @@ const styles = StyleSheet.create({
 const BUTTON = { height: rh(42), minHeight: 44, borderRadius: 4 };
 
 interface AnnouncementCardProps {
+  ref?: Ref<View>;
   title?: string;
   message?: string;
   buttonTitle?: string;
@@ -49,13 +51,14 @@ interface AnnouncementCardProps {
 
 /** Good news with one thing to do. */
 export const AnnouncementCard = ({
+  ref,
   title,
   message,
   buttonTitle,
   onAction,
   isBusy,
 }: AnnouncementCardProps) => (
-  <TrivonaView style={styles.card}>
+  <TrivonaView ref={ref} style={styles.card}>
     <TrivonaView style={styles.circle}>
       <TrivonaImage source={IMAGES.clap} resizeMode="contain" style={styles.picture} />
     </TrivonaView>

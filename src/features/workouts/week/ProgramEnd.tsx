@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import { translate } from '../../../i18n';
 import { rematch } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -6,11 +8,12 @@ import { useIsBusy } from '../../../widgets/useIsBusy';
 import { AnnouncementCard } from './AnnouncementCard';
 
 /** The whole program is done: the service makes a new one from the same settings. */
-export function ProgramEnd() {
+export function ProgramEnd({ ref }: { ref?: Ref<View> }) {
   // The program that it brings is loaded before the card goes.
   const isBusy = useIsBusy();
   return (
     <AnnouncementCard
+      ref={ref}
       title={translate('workout.program.finished.title', true)}
       message={translate('workout.program.finished.text', true)}
       buttonTitle={translate('workout.program.finished.again', true)}

@@ -14,21 +14,35 @@ const styles = StyleSheet.create({
   text: letters('SemiBold', 14, COLORS.text.t700),
 });
 
-/** Tells members how their week is made up, until they close it. */
-export function RestDaysNote({ days }: { days: ScheduleEntry[] }) {
+/** Whether members are to be told how their week is made up, which they are until they have closed it. */
+export function useRestDaysNote() {
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const key = userKey('restTooltip', State.getUser().id);
-  // Until the phone has answered, so that the note never flashes.
-  const [isDismissed, setDismissed] = useState(true);
+  // Nothing until the phone has answered, so that the note never flashes.
+  const [isDismissed, setDismissed] = useState<boolean>();
   useEffect(() => {
     getDataFromLocalStorage(key).then(
       (value) => setDismissed(value === true),
-      () => undefined,
+      () => setDismissed(true),
     );
   }, [key]);
+  const isShownAround = !isWorkoutTooltipsFinished && !isWorkoutTooltipsDismissed;
+  return {
+    isKnown: isDismissed !== undefined,
+    isDue: isDismissed === false && State.isPremiumUser() && !isShownAround,
+    dismiss: () => {
+      setDismissed(true);
+      setDataToLocalStorage(key, true).catch(() => undefined);
+    },
+  };
+}
 
-  if (isDismissed || !State.isPremiumUser()) return null;
-  if (!isWorkoutTooltipsFinished && !isWorkoutTooltipsDismissed) return null;
+interface RestDaysNoteProps {
+  days: ScheduleEntry[];
+  onDismiss: () => void;
+}
+
+export function RestDaysNote({ days, onDismiss }: RestDaysNoteProps) {
   const workouts = days.filter((day) => !isDemoDay(day)).length;
   const text = [
     translate('workout.tooltip.have'),
@@ -37,17 +51,13 @@ export function RestDaysNote({ days }: { days: ScheduleEntry[] }) {
     getIndianNumber(7 - workouts),
     translate('workout.tooltip.message', true),
   ].join(' ');
-  const dismiss = () => {
-    setDismissed(true);
-    setDataToLocalStorage(key, true).catch(() => undefined);
-  };
   return (
     <InfoTooltip
       text={text}
       closeColor={COLORS.text.t700}
       style={styles.note}
       textStyle={styles.text}
-      onDismiss={dismiss}
+      onDismiss={onDismiss}
     />
   );
 }

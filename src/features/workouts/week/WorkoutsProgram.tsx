@@ -19,7 +19,7 @@ import { AnnouncementCard } from './AnnouncementCard';
 import { NextWeekPopup } from './NextWeekPopup';
 import { ProgramCard } from './ProgramCard';
 import { ProgramEnd } from './ProgramEnd';
-import { RestDaysNote } from './RestDaysNote';
+import { RestDaysNote, useRestDaysNote } from './RestDaysNote';
 import { useNextWeek, useProgramWeek } from './useProgramWeek';
 import { useShowNext } from './useShowNext';
 import { useWeekOverlay } from './useWeekOverlay';
@@ -49,11 +49,13 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   const shown = useProgramWeek();
   const nextWeek = useNextWeek();
   const overlay = useWeekOverlay(shown.days.length > 0);
-  // A bubble points at what is on top.
-  const [scrollRef, nextRef] = useShowNext(overlay === 'weightLogging');
+  const restDays = useRestDaysNote();
+  // Bubbles point at what is on top, and whatever comes above the days would move them.
+  const isSettled = overlay === 'weightLogging' && restDays.isKnown && !isReloading;
+  const next = useShowNext(isSettled ? (shown.isFinished ? 'end' : shown.next?.id) : undefined);
   return (
     <Screen
-      scrollRef={scrollRef}
+      {...next.scrollProps}
       disableLoading
       fluidHeader
       withoutRightIcon
@@ -66,11 +68,12 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
     >
       <ProgramCard sub={shown.sub} listed={shown.days.length} overlay={overlay} />
       <TrivonaView style={styles.divider} />
-      <RestDaysNote days={shown.days} />
+      {restDays.isDue && <RestDaysNote days={shown.days} onDismiss={restDays.dismiss} />}
       <WeekTabs tabs={shown.tabs} selected={shown.week} onSelect={shown.choose} />
-      {shown.isFinished && shown.isLastWeek && <ProgramEnd />}
+      {shown.isFinished && shown.isLastWeek && <ProgramEnd ref={next.card} />}
       {shown.isFinished && !shown.isLastWeek && (
         <AnnouncementCard
+          ref={next.card}
           title={translate('workout.week.celebrationMessage', true)}
           message={translate('workout.week.celebrationMessageDes', true)}
           buttonTitle={translate('workout.celebration.startNewWeek', true)}
@@ -87,7 +90,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
         <TrivonaText style={styles.empty}>{translate('Workouts.noWorkoutProgramContactSupport')}</TrivonaText>
       )}
       <ScreenTour part="week" isHeld={overlay !== 'tour'}>
-        <WeekDays {...shown} nextRef={nextRef} navigation={navigation} />
+        <WeekDays {...shown} nextRef={next.card} navigation={navigation} />
       </ScreenTour>
       <PopupContainer
         withCorner

@@ -1,32 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollView, ScrollViewProps, View } from 'react-native';
 
-const MARGIN = 16;
+const MARGIN = 8;
 
 /**
- * Brings the workout that is due into sight when the week first shows, so that nobody has to look for it. The first
- * reference is for the scroll view, the second for the card.
+ * Opens the week at the card of what is due, whole and on top, so that nobody has to look for it: once for each name of
+ * what that is. Whoever has scrolled before it was known is left alone.
  */
-export function useShowNext(isDue: boolean) {
+export function useShowNext(due?: string | number) {
   const scroll = useRef<ScrollView>(null);
-  const hasShown = useRef(false);
-  const card = useCallback(
-    (view: View | null) => {
-      if (!view || !isDue || hasShown.current) return;
+  const card = useRef<View>(null);
+  const offset = useRef(0);
+  const shown = useRef<typeof due>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      if (due === undefined || shown.current === due) return undefined;
       // Once everything has its place.
-      requestAnimationFrame(() => {
-        const frame = scroll.current as unknown as View | null;
-        frame?.measureInWindow?.((_x, top, _width, height) =>
-          view.measureInWindow((_left, cardTop, _cardWidth, cardHeight) => {
-            if (hasShown.current || !cardHeight) return;
-            hasShown.current = true;
-            const hidden = cardTop + cardHeight + MARGIN - (top + height);
-            if (hidden > 0) scroll.current?.scrollTo({ y: hidden, animated: true });
+      const frame = requestAnimationFrame(() => {
+        const port = scroll.current as unknown as View | null;
+        port?.measureInWindow?.((_x, top, _width, height) =>
+          card.current?.measureInWindow((_left, cardTop, _cardWidth, cardHeight) => {
+            if (!cardHeight) return;
+            const isLooking = shown.current === undefined && offset.current > 0;
+            shown.current = due;
+            const isInSight = cardTop >= top && cardTop + cardHeight <= top + height;
+            if (isInSight || isLooking) return;
+            scroll.current?.scrollTo({ y: offset.current + cardTop - top - MARGIN, animated: false });
           }),
         );
       });
-    },
-    [isDue],
+      return () => cancelAnimationFrame(frame);
+    }, [due]),
   );
-  return [scroll, card] as const;
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+    offset.current = nativeEvent.contentOffset.y;
+  };
+  return { card, scrollProps: { scrollRef: scroll, onScroll, scrollEventThrottle: 50 } };
 }

@@ -3,8 +3,18 @@ import { type ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IngredientLine, MealElement } from '../../../../api/records';
 import { type TextKey, translate } from '../../../../i18n';
-import { Accordion, COLORS, letters, Responsive, TrivonaScrollView, TrivonaText } from '../../../../ui';
+import {
+  Accordion,
+  COLORS,
+  letters,
+  putTipAside,
+  Responsive,
+  roomForTip,
+  TrivonaScrollView,
+  TrivonaText,
+} from '../../../../ui';
 import { Separator } from '../../../../widgets/basics';
+import { CONTROLS_HEIGHT } from './FloatingControls';
 import { IngredientAlternatives } from './IngredientAlternatives';
 import { MealMainInfo } from './MealMainInfo';
 import { PreparationInfo } from './PreparationInfo';
@@ -25,9 +35,6 @@ const styles = StyleSheet.create({
   content: { gap: rh(16), paddingTop: rh(20), paddingHorizontal: rw(16) },
   heading: { ...letters('Bold', 17, COLORS.text.t900), textAlign: 'left' },
 });
-
-/** What the floating buttons cover. */
-const BUTTONS = rh(110);
 
 const MEAL_DETAILS_FAQ: readonly [question: TextKey, answer: TextKey][] = [
   ['Nutrition.faq.question1', 'Nutrition.faq.answer1'],
@@ -57,8 +64,9 @@ export const BottomContent = memo(({ recipe }: { recipe: MealElement }) => {
       <TrivonaScrollView
         ref={scroll}
         style={styles.sheet}
-        contentContainerStyle={[styles.content, { paddingBottom: BUTTONS + bottom }]}
+        contentContainerStyle={[styles.content, { paddingBottom: roomForTip(CONTROLS_HEIGHT) + bottom }]}
         onContentSizeChange={showAnswer}
+        onScroll={putTipAside}
       >
         <MealMainInfo recipe={recipe} />
         <PreparationInfo preparation={recipe.recipe} openAlternatives={openAlternatives} />

@@ -11,6 +11,12 @@ import { Pressing } from '../../../../ui/components/Pressing';
 
 const { rh, rw } = Responsive;
 
+const BUTTON = rh(56);
+const AROUND = rh(24);
+
+/** How far they reach up, above the phone's own bar. */
+export const CONTROLS_HEIGHT = AROUND + BUTTON + AROUND;
+
 /** The recipe fades out under the buttons. */
 const FADE = ['rgba(255, 255, 255, 0)', 'white', 'white', 'white', 'white'] as const;
 
@@ -28,7 +34,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: rw(8),
-    minHeight: rh(56),
+    minHeight: BUTTON,
     paddingHorizontal: rw(12),
     borderRadius: rw(28),
     ...generateShadow(4),
@@ -63,7 +69,7 @@ interface FloatingControlsProps {
 export function FloatingControls(props: FloatingControlsProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <TrivonaView style={[styles.strip, { paddingTop: rh(24), paddingBottom: rh(24) + bottom }]}>
+    <TrivonaView style={[styles.strip, { paddingTop: AROUND, paddingBottom: AROUND + bottom }]}>
       <Shade colors={FADE} style={StyleSheet.absoluteFill} />
       <TrivonaView style={styles.row}>
         {props.canChange && (

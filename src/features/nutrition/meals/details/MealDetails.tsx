@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Dict, translate } from '../../../../i18n';
 import type { ScreenProps } from '../../../../runtime/routes';
 import {
@@ -16,7 +17,7 @@ import { Pressing } from '../../../../ui/components/Pressing';
 import { goBack } from '../../../../widgets/screen';
 import { MealAlternatives } from '../MealAlternatives';
 import { BottomContent } from './BottomContent';
-import { FloatingControls } from './FloatingControls';
+import { CONTROLS_HEIGHT, FloatingControls } from './FloatingControls';
 import { MealCheckerButton } from './MealCheckerButton';
 import { TopBar } from './TopBar';
 import { TopContent } from './TopContent';
@@ -41,11 +42,10 @@ const styles = StyleSheet.create({
   replace: { backgroundColor: '#00c853' },
 });
 
-const ABOVE_CONTROLS = rh(96);
-
 /** A meal as a recipe: what it is made of, how, and what can be eaten instead. */
 export function MealDetails(props: ScreenProps<'MealDetails'>) {
   const meal = useMealDetails(props);
+  const { bottom } = useSafeAreaInsets();
   const { recipe, alternatives, hasFloatingButtons, isFinishable } = meal;
   const canChange = alternatives.length > 0;
   return (
@@ -87,7 +87,7 @@ export function MealDetails(props: ScreenProps<'MealDetails'>) {
           onPress={meal.replace}
         />
       )}
-      <FAQBubble touchPoint="InsideMeal" bottom={ABOVE_CONTROLS} />
+      <FAQBubble touchPoint="InsideMeal" bottom={CONTROLS_HEIGHT + bottom} />
       <MealAlternatives
         show={meal.isChanging}
         alternatives={alternatives}

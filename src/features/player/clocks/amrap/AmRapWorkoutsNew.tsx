@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import type { StepModel } from '../../../../helpers/plan/models';
 import { windowSize } from '../../../../platform/window';
-import { PopupContainer, Responsive, TrivonaScrollView } from '../../../../ui';
+import { PopupContainer, Responsive, TrivonaScrollView, TrivonaView } from '../../../../ui';
 import { VideoPanel } from '../../../../widgets/workouts/VideoPanel';
 import { usePlayerObject } from '../../PlayerContext';
 import { AmrapRow } from './AmrapRow';
@@ -13,10 +13,16 @@ const { rh, rw } = Responsive;
 /** Long enough to see the movement once or twice. */
 const PREVIEW_MS = 6000;
 
+const EDGE = rh(4);
+
 const styles = StyleSheet.create({
+  room: { flex: 1 },
   card: { flexGrow: 0, borderRadius: rw(20), backgroundColor: '#fff' },
-  content: { paddingHorizontal: rw(12), paddingVertical: rh(4) },
+  content: { paddingHorizontal: rw(12), paddingVertical: EDGE },
 });
+
+/** More would only tear a row apart. */
+const HIGHEST_ROW = 150;
 
 interface AmRapWorkoutsNewProps {
   models: StepModel[];
@@ -28,6 +34,9 @@ export function AmRapWorkoutsNew({ models, sectionId }: AmRapWorkoutsNewProps) {
   const player = usePlayerObject();
   const [shown, show] = useState<StepModel>();
   const [isWatched, setWatched] = useState(false);
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setRoom({ width: layout.width - 2 * rw(12), height: layout.height - 2 * EDGE });
   const open = (model: StepModel) => {
     show(model);
     setWatched(false);
@@ -46,12 +55,20 @@ export function AmRapWorkoutsNew({ models, sectionId }: AmRapWorkoutsNewProps) {
   const { name, image, video } = shown?.element ?? {};
   return (
     <>
-      <TrivonaScrollView style={styles.card} contentContainerStyle={styles.content}>
-        {models.map((model, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice, and none ever moves
-          <AmrapRow key={position} {...{ model, position, sectionId }} onPress={() => open(model)} />
-        ))}
-      </TrivonaScrollView>
+      <TrivonaView style={styles.room} onLayout={measure}>
+        <TrivonaScrollView style={styles.card} contentContainerStyle={styles.content}>
+          {models.map((model, position) => (
+            <AmrapRow
+              // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice, and none ever moves
+              key={position}
+              {...{ model, position, sectionId }}
+              width={room.width}
+              height={Math.min(room.height / models.length, HIGHEST_ROW)}
+              onPress={() => open(model)}
+            />
+          ))}
+        </TrivonaScrollView>
+      </TrivonaView>
       <PopupContainer
         withCorner
         disabledScrollView

@@ -7,6 +7,7 @@ import {
   COLORS,
   letters,
   Responsive,
+  ROOM_FOR_TAILS,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
@@ -18,27 +19,36 @@ import { VideoPanel } from '../../../../widgets/workouts/VideoPanel';
 import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, uploadSavedSets } from '../../../records';
 import { usePlayerObject } from '../../PlayerContext';
 import { chooseAlternative, holdTime, showExerciseInfo } from './amrapState';
+import { fitName } from './fitName';
 
 const { rf, rh, rw } = Responsive;
 const text = typography();
 
 const ICON = rw(24);
 const PICTURE = rw(84);
+const GAP = rw(12);
+const AROUND = rh(8);
+const BUTTON = rw(44);
 const PLAY_ICON = { fontSize: rf(24) };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: rw(12), paddingVertical: rh(8) },
+  row: { flexDirection: 'row', gap: GAP, paddingVertical: AROUND },
   // Under everything: a touch beside the picture and the buttons.
   target: { position: 'absolute', inset: 0 },
-  picture: { width: PICTURE, height: PICTURE },
-  about: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  picture: { width: PICTURE, height: PICTURE, alignSelf: 'center' },
+  about: { flex: 1, justifyContent: 'center', gap: rh(4), pointerEvents: 'box-none' },
   // A view around each text: on Android texts take touches whatever their own style says.
   passive: { pointerEvents: 'none' },
-  name: { ...letters('Bold', 19, COLORS.text.t900), ...text.alignStart, textTransform: 'capitalize' },
+  name: {
+    ...letters('Bold', 19, COLORS.text.t900),
+    ...ROOM_FOR_TAILS,
+    ...text.alignStart,
+    textTransform: 'capitalize',
+  },
   below: { flexDirection: 'row', alignItems: 'center', gap: rw(6), pointerEvents: 'box-none' },
   amountRoom: { flex: 1, pointerEvents: 'none' },
   amount: { ...letters('Bold', 26, COLORS.orange.o600), ...text.alignStart },
-  button: { width: rw(36), height: rw(44), alignItems: 'center', justifyContent: 'center' },
+  button: { width: rw(36), height: BUTTON, alignItems: 'center', justifyContent: 'center' },
 });
 
 const Action = ({ icon, label, onPress }: { icon: IconKey; label: string; onPress: () => void }) => {
@@ -55,17 +65,21 @@ interface AmrapRowProps {
   /** In the group. */
   position: number;
   sectionId: number;
+  /** The room that the row has, at least. */
+  width: number;
+  height: number;
   onPress: () => void;
 }
 
 /** One exercise of an open-ended round. */
-export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps) {
+export function AmrapRow({ model, position, sectionId, width, height, onPress }: AmrapRowProps) {
   const player = usePlayerObject();
   const { active_week: week = '', active_day: day = '' } = player.params;
   const { id = 0, name = '', desc = '', image, video, log_type } = model.element ?? {};
   const gran = model.gran ?? undefined;
+  const forName = Math.max(height - 2 * AROUND, PICTURE) - BUTTON;
   return (
-    <TrivonaView style={styles.row}>
+    <TrivonaView style={[styles.row, { minHeight: height }]}>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={name}
@@ -84,7 +98,7 @@ export function AmrapRow({ model, position, sectionId, onPress }: AmrapRowProps)
       />
       <TrivonaView style={styles.about}>
         <TrivonaView style={styles.passive}>
-          <TrivonaText numberOfLines={2} style={styles.name}>
+          <TrivonaText numberOfLines={3} style={[styles.name, fitName(name, width - PICTURE - GAP, forName)]}>
             {name}
           </TrivonaText>
         </TrivonaView>

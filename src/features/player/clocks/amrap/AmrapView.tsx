@@ -14,7 +14,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   root: { flex: 1, gap: rh(16), paddingTop: rh(84), paddingBottom: rh(24), paddingHorizontal: rw(16) },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: rw(28), marginTop: 'auto' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: rw(28) },
 });
 
 /** As many rounds as possible until the time is over. */

@@ -71,6 +71,13 @@ export async function openSettings(page: Page, { say }: Language): Promise<void>
   await page.getByRole('button', { name: say('More.Settings.Button.title') }).tap();
 }
 
+/** A setting, whose row names its value after its title. */
+export const openRow = (page: Page, title: string) =>
+  page
+    .getByRole('button')
+    .filter({ has: page.getByText(title, { exact: true }) })
+    .tap();
+
 /** From any tab to the intro. */
 export async function signOut(page: Page, language: Language): Promise<void> {
   await openSettings(page, language);

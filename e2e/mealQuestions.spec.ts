@@ -6,6 +6,7 @@ import {
   doubleTapIsOver,
   homeIsAtRest,
   LANGUAGES,
+  openRow,
   resetService,
   SERVICE,
   signIn,
@@ -78,7 +79,7 @@ for (const language of LANGUAGES) {
 
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
       await press(page, say('Workouts.header.settings.text'));
-      await press(page, say('Profile.popups.nutrProgramChangePopup.goalChangeTitle'));
+      await openRow(page, say('Profile.popups.nutrProgramChangePopup.goalChangeTitle'));
       await page.getByRole('radio', { name: say('Profile.programGoals.gain.title') }).tap();
       await press(page, say('NutritionSettings.saveBtn.title'));
       await doubleTapIsOver(page);

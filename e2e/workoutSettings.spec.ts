@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, control, LANGUAGES, resetService, SERVICE, signIn } from './app';
+import { chooseLanguage, control, LANGUAGES, openRow, resetService, SERVICE, signIn } from './app';
 
 const MATCH = '/api/sub/match_and_change';
 
@@ -28,9 +28,9 @@ for (const language of LANGUAGES) {
 
       await press('Workouts.header.settings.text');
       await control(request, 'faults', { path: MATCH, status: 400, body: { error: 'no' }, times: 1 });
-      await press('WorkoutSetting.workoutSystem.workoutPlace.title');
+      await openRow(page, say('WorkoutSetting.workoutSystem.workoutPlace.title'));
       await page.getByRole('radio', { name: say('NewQuiz.chooseYourPlace.gym.text') }).tap();
-      await press('WorkoutSetting.workoutFavor.workoutDays.title');
+      await openRow(page, say('WorkoutSetting.workoutFavor.workoutDays.title'));
       await page.getByRole('radio', { name: /^[3٣]$/ }).tap();
 
       // The second tap of an unsure finger falls on the popup's second button, which has come up meanwhile.

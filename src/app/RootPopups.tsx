@@ -9,6 +9,7 @@ import { NoInternetConnection } from '../widgets/popups/NoInternetConnection';
 import { OnlineStatus } from '../widgets/popups/OnlineStatus';
 import { Rateus } from '../widgets/popups/Rateus';
 import { navigationRef } from './navigation/navigationRef';
+import { useIsCalm } from './useIsCalm';
 
 /** Here news about the connection would only be in the way. */
 const UNDISTURBED = ['Intro', 'Chat', 'Home', 'Element'];
@@ -28,15 +29,17 @@ export function RootPopups({ route }: { route?: string }) {
   const hasMessage = useSelector(({ appState }: RootState) => Boolean(appState.global_message));
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
-  // The end of a workout asks for it as soon as the service has the day; first comes the celebration. Whoever closes that
-  // comes to another page: read anew with each drawing, as well as with each change of the store.
+  const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
+  // A workout ends with one thing at a time: its questions, the celebration, the rating, and then what it has earned.
+  const isCalm = useIsCalm(route);
+  // Read anew with each drawing, as well as with each change of the store: nothing tells when the day is over.
   const asksForRating = useSelector(
     ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,
   );
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
-      <NotificationBarController navigation={navigationRef} />
+      <NotificationBarController navigation={navigationRef} isHeld={isRatingDue || !isCalm} />
       <GlobalModal active={hasMessage && !isUpdateForced} />
       <GlobalModal active={isUpdateForced} layer="update" />
       <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />

@@ -5,6 +5,7 @@ import { loadProgram, onAppBackgrounded, onAppOpenFromBackground } from '../serv
 import { sendWaiting } from '../services/waiting';
 import { State, store } from '../store';
 import { resetCalendarAndNut, setAppLastActive } from '../store/actions/setters';
+import { WORKOUT_SCREENS } from './workoutScreens';
 
 const BEFORE_NEW_DAY = 500;
 
@@ -18,9 +19,6 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
     // The next return to the app tries again.
   }
 }
-
-/** The player, its list, and the download before it. */
-const WORKOUT_SCREENS = ['Element', 'WorkoutOverView', 'LoadingVideos'];
 
 /** Starts the tabs anew, so that they show the new day, but never interrupts a workout or its celebration. */
 function showNewDay(): void {

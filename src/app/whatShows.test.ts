@@ -144,7 +144,7 @@ const KINDS: Record<string, Kind> = {
   'workout choice': {
     fill: async () => {
       await openPage('WorkoutSetting');
-      await tap('Workout days', '3', 'Save changes');
+      await tap(/^Workout days/, '3', 'Save changes');
     },
     save: 'Confirm',
     praise: 'Your workout program is up to date',
@@ -152,7 +152,7 @@ const KINDS: Record<string, Kind> = {
     holdsUp: true,
     shown: async () => {
       await openPage('WorkoutSetting');
-      await press('Workout days');
+      await press(/^Workout days/);
       return ticked()[0];
     },
     held: inProfile(({ days }) => String(days)),

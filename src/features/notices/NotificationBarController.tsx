@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Notice } from '../../api/records';
 import { makeNotificationAppeared } from '../../store/actions';
@@ -12,12 +12,14 @@ import { celebrationOf, leadsSomewhere, openPost } from './notice';
 
 const markAppeared = (id: Notice['id']) => void root.dispatch(makeNotificationAppeared(id));
 
-/** Shows each notice once, the newest first, wherever the user is. */
-export function NotificationBarController({
-  navigation,
-}: {
+interface NotificationBarControllerProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
-}) {
+  /** Something else has the user's attention: the next notice waits. One in sight stays. */
+  isHeld?: boolean;
+}
+
+/** Shows each notice once, the newest first, wherever the user is. */
+export function NotificationBarController({ navigation, isHeld = false }: NotificationBarControllerProps) {
   const next = useSelector(({ appState }: RootState) =>
     appState.notificationsList?.find(({ appeared }) => !appeared),
   );
@@ -26,7 +28,9 @@ export function NotificationBarController({
   const current = opened ?? next;
   const celebration = current && celebrationOf(current);
   useEffect(() => celebration?.prepare?.(), [celebration]);
-  if (!current) return null;
+  const begun = useRef<Notice['id']>(undefined);
+  if (!isHeld) begun.current = current?.id;
+  if (!current || begun.current !== current.id) return null;
 
   const press = () => {
     if (!openPost(current, navigation)) setOpened(current);

@@ -67,8 +67,13 @@ function popupKindAfter(current: PopupKind, field: SettingsField, info: WorkoutS
   return field === 'goal' && info.goal?.[0] === LOSING_FAT ? 'confirmWeightLoss' : current;
 }
 
+/** A touch of what is chosen already: there is nothing to save. */
+const isChosen = ({ info }: Draft, value: unknown, field: SettingsField): boolean =>
+  JSON.stringify(info[field]) === JSON.stringify(value);
+
 /** A change of one row of the members' screen. */
 export function collect(draft: Draft, value: unknown, field: SettingsField): Draft {
+  if (isChosen(draft, value, field)) return draft;
   const info = clearNoEquipment({ ...draft.info, [field]: value });
   const next: Draft = {
     ...draft,
@@ -89,6 +94,7 @@ export function collect(draft: Draft, value: unknown, field: SettingsField): Dra
 
 /** The same for those who aren't members: they can change the place and the reminder. */
 export function collectFree(draft: Draft, value: unknown, field: SettingsField): Draft {
+  if (isChosen(draft, value, field)) return draft;
   const info = clearNoEquipment({ ...draft.info, [field]: value });
   return {
     ...draft,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { SampleName } from '../../../service/types';
 import { type Fault, spoil } from '../../api/faults';
 import type { UserInfo } from '../../api/records';
@@ -7,7 +7,7 @@ import { loadSubs, updateUserInfoLocal } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { events, openOnline, press, service, wait } from '../../widgets/screen/testing';
+import { events, find, openOnline, press, service, wait } from '../../widgets/screen/testing';
 import { FreeWorkoutSetting } from './free/FreeWorkoutSetting';
 import { WorkoutSetting } from './members/WorkoutSetting';
 import { ChangeWorkoutInformationScreen } from './steps/ChangeWorkoutInformationScreen';
@@ -62,6 +62,27 @@ describe('members', () => {
     await wait(2000);
     expect(stack()).toEqual(['Tabbed']);
     expect(shown()[1]).toEqual({ goTo: 'WorkoutsNavigator' });
+  });
+
+  it('read what is chosen, and have nothing to save after a touch of it', async () => {
+    const info = { days: 4, weekDays: [1, 1, 0, 1, 1, 0, 0], place: 'home', goal: ['Losing Fat'] };
+    await open(WorkoutSetting, 'member', { ...info, duration: 'medium', tools: ['Dumbbells', 'Treadmill'] });
+    const rows = [
+      ['My goal', 'Weight and fat loss', 'Weight and fat loss'],
+      ['Where I train', 'Workout at home', 'Workout at home'],
+      ['Workout days', '4 days', '4'],
+      ['Workout length', '41 to 60 minutes', '41 to 60 minutes'],
+    ];
+    const expectRow = (title: string, value: string) => within(find(title)).getByText(value);
+    for (const [title, value, chosen] of rows) {
+      expectRow(title, value);
+      await press(title);
+      fireEvent.press(screen.getByRole('radio', { name: new RegExp(`^${chosen}`) }));
+    }
+    expectRow('What I have', 'Dumbbells, Treadmill');
+    expect(screen.getByRole('button', { name: 'Save changes' })).toBeDisabled();
+    await press('3');
+    expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled();
   });
 
   it('change their meals along, and hear of it where only those stay', async () => {

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   },
   titleSide: { flex: 1 },
   title: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'left' },
-  endTitle: { ...letters('SemiBold', 13, '#FF7E00'), textAlign: 'right' },
+  endTitle: { ...letters('SemiBold', 13, '#FF7E00'), maxWidth: '50%', textAlign: 'right' },
   glyph: { fontSize: rw(20), color: AppColors.semiBlack },
   subTitle: {
     ...letters('Regular', 13, AppColors.warmGrey),
@@ -133,7 +133,11 @@ export function Accordion(props: AccordionProps) {
           <TrivonaView style={styles.titleSide}>
             <TrivonaText style={[styles.title, props.titleStyle]}>{title?.trim()}</TrivonaText>
           </TrivonaView>
-          {Boolean(endTitle) && <TrivonaText style={styles.endTitle}>{endTitle}</TrivonaText>}
+          {Boolean(endTitle) && (
+            <TrivonaText numberOfLines={2} style={styles.endTitle}>
+              {endTitle}
+            </TrivonaText>
+          )}
           <Glyph
             name={isOpen ? iconOnHide : iconOnShow}
             style={[styles.glyph, props.iconStyle, glyphStyle]}

@@ -35,6 +35,8 @@ export interface WindowLook {
   onBackKey?: () => void;
   /** The content reaches under the phone's own bars, and keeps texts and buttons clear of them by itself. */
   isUnderBars?: boolean;
+  /** Notices wait until it has gone. */
+  isUndisturbed?: boolean;
   /** Places the content, which has all the window for itself. */
   style?: StyleProp<ViewStyle>;
   /** What screen readers call it. */

@@ -116,7 +116,13 @@ function Shown({ toggle, isWaiting, ...celebration }: Omit<ShareCelebrationModal
     void sharing.share();
   };
   return (
-    <Window isUnderBars label={translate('share.celebration.header.text', true)} style={styles.window}>
+    <Window
+      isUnderBars
+      isUndisturbed
+      label={translate('share.celebration.header.text', true)}
+      style={styles.window}
+      onBackKey={toggle}
+    >
       <TrivonaView
         ref={sharing.picture}
         collapsable={false}

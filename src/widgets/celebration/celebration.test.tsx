@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { captureView } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { provide, quietServices } from '../../runtime/services';
@@ -57,6 +58,14 @@ it('shares a picture without its controls, once', async () => {
   expect([shown, share.mock.calls]).toEqual([[false], [[PICTURE]]]);
   expect(events.filter(([name]) => name === 'shareprogress')).toHaveLength(1);
   screen.getByText(ADD_PHOTO);
+});
+
+it('closes with the back key, too', async () => {
+  const toggle = jest.fn();
+  await open({ toggle });
+  const { mockPressBack: pressBackKey } = BackHandler as never as { mockPressBack(): boolean };
+  act(() => void pressBackKey());
+  expect(toggle).toHaveBeenCalledTimes(1);
 });
 
 it('a picture that fails leaves everything as it was', async () => {

@@ -11,6 +11,12 @@ const PLACES = [
   { value: 'gym', Icon: SVG.GymNew },
 ] as const;
 
+/** What the cards call the place; nothing for one that isn't offered. */
+export function placeName(place?: string): string | undefined {
+  const offered = PLACES.find(({ value }) => value === place);
+  return offered && translate(`NewQuiz.chooseYourPlace.${offered.value}.text`);
+}
+
 interface QuizTrainingPlaceProps {
   userPlace?: string;
   setUserPlace?: (place: string) => void;

@@ -38,6 +38,14 @@ const GOALS: Record<'male' | 'female', Goal[]> = {
 const offered = (goals: string[]) =>
   goals.length === 1 && goals[0] === 'Performance' ? ['Losing Fat'] : goals;
 
+const genderOf = (given?: string) => ((given || State.getUserGender()) === 'male' ? 'male' : 'female');
+
+/** What the cards call the user's goals. */
+export const goalNames = (goals?: string[] | null): string[] =>
+  GOALS[genderOf()]
+    .filter(({ value }) => offered(goals ?? []).includes(value))
+    .map(({ title }) => translate(title));
+
 interface QuizUserTargetProps {
   userTargets?: string[] | null;
   setUserTargets?: (goals: string[]) => void;
@@ -51,7 +59,7 @@ interface QuizUserTargetProps {
 /** What the user wants to reach. */
 export function QuizUserTarget(props: QuizUserTargetProps) {
   const { userTargets, withTitle = false } = props;
-  const gender = (props.userGender || State.getUserGender()) === 'male' ? 'male' : 'female';
+  const gender = genderOf(props.userGender);
   const [chosen, setChosen] = useGivenValue(userTargets);
 
   function choose(value: string): void {

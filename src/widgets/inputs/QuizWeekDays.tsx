@@ -69,6 +69,8 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
   }
 
   function chooseCount(next: number): void {
+    // Nobody could pick the days anew where they don't show.
+    if (!displayWorkoutDays && next === count && next === userTrainingDaysPerWeek) return;
     // Days picked for another count would not fit.
     if (picked.length) pick([]);
     setCount(next);

@@ -9,8 +9,8 @@ export { LevelSlider, type LevelSliderProps, levelText } from './LevelSlider';
 export { type MealProgram, MealsOptions } from './MealsOptions';
 export { NumberWheel } from './NumberWheel';
 export { Pill } from './Pill';
-export { QuizTrainingPlace } from './QuizTrainingPlace';
-export { QuizUserTarget } from './QuizUserTarget';
+export { placeName, QuizTrainingPlace } from './QuizTrainingPlace';
+export { goalNames, QuizUserTarget } from './QuizUserTarget';
 export { QuizWeekDays } from './QuizWeekDays';
 export { RamadanNutritionConfirmation } from './RamadanNutritionConfirmation';
 export { SelectionCard } from './SelectionCard';
@@ -18,4 +18,12 @@ export { SendButton } from './SendButton';
 export { trainingLevelText, UserActivityLevel } from './UserActivityLevel';
 export { WeekDayPicker } from './WeekDayPicker';
 export { WorkoutToolsCarousel } from './WorkoutToolsCarousel';
-export { HIDDEN_TOOLS, isRequired, NO_EQUIPMENT, REQUIRED_TOOLS, TOOLS, type Tool } from './workoutTools';
+export {
+  HIDDEN_TOOLS,
+  isRequired,
+  NO_EQUIPMENT,
+  REQUIRED_TOOLS,
+  TOOLS,
+  type Tool,
+  toolNames,
+} from './workoutTools';

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../i18n';
+import { type TextKey, translate } from '../../i18n';
 import type { PictureSource } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 
@@ -45,6 +45,12 @@ export const OTHER_TOOLS: readonly ToolTile[] = [
   'Elliptical machine',
   'Yoga mat',
 ].map(tile);
+
+/** What the tiles call the equipment. */
+export const toolNames = (tools: readonly Tool[]): string[] =>
+  [...REQUIRED_TOOLS, ...OTHER_TOOLS]
+    .filter(({ value }) => tools.includes(value))
+    .map(({ label }) => translate(label));
 
 export const isRequired = (value: Tool): boolean => REQUIRED_TOOLS.some((tool) => tool.value === value);
 

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { direction } from '../../platform/direction';
 import { Accordion, COLORS, Responsive } from '../../ui';
 
 const { rw } = Responsive;
@@ -14,7 +15,8 @@ const styles = StyleSheet.create({
 interface SettingsRowProps {
   title: string;
   subTitle?: string;
-  endTitle?: string;
+  /** What is chosen. */
+  endTitle?: string | readonly string[];
   /** Shows only its title. */
   isLocked?: boolean;
   /** Opens by itself when it first shows. */
@@ -26,10 +28,14 @@ interface SettingsRowProps {
   children?: ReactNode;
 }
 
+const listed = (names: string | readonly string[] = []): string =>
+  [names].flat().join(direction.isRightToLeft() ? '\u060c ' : ', ');
+
 /** One setting: a press on its title opens it. */
-export const SettingsRow = ({ isLocked = false, rowRef, ...row }: SettingsRowProps) => (
+export const SettingsRow = ({ isLocked = false, rowRef, endTitle, ...row }: SettingsRowProps) => (
   <Accordion
     {...row}
+    endTitle={listed(endTitle)}
     accRef={rowRef}
     borderColorAccordionContainer
     disable={isLocked}

@@ -6,9 +6,10 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { ActionBtn, COLORS, Responsive, TrivonaView } from '../../../ui';
 import { BusyScreen } from '../../../widgets/screen';
+import { timeOfMeal } from './mealReminders';
 import { NotifierRow, SectionLabel, WorkoutReminder } from './rows';
 import { TimePopup } from './TimePopup';
-import { timeOfMeal, useReminders } from './useReminders';
+import { useReminders } from './useReminders';
 
 const { rh, rw } = Responsive;
 

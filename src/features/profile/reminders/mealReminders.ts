@@ -1,7 +1,21 @@
 import { MEAL_IDS, type MealReminder } from '../../../api/records';
+import { date, dayOf } from '../../../platform/dates';
 import { State } from '../../../store/state';
 
 const SECOND_SNACK = '55-2';
+
+/** Where the wheels begin for a meal without a time. */
+const USUAL_TIMES: Record<string, string> = {
+  [MEAL_IDS.breakfast]: '09:00:00',
+  [MEAL_IDS.snack]: '12:00:00',
+  [MEAL_IDS.lunch]: '14:00:00',
+  [SECOND_SNACK]: '17:00:00',
+  [MEAL_IDS.dinner]: '20:00:00',
+};
+
+/** Today, at the meal's own time or else at the usual one. */
+export const timeOfMeal = ({ id, schedule }: MealReminder): Date =>
+  date(`${dayOf()} ${schedule ?? USUAL_TIMES[String(id)] ?? '12:00:00'}`).toDate();
 
 const isSame = (a: MealReminder, b: MealReminder) => String(a.id) === String(b.id);
 

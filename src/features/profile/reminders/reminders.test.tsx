@@ -81,7 +81,7 @@ describe('notifications', () => {
   } as const;
   const gone = { id: 3266, enabled: true, schedule: '04:00:00' } as const;
 
-  test('each meal of today has its own, and a meal without a time stays off', async () => {
+  test('each meal of today has its own, and one without a time begins at the usual one, or stays off', async () => {
     await open(NotificationsSettings, { meals: [breakfast, gone] });
     screen.getByText('07:15 am');
     // Meals that are off show no time: this one is the next workout's.
@@ -92,17 +92,24 @@ describe('notifications', () => {
     await press('Close', 500);
     expect(screen.getAllByText('Not set')).toHaveLength(1);
 
-    await turn('Snack', true, 1);
-    await press('Done', 500);
+    for (const [name, at] of [
+      ['Snack', 0],
+      ['Lunch', 0],
+      ['Snack', 1],
+      ['Dinner', 0],
+    ] as const) {
+      await turn(name, true, at);
+      await press('Done', 500);
+    }
     await press('Save', 100);
     screen.getByText('Settings saved');
     const { meals = [], next_workout } = saved()[0];
     expect(meals.map(({ id, enabled, schedule }) => [id, enabled, schedule])).toEqual([
       [34, true, '07:15:00'],
-      [55, false, undefined],
-      [51, false, undefined],
-      ['55-2', true, '00:00:00'],
-      [53, false, undefined],
+      [55, true, '12:00:00'],
+      [51, true, '14:00:00'],
+      ['55-2', true, '17:00:00'],
+      [53, true, '20:00:00'],
     ]);
     expect(next_workout).toMatchObject({ schedule: null, schedule_type: 'date' });
     expect(events).toContainEqual(['workoutreminder', { from: 'notifications', date: '', time: '' }]);

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type { MealReminder } from '../../../api/records';
 import { translate } from '../../../i18n';
-import { date as dateOf, dayOf } from '../../../platform/dates';
+import { date as dateOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { saveReminders } from '../../../store/actions';
 import { State } from '../../../store/state';
 import { useWheelValue } from '../../../ui';
 import { useSaving } from '../useSaving';
 import { askToRemind } from './askToRemind';
-import { mealRemindersOfToday, replaceMeal } from './mealReminders';
+import { mealRemindersOfToday, replaceMeal, timeOfMeal } from './mealReminders';
 
 const DAYS_AHEAD = 7;
 
@@ -19,10 +19,6 @@ interface Picking {
   min: Date;
   max: Date;
 }
-
-/** On today's date. */
-export const timeOfMeal = ({ schedule }: MealReminder): Date =>
-  dateOf(`${dayOf()} ${schedule ?? '00:00:00'}`).toDate();
 
 /** The reminders as the user changes them. They count once they are saved, all together. */
 export function useReminders() {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { InformartionCard } from '../../../widgets/basics';
-import { NO_EQUIPMENT, QuizTrainingPlace } from '../../../widgets/inputs';
+import { NO_EQUIPMENT, placeName, QuizTrainingPlace } from '../../../widgets/inputs';
 import { ConfirmationPopup } from '../../../widgets/popups';
 import { SettingsRow, SettingsSection } from '../../../widgets/settings';
 import { FailurePopup } from '../frame/FailurePopup';
@@ -50,6 +50,7 @@ export function FreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
         <SettingsRow
           title={translate('WorkoutSetting.workoutSystem.workoutPlace.title')}
           subTitle={explains ? translate('WorkoutSetting.workoutSystem.workoutPlace.subTitle') : undefined}
+          endTitle={placeName(place)}
         >
           <QuizTrainingPlace
             userPlace={place}

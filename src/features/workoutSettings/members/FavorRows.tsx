@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { translate } from '../../../i18n';
-import { ChoicesList, QuizWeekDays, UserActivityLevel } from '../../../widgets/inputs';
+import { counted, translate } from '../../../i18n';
+import { ChoicesList, QuizWeekDays, trainingLevelText, UserActivityLevel } from '../../../widgets/inputs';
 import { SettingsRow, SettingsSection } from '../../../widgets/settings';
 import { DURATION_CHOICES, INTENSITIES } from '../choices';
 import { explainsSettings } from '../newSettings';
@@ -17,13 +17,18 @@ type RowName = 'workoutLevel' | 'workoutDays' | 'workoutAverageDuration' | 'mode
 /** How hard, how often and how long the member wants to train. */
 export function FavorRows({ draft: { info }, collectInfo, onSlide }: FavorRowsProps) {
   const [explains] = useState(explainsSettings);
+  const duration = DURATION_CHOICES.find(({ value }) => value === info.duration);
+  const intensity = INTENSITIES.find(({ value }) => value === info.modes[0]);
   const head = (row: RowName) => ({
     title: translate(`WorkoutSetting.workoutFavor.${row}.title`),
     subTitle: explains ? translate(`WorkoutSetting.workoutFavor.${row}.subTitle`) : undefined,
   });
   return (
     <SettingsSection title={translate('WorkoutSetting.workoutFavor.title')}>
-      <SettingsRow {...head('workoutLevel')}>
+      <SettingsRow
+        {...head('workoutLevel')}
+        endTitle={info.level ? trainingLevelText(info.level) : undefined}
+      >
         <UserActivityLevel
           withCard={false}
           value={info.level}
@@ -33,7 +38,7 @@ export function FavorRows({ draft: { info }, collectInfo, onSlide }: FavorRowsPr
           onEndChange={() => onSlide(false)}
         />
       </SettingsRow>
-      <SettingsRow {...head('workoutDays')}>
+      <SettingsRow {...head('workoutDays')} endTitle={info.days ? counted(info.days, 'day') : undefined}>
         <QuizWeekDays
           displayWorkoutDays={false}
           userTrainingDaysPerWeek={info.days}
@@ -42,7 +47,7 @@ export function FavorRows({ draft: { info }, collectInfo, onSlide }: FavorRowsPr
           setUserTrainingDays={(week) => collectInfo(week, 'weekDays')}
         />
       </SettingsRow>
-      <SettingsRow {...head('workoutAverageDuration')}>
+      <SettingsRow {...head('workoutAverageDuration')} endTitle={duration && translate(duration.summary)}>
         <ChoicesList
           target_prop="duration"
           choices={DURATION_CHOICES.map(({ value, summary }) => ({ value, summary: translate(summary) }))}
@@ -51,7 +56,7 @@ export function FavorRows({ draft: { info }, collectInfo, onSlide }: FavorRowsPr
         />
       </SettingsRow>
       {showsIntensity(info) && (
-        <SettingsRow {...head('mode')}>
+        <SettingsRow {...head('mode')} endTitle={intensity && translate(intensity.title)}>
           <ChoicesList
             target_prop="modes"
             choices={INTENSITIES.map(({ value, title, desc }) => ({

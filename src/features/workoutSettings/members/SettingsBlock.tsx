@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { InformartionCard } from '../../../widgets/basics';
-import { AdvancedWorkoutTools, HIDDEN_TOOLS } from '../../../widgets/inputs';
+import { AdvancedWorkoutTools, HIDDEN_TOOLS, toolNames } from '../../../widgets/inputs';
 import { SettingsRow, SettingsSection } from '../../../widgets/settings';
 import { explainsSettings } from '../newSettings';
 import { buildsMuscle } from '../rules';
@@ -35,6 +35,7 @@ export function SettingsBlock({ draft, collectInfo, setPopup, toolsTop, navigati
             subTitle={
               explains ? translate('WorkoutSetting.workoutSettings.avilableTools.subTitle') : undefined
             }
+            endTitle={toolNames(info.tools)}
             opened={opensTools}
           >
             <AdvancedWorkoutTools

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaSwitch, TrivonaText, TrivonaView } from '../../../ui';
 import { Separator } from '../../../widgets/basics';
@@ -20,16 +21,18 @@ const styles = StyleSheet.create({
 export function WorkoutReminderAccordion(reports: ReminderReports) {
   const { isActive, date, onSwitchPress, onDateChange } = useController(reports);
   const label = translate('WorkoutSetting.workoutSystem.workoutTime.status');
+  const state = translate(
+    `WorkoutSetting.workoutSystem.workoutTime.status.${isActive ? 'active' : 'inActive'}`,
+  );
   return (
     <SettingsRow
       title={translate('WorkoutSetting.workoutSystem.workoutTime.title')}
       subTitle={translate('WorkoutSetting.workoutSystem.workoutTime.subTitle', true)}
+      endTitle={isActive ? shownDate(date, 'ddd, D MMM - h:mm a') : state}
     >
       <TrivonaView style={styles.status}>
         <TrivonaText style={styles.label}>{label}</TrivonaText>
-        <TrivonaText style={styles.state}>
-          {translate(`WorkoutSetting.workoutSystem.workoutTime.status.${isActive ? 'active' : 'inActive'}`)}
-        </TrivonaText>
+        <TrivonaText style={styles.state}>{state}</TrivonaText>
         <TrivonaSwitch accessibilityLabel={label} value={isActive} onValueChange={onSwitchPress} />
       </TrivonaView>
       {isActive && (

@@ -33,7 +33,7 @@ interface DoneSheetProps {
 /** A page that slides up after a workout. Only its close icon and its own buttons lead on. */
 export function DoneSheet({ label, duration, onPressClose, children }: DoneSheetProps) {
   return (
-    <Window isUnderBars motion="slide" duration={duration} label={label}>
+    <Window isUnderBars isUndisturbed motion="slide" duration={duration} label={label}>
       <Page>
         <TrivonaPressable
           accessibilityRole="button"

@@ -4,6 +4,7 @@ import { allowRestarts } from '../../../platform/restartBlock';
 import { services } from '../../../runtime/services';
 import { recordDone, rewardDone } from '../../../services/doneDay';
 import type { DoneDay } from '../../../store/doneDays';
+import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
 import type { ScreenNavigation } from '../../../widgets/screen/goBack';
@@ -62,9 +63,10 @@ export function useDayDone(navigation: ScreenNavigation) {
     services.FacebookManager.event('closeworkoutcelebration');
     if (!reward()) return;
     const level = takeLevelEnd();
-    if (level)
-      navigation.reset({ index: 1, routes: [{ name: 'Tabbed' }, { name: 'UserProgress', params: level }] });
-    else resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+    if (!level) return resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
+    // That page has questions of its own. The next workout asks for the rating again.
+    root.dispatch({ type: 'ShowRate', data: false });
+    navigation.reset({ index: 1, routes: [{ name: 'Tabbed' }, { name: 'UserProgress', params: level }] });
   };
 
   return {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentFlags } from '../../../store/ExperimentFlags';
 import { State } from '../../../store/state';
@@ -14,7 +15,10 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
-  if (isRatingAsked) return undefined;
+  // One question is enough: the bubbles wait for the next visit.
+  const wasRatingAsked = useRef(false);
+  wasRatingAsked.current ||= isRatingAsked;
+  if (wasRatingAsked.current) return undefined;
   const isTourOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed || isTourPartDone;
   const isTourOffered = State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled();
   if (hasDays && isTourOffered && !isTourOver) return 'tour';

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 import type { NutritionQuestion } from '../../../../api/records';
+import { sameId } from '../../../../runtime/sameId';
 import { ChoicesList } from '../../../../widgets/inputs';
 import { SettingsRow } from '../../../../widgets/settings';
 import { offeredChoices } from '../rules';
@@ -14,14 +15,19 @@ interface ChoiceRowProps extends Pick<NutritionSettings, 'draft' | 'change'> {
 }
 
 /** A question that takes one answer. */
-export const ChoiceRow = ({ question, draft, change, ...row }: ChoiceRowProps) => (
-  <SettingsRow {...row} title={question.summary ?? ''}>
-    <ChoicesList
-      choices={offeredChoices(question, answerIn(draft))}
-      target_prop={question.target_prop}
-      ui_type={question.ui_type}
-      selectedChoices={Object.entries(draft.picked).map(([target_prop, value]) => ({ target_prop, value }))}
-      onChoice={(choice) => change((before) => pickChoice(before, choice))}
-    />
-  </SettingsRow>
-);
+export function ChoiceRow({ question, draft, change, ...row }: ChoiceRowProps) {
+  const { target_prop } = question;
+  const choices = offeredChoices(question, answerIn(draft));
+  const picked = choices.find(({ value }) => sameId(value, draft.picked[target_prop]));
+  return (
+    <SettingsRow {...row} title={question.summary ?? ''} endTitle={picked?.summary}>
+      <ChoicesList
+        choices={choices}
+        target_prop={target_prop}
+        ui_type={question.ui_type}
+        selectedChoices={Object.entries(draft.picked).map(([target_prop, value]) => ({ target_prop, value }))}
+        onChoice={(choice) => change((before) => pickChoice(before, choice))}
+      />
+    </SettingsRow>
+  );
+}

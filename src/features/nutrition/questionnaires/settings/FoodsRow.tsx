@@ -33,6 +33,7 @@ export function FoodsRow({ question, draft, change }: FoodsRowProps) {
   return (
     <SettingsRow
       title={speakToUser(message)}
+      endTitle={picks.map(({ summary = '' }) => summary)}
       isOpen={draft.openGrids.includes(q_id)}
       onToggle={() => change((before) => toggleGrid(before, question))}
     >

@@ -2,7 +2,7 @@ import { translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import { ChoicesList, type MealProgram } from '../../../../widgets/inputs';
 import { SettingsRow } from '../../../../widgets/settings';
-import { goalIndex } from '../goals';
+import { goalIndex, goalsData } from '../goals';
 import { pickGoal, pickProgram } from './draft';
 import { GoalCards } from './GoalCards';
 import type { NutritionSettings } from './useNutritionSettings';
@@ -38,7 +38,10 @@ export const PlanRows = ({ draft, change }: Pick<NutritionSettings, 'draft' | 'c
         />
       </SettingsRow>
     )}
-    <SettingsRow title={translate('Profile.popups.nutrProgramChangePopup.goalChangeTitle')}>
+    <SettingsRow
+      title={translate('Profile.popups.nutrProgramChangePopup.goalChangeTitle')}
+      endTitle={goalsData()[draft.goal].ar}
+    >
       <GoalCards
         saved={goalIndex(draft.saved.weight_target)}
         chosen={draft.goal}

@@ -89,6 +89,12 @@ it('opens with what was answered and is still offered', () => {
   ]);
 });
 
+it('a touch of what is chosen changes nothing, and clears nothing', () => {
+  const draft = open(ANSWERED);
+  expect(pick(draft, STYLE, 'all', { reset_target_prop: 'meals_filter_pref' })).toBe(draft);
+  expect(pick(draft, COUNT, '4')).toBe(draft);
+});
+
 it('asks for a diverse plan where the fixed one is no longer on offer', () => {
   expect(open({ meal_program_type: 'fixed' }, DIVERSE).mealProgram).toBe('diverse');
 });

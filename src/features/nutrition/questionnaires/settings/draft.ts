@@ -119,6 +119,7 @@ export function pickProgram(draft: Draft, mealProgram: MealProgram): Draft {
 
 /** One answer of a question that takes one. It may clear others, which the page then asks for anew. */
 export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_prop }: ChosenCard): Draft {
+  if (sameId(draft.picked[target_prop], value)) return draft;
   const reset = (reset_target_prop ?? '').split(',').filter(Boolean);
   const cleared = draft.cleared.filter((field) => !reset.includes(field));
   const answers = { ...draft.answers };

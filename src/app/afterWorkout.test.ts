@@ -1,0 +1,87 @@
+import { ask, isThere, newPhone, press, setLine, startApp, texts, wait } from './testing';
+
+const DAY = 24 * 3_600_000;
+const EVENING = new Date(2027, 0, 5, 18);
+
+/** She trains at the gym. With this workout she reaches the next level, and gets a badge for her eighth. */
+async function open(isLastOfLevel = false): Promise<void> {
+  newPhone(new Date(EVENING.getTime() - DAY));
+  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  await ask('POST /api/useraction/log_actions', { actions: [{ id: 1, quantity: 7 }], calc_points: true });
+  if (isLastOfLevel) {
+    await ask('POST /api/sub/moveweek', {});
+    for (const day of [1, 2, 4]) await ask('POST /api/sub/follow', { day, week: 4, type: 1 });
+  }
+  jest.setSystemTime(EVENING);
+  await startApp();
+}
+
+async function train(...way: (string | RegExp)[]): Promise<void> {
+  for (const name of way) await press(name);
+  await press('Start workout', 6);
+  if (isThere('Start the workout')) await press('Start the workout');
+  await wait(20 * 60);
+  await press('Leave the workout');
+}
+
+const SIGNS: [string, () => boolean][] = [
+  ['feedback', () => isThere('Just right')],
+  ['celebration', () => texts().some((text) => text.startsWith('Well done, Sara'))],
+  ['rating', () => isThere('5 / 5')],
+  ['level page', () => texts().includes('You finished Level 1 of')],
+  ['notice', () => texts().some((text) => /^(New (level|badge)|Workout streak)!$/.test(text))],
+];
+const shown = () =>
+  SIGNS.filter(([, isShown]) => isShown())
+    .map(([name]) => name)
+    .join(' and ');
+
+/** What comes one after the other, each closed once it has been there for a while. */
+async function seeWhatFollows(): Promise<string[]> {
+  const seen: string[] = [];
+  await press('I finished my workout', 0.2);
+  for (let quiet = 0; quiet < 20; quiet++) {
+    const now = shown();
+    if (now && now !== seen.at(-1)) {
+      seen.push(now);
+      quiet = 0;
+    }
+    if (quiet === 8) {
+      if (now === 'feedback') {
+        await press('Just right', 0.2);
+        await press('Continue', 0.2);
+      } else if (now === 'celebration' || now === 'rating') await press('Close', 0.2);
+    }
+    await wait(0.2);
+  }
+  return seen;
+}
+
+const PROGRAM = ["Let's train", /^Up next/];
+const QUICK = ['More', / Legs$/, /^Fast 10/];
+const CHALLENGE = ['More', / Plank /, 'Start the challenge'];
+
+it.each<[string, (string | RegExp)[], string[]]>([
+  ['a day of the program', PROGRAM, ['feedback', 'celebration', 'rating', 'notice']],
+  ['a quick workout', QUICK, ['celebration', 'notice']],
+  ['a day of a challenge', CHALLENGE, ['celebration', 'notice']],
+])('%s ends with one thing at a time', async (_, way, expected) => {
+  await open();
+  await train(...way);
+  expect(await seeWhatFollows()).toEqual(expected);
+});
+
+it('the last day of a level leads to its page, whose questions are enough', async () => {
+  await open(true);
+  await train(...PROGRAM);
+  const [feedback, celebration, ...others] = await seeWhatFollows();
+  expect([feedback, celebration]).toEqual(['feedback', 'celebration']);
+  expect(new Set(others)).toEqual(new Set(['level page', 'level page and notice']));
+});
+
+it('without a line, too, what was earned shows after the celebration', async () => {
+  await open();
+  await train(...PROGRAM);
+  await setLine(false);
+  expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'notice']);
+});

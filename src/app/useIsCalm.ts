@@ -1,0 +1,21 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { openWindows, watchWindows } from '../ui/windows/openWindows';
+import { WORKOUT_SCREENS } from './workoutScreens';
+
+/** The workout, its questions and its celebration follow one another with shorter gaps. */
+const CALM_MS = 1000;
+
+const isUndisturbed = () => openWindows().some((window) => window.isOpen && window.isUndisturbed);
+
+/** Whether no workout has been going on or ending for a moment: what nobody has asked for waits until then. */
+export function useIsCalm(route = ''): boolean {
+  const isEnding = useSyncExternalStore(watchWindows, isUndisturbed, isUndisturbed);
+  const isBusy = isEnding || WORKOUT_SCREENS.includes(route);
+  const [isCalm, setCalm] = useState(!isBusy);
+  useEffect(() => {
+    if (isBusy) return setCalm(false);
+    const timer = setTimeout(setCalm, CALM_MS, true);
+    return () => clearTimeout(timer);
+  }, [isBusy]);
+  return isCalm && !isBusy;
+}

@@ -1,0 +1,2 @@
+/** The player, its list, and the download before it. */
+export const WORKOUT_SCREENS: readonly string[] = ['Element', 'WorkoutOverView', 'LoadingVideos'];

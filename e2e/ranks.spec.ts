@@ -20,7 +20,7 @@ test('a member finds her place in the ranking, and moves up with what she has lo
     await page.getByRole('button', { name: say('Challenges.rankedList.showDetails.text') }).tap();
     await doubleTapIsOver(page);
   };
-  const points = (count: string) => page.getByText(`${inArabicDigits(count)} ${say('point.text')}`);
+  const points = (count: string) => page.getByText(`${inArabicDigits(count)} ${say('count.pt.many')}`);
 
   await startSignedIn(page, egyptian, token);
   await openRanking();

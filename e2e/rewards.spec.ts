@@ -50,7 +50,7 @@ test('a new level and a new badge are celebrated, and stand on the profile, also
 
   const findOnProfile = async () => {
     await openByLink(request, 'Profile');
-    for (const text of [level, `${say('you.have.text')} 216 ${say('point.text')}`])
+    for (const text of [level, `${say('you.have.text')} 216 ${say('count.point.many')}`])
       await expect(page.getByText(inArabicDigits(text))).toBeVisible();
     await expect(page.getByText(inArabicDigits('7'), { exact: true })).toBeVisible();
   };

@@ -46,7 +46,7 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   await button('feed.share').tap();
   await expect(page.getByText(say('feed.success'))).toBeVisible();
 
-  const noComments = page.getByRole('button', { name: inArabicDigits(`0 ${say('feedInfo.comments')}`) });
+  const noComments = page.getByRole('button', { name: inArabicDigits(`0 ${say('count.comment.many')}`) });
   await expect(page.getByText(MINE)).toBeVisible();
   await expect(button('feed.picture').first()).toBeAttached();
   await noComments.first().tap();
@@ -55,7 +55,7 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   await expect(page.getByRole('textbox')).toHaveValue('برافو');
   await button('feed.details.send').tap();
   await expect(page.getByText('برافو')).toBeInViewport();
-  const counted = page.getByText(inArabicDigits(`1 ${say('feedInfo.comment')}`)).filter({ visible: true });
+  const counted = page.getByText(say('count.comment.one')).filter({ visible: true });
   await expect(counted).toHaveCount(1);
   await button('screen.back').tap();
   await expect(counted.first()).toBeVisible();

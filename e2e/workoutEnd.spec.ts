@@ -56,7 +56,7 @@ function member(page: Page, request: APIRequestContext, language: Language) {
     },
     /** Closes the celebration of a whole day, once it has told so many minutes. */
     async celebrate(minutes: number) {
-      const duration = `${minutes} ${say('Workouts.celebrationPopup.duration.min')}`;
+      const duration = `${minutes} ${say('count.minute.many')}`;
       await expect(celebration.getByText(digits(duration), { exact: true })).toBeVisible();
       await doubleTapIsOver(page);
       await celebration.getByRole('button', { name: say('screen.close') }).tap();

@@ -86,7 +86,7 @@ async function allSay({ next, eaten, of, points }: Day): Promise<void> {
     expect.stringMatching(new RegExp(`^Nutrition\\D* ${eaten} +kcal Goal: ${of} kcal$`)),
   );
   await openPage('Profile');
-  expect(texts().join('')).toContain(`You have ${points} pts`);
+  expect(texts().join('')).toContain(`You have ${points} points`);
   const { value } = await ask<Figures>('GET /metric/progress/nutrition');
   const { data } = await ask<Profile>('GET /api/get_profile');
   expect([value.value, data.Profile.gameinfo?.points]).toEqual([eaten, points]);

@@ -168,7 +168,7 @@ it.each(WORKOUTS)('%s', async (_, road, minutes, exercises, kcal, celebrated) =>
     home: `Chest and arms ${isOfProgram ? 'Done' : "Let's train"}`,
     progress: isOfProgram ? [minutes, exercises, kcal] : [0, 0, 0],
     // She had 120.
-    profile: 'You have 132 pts',
+    profile: 'You have 132 points',
   };
   expect([celebration, await readPhone()]).toEqual([celebrated?.replace('#', `${minutes} min`), phone]);
   await setLine(true);

@@ -1,13 +1,5 @@
 import { resetStore } from '../store/testing';
-import { counted, isSingularAfter, nounAfter, percent, shownNumber } from '.';
-
-test.each([
-  [2, [true, false, false, true, true]],
-  [3, [true, false, false, false, false]],
-] as const)('language %i counts in the singular after the right numbers', (selectedLanguage, expected) => {
-  resetStore({ appState: { selectedLanguage } });
-  expect([1, 2, 10, 11, 30].map(isSingularAfter)).toEqual(expected);
-});
+import { counted, nounAfter, percent, shownNumber } from '.';
 
 const COUNTS = [0, 1, 2, 3, 10, 11, 100, 102, 103, 1.5];
 

@@ -45,7 +45,3 @@ export function nounAfter(count: number, noun: Noun): string {
   // The other two are whole phrases.
   return nounOf(noun, getSelectedLanguage() === ENGLISH || form === 'few' ? form : 'many', count);
 }
-
-/** Whether the word behind this number stands in the singular: in Arabic that's so again from eleven on. */
-export const isSingularAfter = (count: number): boolean =>
-  count === 1 || (count > 10 && getSelectedLanguage() !== ENGLISH);

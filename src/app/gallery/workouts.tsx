@@ -176,7 +176,7 @@ const CARD: WorkoutsCardProps = {
   desc: sample('أرجل قوية في شهر', 'Strong legs in a month'),
   SVGIcon: SVG.ChallangesSVG,
   totalValue: 30,
-  gran: sample('يوم', 'days'),
+  noun: 'day',
 };
 
 const CARDS: WorkoutsCardProps[] = [

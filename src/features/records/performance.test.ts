@@ -1,6 +1,6 @@
 import type { PerformanceRecord } from '../../api/records';
 import { resetStore } from '../../store/testing';
-import { classifyRecordAndGetData, formatRecord } from './performance';
+import { classifyRecordAndGetData, formatRecord, performanceText } from './performance';
 
 beforeEach(() => {
   resetStore({ appState: { selectedLanguage: 3 } });
@@ -22,6 +22,21 @@ test.each<[PerformanceRecord | undefined, object, number]>([
 ])('%j reads %j and is drawn as %d', (record, words, value) => {
   expect(formatRecord(record)).toEqual(words);
   expect(classifyRecordAndGetData(record ?? {}).value).toBe(value);
+});
+
+test.each<[PerformanceRecord | undefined, string]>([
+  [{ set_type: 'weight', weight: 42.5 }, '٤٢.٥ كجم'],
+  [{ set_type: 'weight', weight: 0 }, '٠ كجم'],
+  [{ set_type: 'reps', rep_count: 5 }, '٥ عدات'],
+  [{ set_type: 'reps', rep_count: 12 }, '١٢ عدة'],
+  [{ set_type: 'time', rep_count: 45 }, '٤٥ ثانية'],
+  [{ set_type: 'distance', rep_count: 120 }, 'دقيقتين'],
+  [{ set_type: 'distance', rep_count: 135 }, '٢.٣ دقيقة'],
+  [{ set_type: 'none', rep_count: 90 }, ''],
+  [undefined, ''],
+])('%j is told as %s', (record, text) => {
+  resetStore({ appState: { selectedLanguage: 2 } });
+  expect(performanceText(record)).toBe(text);
 });
 
 test.each([

@@ -1,12 +1,13 @@
 import type { PerformanceRecord } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
 import { shownDate } from '../../helpers/shownDate';
+import { counted, getIndianNumber } from '../../i18n';
 import { date } from '../../platform/dates';
 import { isDuration, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordUnits';
 
 const minutesOf = (seconds: number): number => roundNumber(seconds / 60, 1);
 
-/** A performance as it is told in words, with the unit in the chosen language. */
+/** A performance and its unit, which stands for any number of them. */
 export function formatRecord(record: PerformanceRecord = {}): { unit?: string; value?: string | number } {
   const { set_type, weight, rep_count } = record;
   const { KG, MIN, SEC, SET } = WORKOUT_RECORD_UNITS();
@@ -16,6 +17,15 @@ export function formatRecord(record: PerformanceRecord = {}): { unit?: string; v
   return rep_count && rep_count >= 60
     ? { unit: MIN.title, value: minutesOf(rep_count).toFixed(1) }
     : { unit: SEC.title, value: rep_count };
+}
+
+/** A performance as it is told: "٥ عدات", "42.5 kg". Nothing where none is known. */
+export function performanceText(record: PerformanceRecord = {}): string {
+  const { unit, value } = formatRecord(record);
+  if (unit === undefined || value == null) return '';
+  if (record.set_type === WEIGHT_RECORD_TYPES.weight) return `${getIndianNumber(value)} ${unit}`;
+  if (record.set_type === WEIGHT_RECORD_TYPES.reps) return counted(Number(value), 'rep');
+  return counted(Number(value), Number(record.rep_count) >= 60 ? 'minute' : 'second');
 }
 
 /** What charts draw of a performance: kilograms, repetitions, or minutes with their fraction. */

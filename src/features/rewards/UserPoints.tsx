@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { getProfileLevelText } from '../../helpers/workoutTexts';
-import { getIndianNumber, translate } from '../../i18n';
+import { counted, fillIn, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import {
@@ -49,15 +49,11 @@ export const UserPoints = memo(() => {
       />
       <TrivonaView style={styles.ends}>
         <TrivonaText style={styles.points}>
-          {[translate('you.have.text'), getIndianNumber(points), translate('point.text')].join(' ')}
+          {`${translate('you.have.text')} ${counted(points, 'point')}`}
         </TrivonaText>
         {missing > 0 && (
           <TrivonaText style={styles.next}>
-            {[
-              translate('Notification.NewLevel.get'),
-              getIndianNumber(missing),
-              translate('point.for.next.level.text'),
-            ].join(' ')}
+            {fillIn(translate('Points.toNextLevel'), '###', counted(missing, 'morePoint'))}
           </TrivonaText>
         )}
       </TrivonaView>

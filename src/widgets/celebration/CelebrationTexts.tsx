@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getIndianNumber, isSingularAfter, translate } from '../../i18n';
+import { counted, fillIn, getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -47,9 +47,7 @@ type Figure = [icon: IconKey, text: string | undefined];
 function durationOf({ seconds, workoutTime }: Celebration): string | undefined {
   if (seconds === undefined) return workoutTime;
   // Some days of a challenge are one short exercise.
-  if (seconds < 60)
-    return `${seconds} ${translate(isSingularAfter(seconds) ? 'VerticalWorkout.sec' : 'seconds.text')}`;
-  return `${Math.floor(seconds / 60)} ${translate('Workouts.celebrationPopup.duration.min')}`;
+  return seconds < 60 ? counted(seconds, 'second') : counted(Math.floor(seconds / 60), 'minute');
 }
 
 function figuresOf(celebration: Celebration): Figure[] {
@@ -67,14 +65,10 @@ function pointsText({ earned }: Celebration): string {
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
   const points = earned ?? getActionPoints(WORKOUT);
   const left = getNewLevelPoints() - (earned === undefined ? points : 0);
-  const next = [translate('modal.share.remainder'), left, translate('modal.share.pointToNextLevel')];
-  return [
-    translate('modal.share.win'),
-    points,
-    translate('NewLevelPopup.point'),
-    // Nothing is missing where the workout leads to the next level, nor at the highest.
-    ...(left > 0 ? next : []),
-  ].join(' ');
+  const won = fillIn(translate('modal.share.win'), '###', counted(points, 'point'));
+  // Nothing is missing where the workout leads to the next level, nor at the highest.
+  if (left <= 0) return won;
+  return `${won} ${fillIn(translate('modal.share.remainder'), '###', counted(left, 'morePoint'))}`;
 }
 
 /** What was done, by whom, and what it brought. */
@@ -93,7 +87,7 @@ export function CelebrationTexts(celebration: Celebration) {
         {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}
       </TrivonaText>
       {celebrationType !== 'liveclass' && (
-        <TrivonaText style={styles.points}>{getIndianNumber(pointsText(celebration))}</TrivonaText>
+        <TrivonaText style={styles.points}>{pointsText(celebration)}</TrivonaText>
       )}
       <Separator color="rgba(255, 255, 255, .3)" />
       <TrivonaView style={styles.figures}>

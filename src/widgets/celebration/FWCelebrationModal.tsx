@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../i18n';
+import { counted, fillIn, nounAfter, shownNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { AppColors, COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../ui';
@@ -11,6 +11,9 @@ const { rh, rw } = Responsive;
 
 const CIRCLE = rw(170);
 const STARS = rw(290);
+
+/** The rewards' number of a finished workout. */
+const WORKOUT = 1;
 
 const styles = StyleSheet.create({
   root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), paddingBottom: rh(24) },
@@ -77,6 +80,7 @@ const Figure = ({ label, value }: { label: string; value?: string }) => (
 function Content(props: FWCelebrationModalProps) {
   const { values, hasStars } = useEntrance(STAGES);
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
+  const points = getActionPoints(WORKOUT);
   const missing = getNewLevelPoints();
   const drop = values.titles.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
   return (
@@ -93,19 +97,15 @@ function Content(props: FWCelebrationModalProps) {
           <TrivonaImage source={IMAGES.largeClap} resizeMode="contain" style={styles.clap} />
         </TrivonaView>
         <Animated.View style={[styles.points, grow(values.points)]}>
-          <TrivonaText
-            style={styles.pointsText}
-          >{`+${getIndianNumber(getActionPoints(1))} ${translate('points.text')}`}</TrivonaText>
+          <TrivonaText style={styles.pointsText}>
+            {`+${shownNumber(points)} ${nounAfter(points, 'point')}`}
+          </TrivonaText>
         </Animated.View>
       </Animated.View>
       {missing > 0 && (
         <Animated.View style={{ opacity: values.left }}>
           <TrivonaText style={styles.left}>
-            {[
-              translate('Workouts.CelebrationModal.daysParagraph.part3'),
-              getIndianNumber(missing),
-              translate('Workouts.CelebrationModal.daysParagraph.part2'),
-            ].join(' ')}
+            {fillIn(translate('Workouts.CelebrationModal.missing'), '###', counted(missing, 'point'))}
           </TrivonaText>
         </Animated.View>
       )}

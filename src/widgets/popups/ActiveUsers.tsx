@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
+import { counted, translate } from '../../i18n';
 import { COLORS, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { letters } from '../../ui/components/letters';
 
@@ -12,11 +12,16 @@ const styles = StyleSheet.create({
 });
 
 /** How many are working out at this moment. */
-export const ActiveUsers = ({ activeUsersNumber }: { activeUsersNumber?: number | string }) => (
-  <TrivonaView style={styles.strip}>
-    <TrivonaText style={styles.text}>
-      {translate('activeUsers.before')} <TrivonaText style={styles.number}>{activeUsersNumber}</TrivonaText>{' '}
-      {translate('activeUsers.after')}
-    </TrivonaText>
-  </TrivonaView>
-);
+export function ActiveUsers({ activeUsersNumber = 0 }: { activeUsersNumber?: number | string }) {
+  const count = Number(activeUsersNumber);
+  const [before, after] = translate(count === 1 ? 'activeUsers.one' : 'activeUsers.many').split('###');
+  return (
+    <TrivonaView style={styles.strip}>
+      <TrivonaText style={styles.text}>
+        {before}
+        <TrivonaText style={styles.number}>{counted(count, 'champion')}</TrivonaText>
+        {after}
+      </TrivonaText>
+    </TrivonaView>
+  );
+}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../api/records';
-import { Dict, nounAfter } from '../../i18n';
+import { Dict, type Noun } from '../../i18n';
 import { State } from '../../store/state';
 import { Responsive, TrivonaView } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
@@ -32,18 +32,23 @@ interface FeedCardProps {
   onPress: (card: FastWorkoutCard) => void;
 }
 
+interface Amount {
+  total: number;
+  noun: Noun;
+  done?: number;
+}
+
 /** How much there is on a card: days of a challenge, or workouts. */
-function amountOf({ id, totalValue }: FastWorkoutCard, type?: string) {
-  if (type !== FAST_WORKOUTS_TYPES.CHALLENGES)
-    return { total: totalValue, unit: nounAfter(totalValue, 'workout') };
+function amountOf({ id, totalValue }: FastWorkoutCard, type?: string): Amount {
+  if (type !== FAST_WORKOUTS_TYPES.CHALLENGES) return { total: totalValue, noun: 'workout' };
   const { days, daysDone } = State.getChallengeProgress(id);
-  return { total: days, unit: nounAfter(days, 'day'), done: daysDone };
+  return { total: days, noun: 'day', done: daysDone };
 }
 
 /** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
 export const FeedCard = memo((props: FeedCardProps) => {
   const { card, type, hasProgress = false } = props;
-  const { total, unit, done } = useSelector(() => amountOf(card, type), shallowEqual);
+  const { total, noun, done } = useSelector(() => amountOf(card, type), shallowEqual);
   return (
     <TrivonaView style={[styles.frame, props.style]}>
       <TouchableRipple scale={0.2} onPress={() => props.onPress(card)}>
@@ -52,7 +57,7 @@ export const FeedCard = memo((props: FeedCardProps) => {
           SVGIcon={props.SVGIcon}
           tag={card.tag}
           totalValue={total}
-          gran={unit}
+          noun={noun}
           title={card.title}
           desc={card.desc}
           image={card.cardImage && Dict.Image(card.cardImage)}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { counted, Dict, getIndianNumber, translate } from '../../i18n';
+import { counted, Dict, getIndianNumber, type Noun, nounAfter, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import { windowSize } from '../../platform/window';
 import {
@@ -65,8 +65,8 @@ export interface WorkoutsCardProps {
   isLocked?: boolean;
   SVGIcon?: IconComponent;
   totalValue?: number;
-  /** The unit of the total. */
-  gran?: string;
+  /** What the total counts. */
+  noun?: Noun;
   /** The category; "noequipment" lasts ten minutes whatever the total is. */
   itemType?: string;
   hasProgress?: boolean;
@@ -79,10 +79,10 @@ export interface WorkoutsCardProps {
 
 const QUICK_MINUTES = 10;
 
-const totalOf = ({ itemType, totalValue, gran }: WorkoutsCardProps): string =>
+const totalOf = ({ itemType, totalValue = 0, noun = 'workout' }: WorkoutsCardProps): string =>
   itemType === 'noequipment'
     ? counted(QUICK_MINUTES, 'minute')
-    : `${translate('challenges.header')} ${getIndianNumber(totalValue) ?? ''} ${gran ?? ''}`;
+    : `${translate('challenges.header')} ${counted(totalValue, noun)}`;
 
 function Total(props: WorkoutsCardProps) {
   const { SVGIcon } = props;
@@ -96,10 +96,12 @@ function Total(props: WorkoutsCardProps) {
   );
 }
 
-function Progress({ title, userValue = 0, goal = 0, gran = '' }: WorkoutsCardProps) {
+function Progress({ title, userValue = 0, goal = 0, noun = 'workout' }: WorkoutsCardProps) {
   return (
     <>
-      <TrivonaText style={styles.desc}>{`${getIndianNumber(`${userValue} / ${goal}`)} ${gran}`}</TrivonaText>
+      <TrivonaText
+        style={styles.desc}
+      >{`${getIndianNumber(`${userValue} / ${goal}`)} ${nounAfter(goal, noun)}`}</TrivonaText>
       <ProgressBar
         label={title}
         percentage={goal ? (userValue / goal) * 100 : 0}

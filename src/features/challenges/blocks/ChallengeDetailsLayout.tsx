@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ChallengeDetails } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, fillIn, translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconComponent, SVG } from '../../../ui/assets/SVG';
 import { ChallengeInvite } from './ChallengeInvite';
@@ -36,17 +36,17 @@ interface ChallengeDetailsLayoutProps {
 
 /** What a challenge is about, and who is in it. */
 export function ChallengeDetailsLayout(props: ChallengeDetailsLayoutProps) {
-  const { target = '', duration, subscribers, members, palmoraUser = false } = props;
+  const { target = '', duration, subscribers = 0, members, palmoraUser = false } = props;
   return (
     <Section title={translate('challenges.details')}>
       <TrivonaView style={styles.rows}>
         <Details icon={SVG.LoseWeightSVG} text={target} />
         <Details icon={SVG.ChallengeDurationSVG} text={`${translate('challenges.duration')} ${duration}`} />
         <Details icon={SVG.AwardSVG} text={translate('challenges.motivation')} />
-        {Boolean(subscribers) && (
+        {subscribers > 0 && (
           <Details
             icon={SVG.ParticipatedUsersSVG}
-            text={`${getIndianNumber(subscribers)} ${translate('challenges.members')}`}
+            text={fillIn(translate('challenges.members'), '###', counted(subscribers, 'member'))}
           />
         )}
       </TrivonaView>

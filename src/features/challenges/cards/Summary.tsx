@@ -8,7 +8,7 @@ import {
   renderBackgroundColor,
   statusOf,
 } from '../../../helpers/challenges';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
@@ -92,7 +92,7 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
             </TrivonaText>
             <TrivonaView style={styles.chips}>
               {chip(IMAGES.inclineDumbell, info?.target?.text)}
-              {chip(IMAGES.watch, `${days ? `${getIndianNumber(days)} ` : ''}${translate('Day.text')}`)}
+              {Boolean(days) && chip(IMAGES.watch, counted(days ?? 0, 'day'))}
               {!State.isPalmoraUser() && chip(IMAGES.startFlag, dateText(data))}
             </TrivonaView>
           </TrivonaView>

@@ -29,7 +29,7 @@ test.each([
   ['joined', 1, 10, true, 15, ['You are in this challenge', 'Starts 11 March'], ['Enter the challenge'], 0],
   ['during', -5, 5, true, 15, ['Enter the challenge', 'Until 15 March'], [/^\+/], 1],
   ['expired', -9, -2, true, 15, ['The challenge is over', 'Ended 8 March'], [/^\+/], 1],
-  ['expired', 0, 0, true, 15, ['days'], [], 1],
+  ['expired', 0, 0, true, 15, [], ['0 days'], 1],
 ])('"%s" from day %d to %d', async (status, from, to, isIn, subscribers, texts, others, requests) => {
   const data = { ...challenge('Lighter', from, to), stat: { subscribers } };
   const onPress = await open(data, challengesState(isIn ? { joined: [data] } : { offered: [data] }));

@@ -1,6 +1,6 @@
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { challengeReminderTime } from '../../../helpers/challenges';
-import { translate } from '../../../i18n';
+import { nounAfter, translate } from '../../../i18n';
 import { WorkoutProgressGauge } from '../../../widgets/tracking';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
@@ -13,15 +13,15 @@ interface StandingProps {
 /** Rank, weight lost, days left. */
 export function Standing({ challenge, rank = 0, progress }: StandingProps) {
   useCalendarDay();
-  const daysLeft = challengeReminderTime(challenge.info?.details?.period) ?? 0;
+  const daysLeft = Math.max(challengeReminderTime(challenge.info?.details?.period) ?? 0, 0);
   return (
     <WorkoutProgressGauge
       isChallenges
       calories={rank}
       rightText={translate('rank.text')}
       weightLostValue={-Number(progress?.data ?? 0)}
-      minutes={Math.max(daysLeft, 0)}
-      leftText={translate('challenges.period.day')}
+      minutes={daysLeft}
+      leftText={nounAfter(daysLeft, 'day')}
     />
   );
 }

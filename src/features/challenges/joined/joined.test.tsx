@@ -206,10 +206,14 @@ it('ends the challenge, and asks for a weight or a scan that falls due, while th
   State.getUserInfo().s_last_weight_update = today.subtract(6, 'day').startOf('day').toISOString();
   State.getUserInfo().last_updated_inbody = inDays(-1);
   act(() => void root.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true }));
-  const asked = () => [canWeigh(), screen.queryByText('Upload your InBody scan') !== null, figure('days')];
+  const asked = (caption = 'days') => [
+    canWeigh(),
+    screen.queryByText('Upload your InBody scan') !== null,
+    figure(caption),
+  ];
   expect(asked()).toEqual([false, false, '2']);
   await wait(14 * 3_600_000 + 1000);
-  expect(asked()).toEqual([true, true, '1']);
+  expect(asked('day')).toEqual([true, true, '1']);
   await wait(24 * 3_600_000);
   expect(asked()).toEqual([false, true, '0']);
 });

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, nounAfter, shownNumber, type TextKey, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Separator } from '../../../widgets/basics';
@@ -54,8 +54,8 @@ export const CalculatePoints = ({ navigation }: ScreenProps<'CalculatePoints'>) 
             <TrivonaText style={styles.description}>{getIndianNumber(translate(description))}</TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.disc}>
-            <TrivonaText style={styles.points}>+{getIndianNumber(points)}</TrivonaText>
-            <TrivonaText style={styles.unit}>{translate('point.text')}</TrivonaText>
+            <TrivonaText style={styles.points}>+{shownNumber(points)}</TrivonaText>
+            <TrivonaText style={styles.unit}>{nounAfter(points, 'pt')}</TrivonaText>
           </TrivonaView>
         </TrivonaView>
       </Fragment>

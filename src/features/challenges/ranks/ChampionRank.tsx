@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { firstAndSecondName } from '../../../helpers/challenges';
-import { fillIn, getIndianNumber, translate } from '../../../i18n';
+import { counted, fillIn, getIndianNumber, translate } from '../../../i18n';
 import { COLORS, letters, opaqueColor, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES, SVG } from '../../../ui/assets';
 import { RoundedImage } from '../../../widgets/basics';
@@ -88,9 +88,7 @@ export function ChampionRank(props: ChampionRankProps) {
         <TrivonaText
           style={styles.goal}
         >{`${getIndianNumber(props.goal)} ${translate('Profile.units.kg')}`}</TrivonaText>
-        <TrivonaText
-          style={styles.points}
-        >{`${getIndianNumber(props.points)} ${translate('point.text')}`}</TrivonaText>
+        <TrivonaText style={styles.points}>{counted(props.points, 'pt')}</TrivonaText>
       </Pressable>
       {onInfoPressed && (
         <Pressable

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { cantJoinRamadanChallenge, getRemainDaysToRamadan } from '../../../helpers/ramadan';
-import { getIndianNumber, translate } from '../../../i18n';
-import { direction } from '../../../platform/direction';
+import { counted, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
@@ -40,25 +39,14 @@ const styles = StyleSheet.create({
 });
 
 function DaysLeft() {
-  const count = getRemainDaysToRamadan();
-  const days = <TrivonaText style={styles.days}>{getIndianNumber(count)}</TrivonaText>;
-  const left = translate('ramadan.challenge.settings.remain.time.text');
-  const unit = translate(
-    count === 1 ? 'ramadan.challenge.settings.remain.day.one' : 'ramadan.challenge.settings.remain.day.text',
-  );
+  const [before, after] = translate('ramadan.challenge.settings.remain.time.text').split('###');
   return (
     <TrivonaView style={styles.chip}>
       <SVG.ClockOutlineSVG width={rw(16)} height={rw(16)} fill={COLORS.text.t900} />
       <TrivonaText style={styles.text}>
-        {direction.isRightToLeft() ? (
-          <>
-            {left} {days} {unit}
-          </>
-        ) : (
-          <>
-            {days} {left} {unit}
-          </>
-        )}
+        {before}
+        <TrivonaText style={styles.days}>{counted(getRemainDaysToRamadan(), 'day')}</TrivonaText>
+        {after}
       </TrivonaText>
     </TrivonaView>
   );

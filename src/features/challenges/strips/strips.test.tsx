@@ -72,7 +72,7 @@ describe('the season', () => {
 
   test('invites until it begins, and counts the days', async () => {
     const { shown } = await open(JoinRamadanChallengeCard, { offered }, season('2026-03-20'));
-    expect(screen.getByText('10 more days')).toBeTruthy();
+    expect(screen.getByText('10 days left')).toBeTruthy();
     await press(INVITATION);
     expect(shown()[0]).toBe('More');
     expect(events).toEqual([['checkramadansettings', { type: 'bootcamp' }]]);

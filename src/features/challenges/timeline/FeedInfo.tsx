@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, isSingularAfter, translate } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
@@ -26,14 +26,11 @@ interface FeedInfoProps {
 
 /** How many liked a post, and how many had something to say. */
 export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPress }: FeedInfoProps) {
-  const comments = translate(isSingularAfter(commentsCount) ? 'feedInfo.comment' : 'feedInfo.comments');
   return (
     <TrivonaView style={styles.row}>
       <TrivonaView style={styles.likes}>
         <SVG.ClapSVG width={rw(20)} height={rw(20)} />
-        <TrivonaText style={styles.text}>
-          {`${getIndianNumber(motivationsCount)} ${translate('UserProgress.3a4')}`}
-        </TrivonaText>
+        <TrivonaText style={styles.text}>{counted(motivationsCount, 'cheer')}</TrivonaText>
       </TrivonaView>
       <TrivonaPressable
         accessibilityRole={onCommentsPress && 'button'}
@@ -41,7 +38,7 @@ export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPr
         style={styles.comments}
         onPress={onCommentsPress}
       >
-        <TrivonaText style={styles.text}>{`${getIndianNumber(commentsCount)} ${comments}`}</TrivonaText>
+        <TrivonaText style={styles.text}>{counted(commentsCount, 'comment')}</TrivonaText>
       </TrivonaPressable>
     </TrivonaView>
   );

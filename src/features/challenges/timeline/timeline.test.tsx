@@ -171,13 +171,13 @@ it('counts a reaction at once, sends it, and keeps it when that fails', async ()
   const likes = post.stat?.interactions?.likes ?? 0;
   service.fault({ path: `${SOCIAL}/interactions/*`, status: 500 });
   await pressIn(post, 'Well done');
-  cardOf(post).getByText(`${likes + 1} Well done`);
+  cardOf(post).getByText(`${likes + 1} cheer`);
   expect(service.log.at(-1)).toMatchObject({
     path: `${SOCIAL}/interactions/${post.id}/store`,
     body: { type: 'like', timeline_id: 't-1', post_id: post.id },
   });
   await pressIn(post, 'Well done');
-  cardOf(post).getByText(`${likes} Well done`);
+  cardOf(post).getByText(`${likes} cheers`);
   expect(service.log.at(-1)?.path).toBe(`${SOCIAL}/interactions/${post.id}/delete`);
   expect(events).toEqual([['challenge_react', { type: '3ash' }]]);
 });

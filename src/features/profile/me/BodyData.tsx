@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import {
@@ -64,12 +64,7 @@ function rowsOf(): Row[] {
       isMan ? IMAGES.maleBodyFatIcon : IMAGES.femaleBodyFatIcon,
       '#f9c81a',
     ],
-    [
-      'Profile.infoTab.ageText',
-      known(age) && `${age} ${translate('Profile.units.year')}`,
-      IMAGES.ageIcon,
-      '#1dd7d2',
-    ],
+    ['Profile.infoTab.ageText', known(age) && counted(Number(age), 'year'), IMAGES.ageIcon, '#1dd7d2'],
   ];
 }
 

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber } from '../../../i18n';
 import { AppColors, COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
-import type { formatRecord } from '../performance';
 
 const { rh, rw } = NewResponsive;
 
@@ -22,20 +20,18 @@ const styles = StyleSheet.create({
 
 interface PerformanceDetailsProps {
   text: string;
-  performances: ReturnType<typeof formatRecord>[];
+  performance: string;
 }
 
-/** Performances under a heading of their own. */
-export const PerformanceDetails = ({ text, performances }: PerformanceDetailsProps) => (
+/** A performance under a heading of its own. */
+export const PerformanceDetails = ({ text, performance }: PerformanceDetailsProps) => (
   <TrivonaView style={styles.box}>
     <TrivonaView style={styles.heading}>
       <SVG.DumbbellIcon3 width={rw(18)} height={rw(18)} fill={AppColors.pumpkinOrange90} />
       <TrivonaText style={styles.text}>{text}</TrivonaText>
     </TrivonaView>
-    {performances.map(({ value, unit }) => (
-      <TrivonaView key={`${value} ${unit}`} style={styles.chip}>
-        <TrivonaText style={styles.value}>{`${getIndianNumber(value)} ${unit}`}</TrivonaText>
-      </TrivonaView>
-    ))}
+    <TrivonaView style={styles.chip}>
+      <TrivonaText style={styles.value}>{performance}</TrivonaText>
+    </TrivonaView>
   </TrivonaView>
 );

@@ -48,12 +48,6 @@ const Heading = ({ children }: { children: ReactNode }) => (
 
 const Divider = () => <TrivonaView style={styles.divider} />;
 
-type Performance = ReturnType<typeof useWorkoutDetails>['firstPerformanceFormatted'];
-
-/** Nothing without a value. */
-const Box = ({ text, performance }: { text: string; performance: Performance }) =>
-  Number(performance.value) ? <PerformanceDetails text={text} performances={[performance]} /> : null;
-
 /** How the user's performance in one exercise has developed, and which muscles it trains. */
 export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
   const { isRTL } = use(ThemeContext);
@@ -82,14 +76,18 @@ export function WorkoutDetails({ navigation }: ScreenProps<'WorkoutDetails'>) {
           <TrivonaView style={styles.column}>
             <Heading>{translate('workout.details.title', true)}</Heading>
             {page.isSlow && <TrivonaLoading size="large" color={COLORS.primary.orange} />}
-            <Box
-              text={translate('workout.details.first.performance', true)}
-              performance={page.firstPerformanceFormatted}
-            />
-            <Box
-              text={translate('workout.details.latest.performance', true)}
-              performance={page.latestPerformanceFormatted}
-            />
+            {page.firstPerformance && (
+              <PerformanceDetails
+                text={translate('workout.details.first.performance', true)}
+                performance={page.firstPerformance}
+              />
+            )}
+            {page.latestPerformance && (
+              <PerformanceDetails
+                text={translate('workout.details.latest.performance', true)}
+                performance={page.latestPerformance}
+              />
+            )}
           </TrivonaView>
         </TrivonaView>
       </TrivonaView>

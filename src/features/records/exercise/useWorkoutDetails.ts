@@ -9,11 +9,15 @@ import { root } from '../../../store/root';
 import type { RootState } from '../../../store/types';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
-import { classifyRecordAndGetData, formatRecord } from '../performance';
+import { classifyRecordAndGetData, formatRecord, performanceText } from '../performance';
 import { useSharedPeriod } from '../period/useSharedPeriod';
 import { useStoredLoad } from '../period/useStoredLoad';
 
 const NONE: PerformanceRecord[] = [];
+
+/** A performance of zero is none. */
+const achieved = (record?: PerformanceRecord): string =>
+  Number(formatRecord(record).value) ? performanceText(record) : '';
 
 /** The exercise that the page was opened for, and the first and the latest performance of the chosen period. */
 export function useWorkoutDetails() {
@@ -37,9 +41,9 @@ export function useWorkoutDetails() {
 
   return {
     workout,
-    firstPerformanceFormatted: formatRecord(records[0]),
+    firstPerformance: achieved(records[0]),
     // The service sends two; should more come, this is where the chart ends.
-    latestPerformanceFormatted: formatRecord(records.length > 1 ? records.at(-1) : undefined),
+    latestPerformance: achieved(records.length > 1 ? records.at(-1) : undefined),
     workoutDetailsBusy: state === 'loading',
     isSlow: state === 'slow',
     /** Undefined until there is an answer. */

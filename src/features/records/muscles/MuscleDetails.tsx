@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { RecordedExercise } from '../../../api/records';
-import { getIndianNumber, isSingularAfter, translate } from '../../../i18n';
+import { counted, translate } from '../../../i18n';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import {
   COLORS,
@@ -113,9 +113,7 @@ export function MuscleDetails({ navigation, route }: ScreenProps<'MuscleDetails'
                     {translate('muscle.details.workout.list.label', true)}
                   </TrivonaText>
                   <TrivonaView style={styles.count}>
-                    <TrivonaText style={styles.countText}>
-                      {`${getIndianNumber(recorded.length)} ${translate(isSingularAfter(recorded.length) ? 'workouts.text.one' : 'workouts.text')}`}
-                    </TrivonaText>
+                    <TrivonaText style={styles.countText}>{counted(recorded.length, 'exercise')}</TrivonaText>
                   </TrivonaView>
                 </TrivonaView>
               )}

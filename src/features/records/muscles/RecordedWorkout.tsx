@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RecordedExercise } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import {
   COLORS,
@@ -15,7 +15,7 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { ExerciseStill } from '../ExerciseStill';
-import { formatRecord } from '../performance';
+import { performanceText } from '../performance';
 
 const { rw } = NewResponsive;
 
@@ -32,8 +32,6 @@ const styles = StyleSheet.create({
 export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: RecordedExercise }) => {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);
-  const { value, unit } = formatRecord(recordedWorkout);
-  const latest = value === undefined || value === null ? '' : `${getIndianNumber(value)} ${unit}`;
   const open = () => {
     navigation.navigate('WorkoutDetails', { recordedWorkout });
     services.FacebookManager.event('clickonexercise');
@@ -48,7 +46,7 @@ export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: Rec
       <TrivonaView style={styles.texts}>
         <TrivonaText style={styles.name}>{recordedWorkout.element?.name}</TrivonaText>
         <TrivonaText style={styles.latest}>
-          {`${translate('muscle.details.workout.item.latest.performance')} ${latest}`.trim()}
+          {`${translate('muscle.details.workout.item.latest.performance')} ${performanceText(recordedWorkout)}`.trim()}
         </TrivonaText>
       </TrivonaView>
       <TrivonaView style={common.reverse}>

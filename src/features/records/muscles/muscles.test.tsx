@@ -56,7 +56,7 @@ async function openThigh() {
 
 test('the road from the map to an exercise shows one period, and what was logged in it', async () => {
   const opened = await open();
-  expect(values()).toEqual([expect.stringMatching(/^\d+ days$/), expect.stringMatching(/^\d+ h : \d+ min$/)]);
+  expect(values()).toEqual([expect.stringMatching(/^\d+ days$/), expect.stringMatching(/^\d+ h \d+ min$/)]);
 
   await openThigh();
   expect(opened.shown()).toEqual([
@@ -115,7 +115,7 @@ test('the pages of a muscle and an exercise are written in the digits of their r
   await open(EGYPTIAN);
   expect(values().join()).toMatch(/^[\u0660-\u0669]+ [^\da-z]+$/);
   await openThigh();
-  expect(screen.getByText(/^\u0661 \D+$/)).toBeOnTheScreen();
+  expect(screen.getByText('تمرين واحد')).toBeOnTheScreen();
   fireEvent.press(screen.getByText(/: [\u0660-\u0669]+ \D+$/));
   await wait(1000);
   const performances = screen.getAllByText(/^[\u0660-\u0669]{1,2} \D+$/);
@@ -161,11 +161,11 @@ test('one figure that cannot be had leaves the others, and none stays from anoth
   const [, time] = values();
   service.fault({ path: '/api/sub/followCount', status: 500, times: 9 });
   await choose('Last 90 days');
-  expect(values()[0]).toBe('-- days');
+  expect(values()[0]).toBe('--');
   expect(values()[1]).toMatch(/\d+ h/);
   service.fault({ path: '/metric/getMetricValuePerDayRange', status: 500, times: 9 });
   await choose('Last 7 days');
-  expect(values()[1]).toBe('-- h : -- min');
+  expect(values()[1]).toBe('--');
   await choose('Last 30 days');
   expect(values()[1]).toBe(time);
 });

@@ -1,14 +1,31 @@
-import { heatOf, hoursAndMinutes, sumMetricRecords } from './summary';
+import { resetStore } from '../../../store/testing';
+import { daysText, durationText, heatOf, sumMetricRecords } from './summary';
+
+const [STANDARD_ARABIC, EGYPTIAN, ENGLISH] = [1, 2, 3] as const;
 
 test.each([
-  [[], '--', '--'],
-  [[{ value: 45 }], '--', 45],
-  [[{ value: 20 }, { value: '40' }], 1, '--'],
-  [[{ value: 135 }], 2, 15],
+  [[], ENGLISH, 'None'],
+  [[{ value: 45 }], ENGLISH, '45 min'],
+  [[{ value: 20 }, { value: '40' }], ENGLISH, '1 h'],
+  [[{ value: 335 }], ENGLISH, '5 h 35 min'],
+  [[{ value: 335 }], EGYPTIAN, '٥ ساعات و٣٥ دقيقة'],
+  [[{ value: 125 }], EGYPTIAN, 'ساعتين و٥ دقايق'],
+  [[{ value: 122 }], STANDARD_ARABIC, 'ساعتان ودقيقتان'],
   // A sum that lacks a day would be wrong.
-  [[{ value: 90 }, {}], '--', '--'],
-])('%j: %s hours, %s minutes', (records, hours, mins) => {
-  expect(hoursAndMinutes(sumMetricRecords(records))).toEqual({ hours, mins });
+  [[{ value: 90 }, {}], ENGLISH, '--'],
+])('%j in language %i: %s', (records, selectedLanguage, text) => {
+  resetStore({ appState: { selectedLanguage } });
+  expect(durationText(sumMetricRecords(records))).toBe(text);
+});
+
+test.each([
+  [undefined, '--'],
+  [0, 'مفيش'],
+  [2, 'يومين'],
+  [12, '١٢ يوم'],
+])('%s days of training: %s', (days, text) => {
+  resetStore({ appState: { selectedLanguage: EGYPTIAN } });
+  expect(daysText(days)).toBe(text);
 });
 
 test('the third level of the heat map takes the colour "high", the fourth "max"', () => {

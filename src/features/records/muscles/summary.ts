@@ -1,4 +1,5 @@
 import type { HeatMap } from '../../../api/MetricsEndPoints';
+import { counted, fillIn, translate } from '../../../i18n';
 import type { MinMaxColors, MuscleColorEntry } from '../../../widgets/bodyMap';
 
 interface Heat {
@@ -19,12 +20,22 @@ export function heatOf({ map, min, low, high, max }: HeatMap = {}): Heat | undef
 export const sumMetricRecords = (records: { value?: number | string }[]): number =>
   records.reduce((sum, { value }) => sum + Number(value), 0);
 
-const shown = (count?: number | null) => (count && count > 0 ? count : '--');
+/** Stands for what isn't known: it is loading, or can't be had. */
+const UNKNOWN = '--';
 
-/** Each part stands for itself: 120 minutes read 2 and "--". */
-export const hoursAndMinutes = (minutes?: number | null) => ({
-  hours: shown(minutes && Math.floor(minutes / 60)),
-  mins: shown(minutes && minutes % 60),
-});
+const told = (count: number | null | undefined, tell: (count: number) => string): string => {
+  if (count == null || Number.isNaN(count)) return UNKNOWN;
+  return count > 0 ? tell(count) : translate('performance.none');
+};
 
-export { shown as countOrNone };
+export const daysText = (days?: number | null): string => told(days, (count) => counted(count, 'day'));
+
+/** "5 h 35 min"; a part of zero is left out. */
+export const durationText = (minutes?: number | null): string =>
+  told(minutes, (count) => {
+    const hours = Math.floor(count / 60);
+    const rest = counted(count % 60, 'minute');
+    if (hours === 0) return rest;
+    if (count % 60 === 0) return counted(hours, 'hour');
+    return fillIn(fillIn(translate('performance.duration'), '####', rest), '###', counted(hours, 'hour'));
+  });

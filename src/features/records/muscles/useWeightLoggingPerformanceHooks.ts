@@ -5,7 +5,7 @@ import { METRIC_IDS } from '../../../api/metricIds';
 import { getHeatedMapMuscles } from '../../../api/metricsClient';
 import { sendUnsentSets } from '../../../api/setLogSync';
 import { getPeriodData } from '../../../helpers/periods';
-import { isSingularAfter, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { timely } from '../../../platform/timely';
 import { getMetricRecords } from '../../../services/metrics';
 import type { IconKey } from '../../../ui/assets';
@@ -13,7 +13,7 @@ import type { BodyMapPath, MuscleColorEntry } from '../../../widgets/bodyMap';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
 import { useSharedPeriod } from '../period/useSharedPeriod';
-import { countOrNone, heatOf, hoursAndMinutes, sumMetricRecords } from './summary';
+import { daysText, durationText, heatOf, sumMetricRecords } from './summary';
 
 const PROGRAM_DAYS = 1;
 /** So many seconds the body map waits for sets that are sent again, for it to count them. */
@@ -65,19 +65,18 @@ export function useWeightLoggingPerformanceHooks() {
     });
   }
 
-  const { hours, mins } = hoursAndMinutes(time.answer);
   const information: { id: number; Icon: IconKey; info: string; value: string }[] = [
     {
       id: 1,
       Icon: 'CalenderIcon',
       info: translate('weightLoggingEntryPoint.days.number'),
-      value: `${countOrNone(days.answer)} ${translate(isSingularAfter(days.answer ?? 0) ? 'ProgramDetailsMiniCards.day' : 'ProgramDetailsMiniCards.days')}`,
+      value: daysText(days.answer),
     },
     {
       id: 2,
       Icon: 'ClockIcon',
       info: translate('weightLoggingEntryPoint.time'),
-      value: `${hours} ${translate(isSingularAfter(Number(hours)) ? 'Date.Hour' : 'Date.Hours')} : ${mins} ${translate('Date.Minutes')}`,
+      value: durationText(time.answer),
     },
   ];
 

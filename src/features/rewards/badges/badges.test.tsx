@@ -59,20 +59,20 @@ test('the card begins with what was earned, in that order, and follows it', () =
 });
 
 test.each([
-  [undefined, undefined, ['Level One', 'You have 0 pts', 'Earn 51 pts for the next level'], 0],
+  [undefined, undefined, ['Level One', 'You have 0 points', '51 more points to the next level'], 0],
   [
     { points: 120, level_id: 3 },
     undefined,
-    ['Level Three', 'You have 120 pts', 'Earn 85 pts for the next level'],
+    ['Level Three', 'You have 120 points', '85 more points to the next level'],
     59,
   ],
   // Nothing comes after the highest level.
-  [{ points: 142501, level_id: 15 }, undefined, ['Level Fifteen', 'You have 142501 pts'], 1],
-  [{ points: 70, level_id: 2 }, { levels: [] }, ['Level', 'You have 70 pts'], 0],
+  [{ points: 142501, level_id: 15 }, undefined, ['Level Fifteen', 'You have 142,501 points'], 1],
+  [{ points: 70, level_id: 2 }, { levels: [] }, ['Level', 'You have 70 points'], 0],
 ])('with %j and the tables %j the points card says %j', (gameInfo, startupdata, texts, share) => {
   open(UserPoints as never, gameInfo, startupdata);
   expect(State.getUserPoints()).toBe(gameInfo?.points ?? 0);
-  expect(screen.getAllByText(/Level|pts/).map(({ props }) => props.children)).toEqual(texts);
+  expect(screen.getAllByText(/Level|points/).map(({ props }) => props.children)).toEqual(texts);
   expect(screen.getByRole('progressbar').props['aria-valuenow']).toBe(share);
 });
 

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { BadgeRow } from '../../../api/records';
 import { badgePicture, badgeTitle, cutTitle } from '../../../helpers/badges';
-import { getIndianNumber, translate } from '../../../i18n';
+import { counted, fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -49,13 +49,9 @@ interface BadgeDetails {
 
 function tally(): string {
   const earned = Math.max(State.getUserBadges().length, 1);
-  return [
-    translate('NewBadgePopup.done', true),
-    earned,
-    translate('NewBadgePopup.left'),
-    Math.max(State.getBadges().length - earned, 0),
-    translate('NewBadgePopup.badge'),
-  ].join(' ');
+  const missing = Math.max(State.getBadges().length - earned, 0);
+  const text = fillIn(translate('NewBadgePopup.tally', true), '####', shownNumber(missing));
+  return fillIn(text, '###', counted(earned, 'badge'));
 }
 
 /** For badges without a picture: how often it took. */

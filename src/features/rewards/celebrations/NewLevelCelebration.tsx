@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconKey, SVG } from '../../../ui/assets/SVG';
@@ -90,7 +90,7 @@ export function NewLevelCelebration({ info, onCloseCelebrationPopup }: Celebrati
                 <TrivonaView style={styles.tileTexts}>
                   <TrivonaText style={styles.name}>{translate(name)}</TrivonaText>
                   <TrivonaText style={styles.figure}>
-                    {`${getIndianNumber(pointsOf(actions, items ?? {}))} ${translate('NewLevelPopup.point')}`}
+                    {counted(pointsOf(actions, items ?? {}), 'point')}
                   </TrivonaText>
                 </TrivonaView>
               </TrivonaView>

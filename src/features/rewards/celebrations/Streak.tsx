@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { nounAfter, shownNumber, translate } from '../../../i18n';
 import { Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { grow, useEntrance } from '../../../widgets/celebration/useEntrance';
@@ -35,6 +35,7 @@ interface StreakProps {
 /** Celebrates a week that was kept up. It shows while it is mounted. */
 export function Streak({ type, pointText = '', subTitle1, subTitle2, onPopupClose }: StreakProps) {
   const { values } = useEntrance(STAGES);
+  const points = Number(pointText);
   const Sign = type === 'nutrition' ? SVG.StreakNutrition : SVG.StreakWorkout;
   return (
     <Celebration
@@ -45,9 +46,9 @@ export function Streak({ type, pointText = '', subTitle1, subTitle2, onPopupClos
     >
       <Picture entrance={values.picture}>
         <Sign {...SIGN} />
-        {Number(pointText) !== 0 && (
+        {points !== 0 && (
           <Animated.View style={[styles.points, grow(values.points)]}>
-            <PointLabel text={`+${getIndianNumber(pointText)} ${translate('NewStreakPopup.points')}`} />
+            <PointLabel text={`+${shownNumber(points)} ${nounAfter(points, 'point')}`} />
           </Animated.View>
         )}
       </Picture>

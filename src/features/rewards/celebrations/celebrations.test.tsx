@@ -40,7 +40,7 @@ test('the first badge, as the engine tells of it, with the next four still to ea
   ActionHandler.handleAction({ id: 1, quantity: 1 });
   const [notice] = State.getNotificationsList();
   await open(notice, State.getGameInfo(), 'female');
-  screen.getByText('You earned 1 and have 44 badges to go');
+  screen.getByText('You earned 1 badge and have 44 to go');
   screen.getByText(String(notice.subTitle));
   screen.getByText(/^Next badge: ./);
   const [own, ...next] = pictures();

@@ -25,7 +25,7 @@ it.each<[keyof Message, string, string]>([
   ['message', '', 'الرسالة لسه فاضية'],
   ['message', 'Hey', 'الرسالة قصيرة جدًا'],
   ['message', 'm'.repeat(1024), ''],
-  ['message', 'm'.repeat(1025), 'رسالتك فيها 1025 حرف، والرسالة أقصاها 1024'],
+  ['message', 'm'.repeat(1025), 'رسالتك فيها ١٠٢٥ حرف، والرسالة أقصاها ١٠٢٤'],
 ])('%s, case %#', (field, text, error) => {
   expect(checkMessage({ ...GOOD, [field]: text })).toEqual(error ? [error] : []);
 });

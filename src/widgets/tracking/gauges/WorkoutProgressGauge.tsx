@@ -1,7 +1,7 @@
 import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { getIndianNumber, translate } from '../../../i18n';
+import { getIndianNumber, nounAfter, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconComponent, SVG } from '../../../ui/assets';
 import { CircularGauge } from '../../gauges';
@@ -60,7 +60,7 @@ const SideFigure = ({ Icon, value, label }: SideFigureProps) => (
 
 function Gauge({ value = 0, goal = 0, width, displayGoal = true, centerText }: WorkoutProgressGaugeProps) {
   const { isRTL } = use(ThemeContext);
-  const label = centerText ?? translate('GoalTracking.common.doneWorkouts');
+  const label = centerText ?? nounAfter(displayGoal ? goal : value, 'doneWorkout');
   return (
     <CircularGauge progress={value > 0 ? (100 * value) / goal : 0} value={value} width={width} label={label}>
       <SVG.WorkoutSVG width={ICON} height={ICON} fill={ORANGE} />
@@ -94,7 +94,7 @@ export const WorkoutProgressGauge = memo((props: WorkoutProgressGaugeProps) => (
     <SideFigure
       Icon={SVG.ClockOutlineSVG}
       value={props.minutes}
-      label={props.leftText ?? translate('GoalTracking.common.minutes')}
+      label={props.leftText ?? nounAfter(Number(props.minutes ?? 0), 'minute')}
     />
   </TrivonaView>
 ));

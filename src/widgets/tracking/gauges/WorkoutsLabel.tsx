@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type TextKey, translate } from '../../../i18n';
+import { type Noun, nounAfter, type TextKey, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Figure } from '../Figure';
 
@@ -18,32 +18,38 @@ interface WorkoutsLabelProps {
   duration: number;
 }
 
-const COLUMNS: { field: keyof WorkoutsLabelProps; label: TextKey; gran: TextKey; color?: string }[] = [
+const COLUMNS: { field: keyof WorkoutsLabelProps; label: TextKey; noun: Noun; color?: string }[] = [
   {
     field: 'caloriesCount',
     label: 'GoalTracking.progress.workout.caloriesGranText',
-    gran: 'GoalTracking.progress.workout.calorieGranText',
+    noun: 'calorie',
     color: AppColors.pumpkinOrange,
   },
   {
     field: 'workoutCount',
     label: 'GoalTracking.progress.workout.workoutsCountText',
-    gran: 'GoalTracking.progress.workout.workoutGran',
+    noun: 'exercise',
   },
   {
     field: 'duration',
     label: 'GoalTracking.progress.workout.theDurationGran',
-    gran: 'GoalTracking.progress.workout.minuteGran',
+    noun: 'minute',
   },
 ];
 
 /** What the workouts of a period add up to. */
 export const WorkoutsLabel = (props: WorkoutsLabelProps) => (
   <TrivonaView style={styles.row}>
-    {COLUMNS.map(({ field, label, gran, color }) => (
+    {COLUMNS.map(({ field, label, noun, color }) => (
       <TrivonaView key={field} style={styles.column}>
         <TrivonaText style={styles.label}>{translate(label)}</TrivonaText>
-        <Figure value={props[field]} gran={translate(gran)} size={27} granSize={13} color={color} />
+        <Figure
+          value={props[field]}
+          gran={nounAfter(props[field], noun)}
+          size={27}
+          granSize={13}
+          color={color}
+        />
       </TrivonaView>
     ))}
   </TrivonaView>

@@ -41,13 +41,13 @@ describe('a ring', () => {
 });
 
 test.each([
-  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', '/', '٢']],
-  ['none yet', { value: 0, goal: 4 }, 0, ['٠', '/', '٤']],
-  ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['١']],
-])('the workouts of a period: %s', (_name, props, now, line) => {
+  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', '/', '٢'], 'تمرين خلص'],
+  ['none yet', { value: 0, goal: 4 }, 0, ['٠', '/', '٤'], 'تمارين خلصت'],
+  ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['١'], 'تمرين خلص'],
+])('the workouts of a period: %s', (_name, props, now, line, label) => {
   show(<WorkoutProgressGauge {...props} calories={320} minutes="45" />);
-  expect(screen.getByLabelText('تمارين خلصت')).toHaveAccessibilityValue({ now });
-  expect(words()).toEqual(['٣٢٠', 'السعرات', ...line, 'تمارين خلصت', '٤٥', 'دقيقة']);
+  expect(screen.getByLabelText(label)).toHaveAccessibilityValue({ now });
+  expect(words()).toEqual(['٣٢٠', 'السعرات', ...line, label, '٤٥', 'دقيقة']);
 });
 
 test.each([
@@ -56,7 +56,7 @@ test.each([
   [80.1 - 79.8, '٠.٣'],
 ])('a challenge shows a loss of %d kg as %s, in place of the gauge', (weightLostValue, figure) => {
   show(<WorkoutProgressGauge isChallenges weightLostValue={weightLostValue} />);
-  expect(screen.queryByLabelText('تمارين خلصت')).toBeNull();
+  expect(screen.queryByLabelText(/خلص/)).toBeNull();
   expect(screen.getByText(figure)).toBeOnTheScreen();
 });
 

@@ -44,7 +44,7 @@ const summary = {
   title: sample('البلانك', 'Plank'),
   description: sample('أطول قليلاً كل يوم', 'A little longer every day'),
   value: 30,
-  gran: sample('يوم', 'days'),
+  noun: 'day' as const,
   RightIcon: SVG.SmallRunningMale,
   onPressLeftIcon: nothing,
 };

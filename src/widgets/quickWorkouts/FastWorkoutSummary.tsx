@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../i18n';
+import { counted, type Noun, translate } from '../../i18n';
 import { letters, Responsive, TrivonaText, TrivonaView, typography } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
 import { SVG } from '../../ui/assets/SVG';
@@ -47,8 +47,8 @@ interface FastWorkoutSummaryProps {
   description?: string;
   RightIcon: IconComponent;
   value?: number;
-  /** The unit of the value. */
-  gran?: string;
+  /** What the value counts. */
+  noun: Noun;
   onPressLeftIcon: () => void;
   /** The user has seen the page about quick workouts; until then its button stands out. */
   didOpeniLink: boolean;
@@ -66,9 +66,7 @@ export const FastWorkoutSummary = memo((props: FastWorkoutSummaryProps) => {
           {value !== undefined && (
             <TrivonaView style={styles.figure}>
               <RightIcon width={ICON} height={ICON} fill="#959595" />
-              <TrivonaText
-                style={styles.value}
-              >{`${getIndianNumber(value)} ${props.gran ?? ''}`}</TrivonaText>
+              <TrivonaText style={styles.value}>{counted(value, props.noun)}</TrivonaText>
             </TrivonaView>
           )}
           <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChallengePreviewDay, FastWorkoutCard } from '../../../api/records';
-import { Dict, fillIn, getIndianNumber, nounAfter, shownNumber, translate } from '../../../i18n';
+import { Dict, fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { ActionBtn, Loading, Responsive, TrivonaView } from '../../../ui';
@@ -103,7 +103,7 @@ function Challenge({ card, ...props }: ScreenProps<'Singleworkouts'> & { card: P
               title={card.title}
               description={card.subtitle}
               value={progress.days}
-              gran={nounAfter(progress.days, 'day')}
+              noun="day"
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}

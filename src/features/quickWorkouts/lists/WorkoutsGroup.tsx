@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkout, FastWorkoutCard } from '../../../api/records';
 import '../../../helpers/promoteItems';
-import { counted, Dict, nounAfter, translate } from '../../../i18n';
+import { counted, Dict, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { State } from '../../../store/state';
@@ -98,7 +98,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
               title={card.title}
               description={card.subtitle}
               value={card.totalValue}
-              gran={nounAfter(card.totalValue ?? 0, 'workout')}
+              noun="workout"
               RightIcon={SVG.SmallRunningMale}
               didOpeniLink={didOpeniLink}
               onPressLeftIcon={() => openQuickWorkoutsInfo(navigation)}

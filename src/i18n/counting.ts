@@ -46,6 +46,10 @@ export function nounAfter(count: number, noun: Noun): string {
   return nounOf(noun, getSelectedLanguage() === ENGLISH || form === 'few' ? form : 'many', count);
 }
 
+/** "3 of 4", "٣ من ٤": a stroke would let Arabic readers start with the wrong number. */
+export const outOf = (part: number, all: number): string =>
+  `${shownNumber(part)} ${translate('count.of')} ${shownNumber(all)}`;
+
 /** Whether the word behind this number stands in the singular: in Arabic that's so again from eleven on. */
 export const isSingularAfter = (count: number): boolean =>
   count === 1 || (count > 10 && getSelectedLanguage() !== ENGLISH);

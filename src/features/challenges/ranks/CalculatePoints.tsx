@@ -51,7 +51,7 @@ export const CalculatePoints = ({ navigation }: ScreenProps<'CalculatePoints'>) 
         <TrivonaView style={styles.row}>
           <TrivonaView style={styles.words}>
             <TrivonaText style={styles.title}>{translate(title)}</TrivonaText>
-            <TrivonaText style={styles.description}>{getIndianNumber(translate(description))}</TrivonaText>
+            <TrivonaText style={styles.description}>{translate(description)}</TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.disc}>
             <TrivonaText style={styles.points}>+{getIndianNumber(points)}</TrivonaText>

@@ -89,8 +89,8 @@ it.each([
   );
   await press(`${LOG}, Squat`, 500);
   expect(video().isPlaying).toBe(false);
-  await type('مجموعة 1, عدات', '12');
-  await type('مجموعة 1, كجم', '20');
+  await type('مجموعة ١، عدات', '12');
+  await type('مجموعة ١، كجم', '20');
   fireEvent.press(screen.getAllByRole('button', { name: LOG }).at(-1)!);
   await wait(2000);
   expect(video().isPlaying).toBe(true);

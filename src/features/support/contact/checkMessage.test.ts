@@ -2,9 +2,9 @@ import { resetStore } from '../../../store/testing';
 import { checkMessage, type Message } from './checkMessage';
 
 const GOOD: Message = { name: 'Mona', email: 'mona@example.com', mobile: '0100', message: 'Help' };
-const NAME = 'الاسم لازم يكون من 3 لـ 255 حرف';
+const NAME = 'الاسم لازم يكون من ٣ لـ ٢٥٥ حرف';
 const EMAIL = 'الايميل مش مظبوط';
-const MOBILE = 'رقم الموبايل لازم يكون من 4 لـ 20 رقم';
+const MOBILE = 'رقم الموبايل لازم يكون من ٤ لـ ٢٠ رقم';
 
 beforeAll(() => void resetStore());
 
@@ -25,7 +25,7 @@ it.each<[keyof Message, string, string]>([
   ['message', '', 'الرسالة لسه فاضية'],
   ['message', 'Hey', 'الرسالة قصيرة جدًا'],
   ['message', 'm'.repeat(1024), ''],
-  ['message', 'm'.repeat(1025), 'رسالتك فيها 1025 حرف، والرسالة أقصاها 1024'],
+  ['message', 'm'.repeat(1025), 'رسالتك فيها ١٠٢٥ حرف، والرسالة أقصاها ١٠٢٤'],
 ])('%s, case %#', (field, text, error) => {
   expect(checkMessage({ ...GOOD, [field]: text })).toEqual(error ? [error] : []);
 });

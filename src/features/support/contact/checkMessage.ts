@@ -1,4 +1,4 @@
-import { translate } from '../../../i18n';
+import { counted, fillIn, translate } from '../../../i18n';
 
 export type Message = Record<'name' | 'email' | 'mobile' | 'message', string>;
 
@@ -11,8 +11,8 @@ function messageError({ length }: string): string {
   if (!length) return translate('Profile.ContactSupport.errors.messageErrors.error1');
   if (length < 4) return translate('Profile.ContactSupport.errors.messageErrors.error2');
   if (length <= 1024) return '';
-  const before = translate('Profile.ContactSupport.errors.messageErrors.error3.part2');
-  return `${before} ${length} ${translate('Profile.ContactSupport.errors.messageErrors.error3.part1')}`;
+  const text = translate('Profile.ContactSupport.errors.messageErrors.error3');
+  return fillIn(text, '###', counted(length, 'character'));
 }
 
 /** What is wrong with each field; nothing when the message can go out. */

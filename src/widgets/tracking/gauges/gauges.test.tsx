@@ -41,8 +41,8 @@ describe('a ring', () => {
 });
 
 test.each([
-  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', '/', '٢']],
-  ['none yet', { value: 0, goal: 4 }, 0, ['٠', '/', '٤']],
+  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', 'من', '٢']],
+  ['none yet', { value: 0, goal: 4 }, 0, ['٠', 'من', '٤']],
   ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['١']],
 ])('the workouts of a period: %s', (_name, props, now, line) => {
   show(<WorkoutProgressGauge {...props} calories={320} minutes="45" />);

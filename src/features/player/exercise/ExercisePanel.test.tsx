@@ -70,7 +70,9 @@ it('fits the video by its shape; a touch stops the workout', async () => {
   act(() => video().onLoad({ naturalSize: { width: 720, height: 1280 } }));
   expect(video().fit).toBe('stretch');
   const clocks = () =>
-    screen.getAllByText(/^\d\d:\d\d$/, { includeHiddenElements: true }).map(({ props }) => props.children);
+    screen
+      .getAllByText(/^[٠-٩]{2}:[٠-٩]{2}$/, { includeHiddenElements: true })
+      .map(({ props }) => props.children);
   await press(PAUSE);
   const before = clocks();
   await wait(3000);

@@ -33,13 +33,13 @@ test('a member finds the water again after the browser has ended, and the progra
   await page.getByRole('button', { name: say('water.banner.add.btn') }).tap();
   await doubleTapIsOver(page);
   await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
-  await expect(page.getByText(/^250\s*of 2,000/)).toBeVisible();
+  await expect(page.getByText(/^250 of 2,000/)).toBeVisible();
   const measured = () => page.evaluate(() => localStorage.getItem('METRICS_STORAGE'));
   await expect.poll(measured).toContain('"consumedWater":{"value":0.25');
 
   const evening = await restart();
   await evening.goto('/');
-  await expectHome(evening, /^250\s*of 2,000/);
+  await expectHome(evening, /^250 of 2,000/);
 
   const nextDay = await restart();
   await nextDay.clock.install({ time: Date.now() + DAY });

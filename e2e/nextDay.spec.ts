@@ -44,7 +44,7 @@ test('a member finds the water again after the browser has ended, and the progra
   const nextDay = await restart();
   await nextDay.clock.install({ time: Date.now() + DAY });
   await nextDay.goto('/');
-  await expectHome(nextDay, /^0\s*\/2000/);
+  await expectHome(nextDay, /^0 of 2,000/);
 });
 
 test('a database of the browser that never answers keeps no member from the program', async ({ page }) => {

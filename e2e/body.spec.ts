@@ -52,14 +52,14 @@ test('a weight whose report got lost stands in the card, the chart and the compa
     .getByRole('img', { name: new RegExp(`^${say('GoalTracking.performance.weight.title')}`) })
     .last();
   await expect(page.getByText(weight).first()).toBeVisible();
-  await expect(chart).toHaveAccessibleName(/81\.4\D*$/);
+  await expect(chart).toHaveAccessibleName(new RegExp(`${weight}[^٠-٩]*$`));
 
   await page.reload();
   await openTab(page, 'goal.tracking.tabs.measurements.text');
   await expect(page.getByText(weight).first()).toBeVisible();
-  await expect(chart).toHaveAccessibleName(/81\.4\D*$/);
+  await expect(chart).toHaveAccessibleName(new RegExp(`${weight}[^٠-٩]*$`));
   await page.getByText(say('GoalTracking.performance.weight.title'), { exact: true }).first().tap();
-  await expect(chart).toHaveAccessibleName(/81\.4\D*$/);
+  await expect(chart).toHaveAccessibleName(new RegExp(`${weight}[^٠-٩]*$`));
   await expect(page.getByText(weight).last()).toBeVisible();
 });
 

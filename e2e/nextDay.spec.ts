@@ -33,18 +33,18 @@ test('a member finds the water again after the browser has ended, and the progra
   await page.getByRole('button', { name: say('water.banner.add.btn') }).tap();
   await doubleTapIsOver(page);
   await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
-  await expect(page.getByText(/^250\s*\/2000/)).toBeVisible();
+  await expect(page.getByText(/^250 of 2,000/)).toBeVisible();
   const measured = () => page.evaluate(() => localStorage.getItem('METRICS_STORAGE'));
   await expect.poll(measured).toContain('"consumedWater":{"value":0.25');
 
   const evening = await restart();
   await evening.goto('/');
-  await expectHome(evening, /^250\s*\/2000/);
+  await expectHome(evening, /^250 of 2,000/);
 
   const nextDay = await restart();
   await nextDay.clock.install({ time: Date.now() + DAY });
   await nextDay.goto('/');
-  await expectHome(nextDay, /^0\s*\/2000/);
+  await expectHome(nextDay, /^0 of 2,000/);
 });
 
 test('a database of the browser that never answers keeps no member from the program', async ({ page }) => {

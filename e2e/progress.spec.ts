@@ -43,7 +43,7 @@ test('the progress shows what was logged, though the service has not heard of it
 
   await control(request, 'faults', { path: '/metric/progress/water', status: 500 });
   await water.tap();
-  await expect(page.getByRole('img', { name: /: 0\.25/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: new RegExp(inArabicDigits(': 0\\.25')) })).toBeVisible();
   await button('goalTracking.waterLabel.title').tap();
   await doubleTapIsOver(page);
   await button('goalTracking.water.more').tap();

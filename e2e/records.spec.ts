@@ -1,5 +1,14 @@
 import { type APIRequestContext, expect, type Locator, type Page } from '@playwright/test';
-import { chooseLanguage, control, LANGUAGES, type Language, resetService, SERVICE, signIn } from './app';
+import {
+  chooseLanguage,
+  control,
+  inArabicDigits,
+  LANGUAGES,
+  type Language,
+  resetService,
+  SERVICE,
+  signIn,
+} from './app';
 import { test } from './onDisk';
 
 const UPLOAD = '/metric/save/user/set/metric';
@@ -16,10 +25,12 @@ async function kept(request: APIRequestContext, token: string): Promise<string[]
   );
 }
 
-function popupOf(page: Page, { say }: Language) {
+function popupOf(page: Page, { say, dir }: Language) {
   const popup = page.getByRole('dialog');
-  const field = (set: number, unit: string) =>
-    popup.getByLabel(`${say('workouts.logging.set')} ${set}, ${say(unit)}`, { exact: true });
+  const field = (set: number, unit: string) => {
+    const name = `${say('workouts.logging.set')} ${set}${say('list.comma')} ${say(unit)}`;
+    return popup.getByLabel(dir === 'rtl' ? inArabicDigits(name) : name, { exact: true });
+  };
   return {
     popup,
     open: () => page.getByTestId(`exercise${SQUAT}`).getByRole('button').tap(),

@@ -32,7 +32,7 @@ test('a glass that is still on its way from one page is not sent by another one,
 
   const other = await context.newPage();
   await other.goto('/');
-  await expect(other.getByText(/^250\s*\/2000/)).toBeVisible({ timeout: 30_000 });
+  await expect(other.getByText(/^250 of 2,000/)).toBeVisible({ timeout: 30_000 });
   // It has asked what the service knows of them, and would have sent them by now.
   await other.waitForTimeout(2000);
   for (const go of held) go();
@@ -42,7 +42,7 @@ test('a glass that is still on its way from one page is not sent by another one,
   };
   await expect.poll(sent).toBe(3);
   await other.reload();
-  await expect(other.getByText(/^250\s*\/2000/)).toBeVisible({ timeout: 30_000 });
+  await expect(other.getByText(/^250 of 2,000/)).toBeVisible({ timeout: 30_000 });
   await other.waitForTimeout(1000);
   expect(await sent()).toBe(3);
 });

@@ -32,11 +32,13 @@ interface Day {
   exercises: number;
 }
 
+const numberIn = (text = '') => Number(text.replace(',', ''));
+
 /** The first number after the last text that says this. */
 function after(text: string): number {
   const shown = texts();
   const next = shown.slice(shown.lastIndexOf(text) + 1);
-  return Number(next.find((one) => one.trim() && Number.isFinite(Number(one))));
+  return numberIn(next.find((one) => one.trim() && Number.isFinite(numberIn(one))));
 }
 const on = async (page: string, ...labels: string[]) => {
   await openPage(page);
@@ -44,10 +46,10 @@ const on = async (page: string, ...labels: string[]) => {
 };
 /** The number on a button, which begins or ends with its name. */
 const figureOn = (name: RegExp) =>
-  Number(
+  numberIn(
     names()
       .find((one) => name.test(one))
-      ?.match(/[\d.]+/)?.[0],
+      ?.match(/[\d.,]+/)?.[0],
   );
 
 /** The same figures from every page that has them. */

@@ -72,14 +72,15 @@ interface Day {
 }
 
 /** Home, tab, progress, profile and service say the same of today. */
-async function allSay({ next, eaten, of, points }: Day): Promise<void> {
-  const isAll = eaten >= of;
+async function allSay({ next, points, ...day }: Day): Promise<void> {
+  const isAll = day.eaten >= day.of;
+  const [eaten, of] = [day.eaten, day.of].map((kcal) => kcal.toLocaleString('en-US'));
   await openPage(HOME);
   expect(texts().join('|')).toContain(`${next}|${isAll ? 'Done' : 'View meal'}`);
   await openPage(MEALS);
   const figures = isAll
     ? ["You've had all of today's calories", `${of} kcal`]
-    : ['Calories', `${eaten}`, `${of} kcal`];
+    : ['Calories', eaten, `${of} kcal`];
   expect(texts().join('|')).toContain(figures.join('|'));
   await openPage('GoalTrackingPerUserSub');
   expect(names()).toContainEqual(
@@ -89,7 +90,7 @@ async function allSay({ next, eaten, of, points }: Day): Promise<void> {
   expect(texts().join('')).toContain(`You have ${points} points`);
   const { value } = await ask<Figures>('GET /metric/progress/nutrition');
   const { data } = await ask<Profile>('GET /api/get_profile');
-  expect([value.value, data.Profile.gameinfo?.points]).toEqual([eaten, points]);
+  expect([value.value, data.Profile.gameinfo?.points]).toEqual([day.eaten, points]);
 }
 
 // She begins with 120 points. A meal earns 12 of them on level 3, which ends at 204, and 17 on level 4.

@@ -1,3 +1,4 @@
+import { getIndianNumber } from '../i18n/digits';
 import { translate } from '../i18n/translate';
 import { getMinsAndSecs } from '../store/state/runningWorkout';
 
@@ -11,9 +12,10 @@ export function formatTimeToMinsAndSecs(seconds = 0) {
   return { mins: twoDigits(mins), secs: twoDigits(secs) };
 }
 
-const figures = (...parts: number[]) => parts.map((part) => String(part).padStart(2, '0')).join(':');
+const figures = (...parts: number[]): string =>
+  getIndianNumber(parts.map((part) => String(part).padStart(2, '0')).join(':'));
 
-/** "05:07", however many minutes there are. */
+/** "05:07" in the reader's digits, however many minutes there are. */
 export const minutesText = (seconds: number): string => figures(Math.floor(seconds / 60), seconds % 60);
 
 /** "01:30", and from an hour on "01:00:00". */

@@ -1,4 +1,6 @@
 import type { NutritionDay } from '../api/records';
+import { counted } from '../i18n/counting';
+import { shownNumber } from '../i18n/digits';
 import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { sameId } from '../runtime/sameId';
@@ -18,13 +20,14 @@ export function isDayNutrationUnique(day: NutritionDay, week: NutritionDay[]): b
 
 const UNITS = new Map<string, TextKey>([
   ['gm', 'Nutrition.units.gram'],
-  ['whole', 'amount.text'],
   ['litre', 'GoalTracking.progress.water.gran'],
 ]);
 
-export function mealUnits(unit: string): string {
+/** So much of something to buy: "500 g", "7 pcs". */
+export function amountToBuy(amount: number | string, unit: string): string {
+  if (unit === 'whole') return counted(Number(amount), 'piece');
   const key = UNITS.get(unit);
-  return key ? translate(key) : unit;
+  return `${shownNumber(amount)} ${key ? translate(key) : unit}`;
 }
 
 export interface ShoppingItem {
@@ -41,7 +44,7 @@ export function buildSharePoints(list?: Record<string, ShoppingItem[]> | null): 
       .filter(({ items }) => items.length)
       .map(({ category, items }, position) => {
         const title = category === 'undefined' ? translate('NewLevelPopup.category.others') : category;
-        const lines = items.map(({ name, amount, unit }) => `-${name} ${amount} ${mealUnits(unit)}.`);
+        const lines = items.map(({ name, amount, unit }) => `-${name} ${amountToBuy(amount!, unit)}.`);
         return [position ? '---' : '', `${title}:`, ...lines].join('\n');
       })
       .join('\n');

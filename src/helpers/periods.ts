@@ -1,5 +1,5 @@
 import type { DayRangeTexts } from '../api/records';
-import { getIndianNumber, translate } from '../i18n';
+import { translate } from '../i18n';
 import { type DateInput, date } from '../platform/dates';
 
 /** The spans over which progress is looked at. The store keeps these texts, the metrics service receives them. */
@@ -31,10 +31,10 @@ export const PERIODIC_TEXT = (): Partial<Record<Period, { current: string; previ
 /** The choices of the period pickers. */
 export const TIME_SPANS = (): Partial<Record<Period, string>> => ({
   daily: translate('table.daily.currentDay'),
-  weekly: getIndianNumber(translate('table.daily.sevenDays')),
-  monthly: getIndianNumber(translate('table.daily.thirtyDays')),
-  monthly3: getIndianNumber(translate('table.daily.90Days')),
-  monthly6: getIndianNumber(translate('table.daily.180Days')),
+  weekly: translate('table.daily.sevenDays'),
+  monthly: translate('table.daily.thirtyDays'),
+  monthly3: translate('table.daily.90Days'),
+  monthly6: translate('table.daily.180Days'),
 });
 
 /** What follows "goal" in a title; each begins with a blank. */

@@ -1,5 +1,5 @@
 import { resetStore } from '../store/testing';
-import { counted, nounAfter, percent, shownNumber } from '.';
+import { counted, nounAfter, outOf, percent, shownNumber } from '.';
 
 const COUNTS = [0, 1, 2, 3, 10, 11, 100, 102, 103, 1.5];
 
@@ -67,8 +67,8 @@ test('figures as each language writes them', () => {
     '1,234.5678',
     '-1,500',
   ]);
-  expect(percent(7)).toBe('7%');
+  expect([percent(7), outOf(0, 2000)]).toEqual(['7%', '0 of 2,000']);
   resetStore({ appState: { selectedLanguage: 2 } });
   expect([2500, 82.4].map(shownNumber)).toEqual(['٢٥٠٠', '٨٢.٤']);
-  expect(percent(30)).toBe('\u200f٣٠٪');
+  expect([percent(30), outOf(3, 4)]).toEqual(['\u200f٣٠٪', '٣ من ٤']);
 });

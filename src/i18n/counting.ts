@@ -45,3 +45,7 @@ export function nounAfter(count: number, noun: Noun): string {
   // The other two are whole phrases.
   return nounOf(noun, getSelectedLanguage() === ENGLISH || form === 'few' ? form : 'many', count);
 }
+
+/** "3 of 4", "٣ من ٤": a stroke would let Arabic readers start with the wrong number. */
+export const outOf = (part: number, all: number): string =>
+  `${shownNumber(part)} ${translate('count.of')} ${shownNumber(all)}`;

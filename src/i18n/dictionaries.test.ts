@@ -62,6 +62,9 @@ const DIALECT =
 /** Texts that are Egyptian in both kinds of Arabic. */
 const EGYPTIAN_FOR_ALL = /^(activeUsers|levelEnd|newModes|failure)\./;
 
+/** Stored answers, the steps of a message, and the short names of trainings. */
+const LATIN_DIGITS = /^(Chat\.models\.28|invitation\.message|Workouts\.newModes\.\w+\.example)\./;
+
 const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);
 
 const sources = (folder: string): { path: string; text: string }[] =>
@@ -110,6 +113,13 @@ describe('the dictionaries', () => {
   it('are in English for English readers', () => {
     const texts: Record<string, string> = en;
     expect(keys.filter((key) => ARABIC.test(texts[key]))).toEqual([]);
+  });
+
+  it('write the numbers of Arabic sentences in Arabic digits', () => {
+    for (const texts of [eg, ar] as Record<string, string>[]) {
+      const isLatin = (key: string) => /[0-9]/.test(texts[key]) && ARABIC.test(texts[key]);
+      expect(keys.filter((key) => isLatin(key) && !LATIN_DIGITS.test(`${key}.`))).toEqual([]);
+    }
   });
 
   it('speak no dialect to readers of Standard Arabic', () => {

@@ -29,12 +29,12 @@ export const getArabicNumber = <Value>(value: Value): Value | string =>
   value == null || value === '' ? value : String(value).replace(ARABIC_INDIC, latin(ZEROS.arabicIndic));
 
 /** A figure to be read, not one to be typed, stored or compared: "2,500" in English, ٢٥٠٠ in Arabic. */
-export function shownNumber(value: number): string {
+export function shownNumber(value: number | string): string {
   if (getSelectedLanguage() !== ENGLISH) return String(getIndianNumber(value));
   const [whole, ...fraction] = String(value).split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
 }
 
 /** Browsers would put the sign on the wrong side of an Arabic number without the mark before it. */
-export const percent = (value: number): string =>
+export const percent = (value: number | string): string =>
   getSelectedLanguage() === ENGLISH ? `${value}%` : `\u200f${getIndianNumber(value)}\u066a`;

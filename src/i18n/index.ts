@@ -1,4 +1,4 @@
-export { counted, type Noun, nounAfter } from './counting';
+export { counted, type Noun, nounAfter, outOf } from './counting';
 export { Dict } from './Dict';
 export { getArabicNumber, getIndianNumber, percent, shownNumber, toEnDigit } from './digits';
 export { FontFamilies, getFontByDirection } from './fonts';

@@ -134,7 +134,7 @@ test('the splash hears how the download goes', () => {
   check.codePushStatusDidChange('downloading');
   expect(shown()).toEqual(['جاري تحميل بعض التحديثات  ...', 0]);
   check.codePushDownloadDidProgress({ receivedBytes: 512, totalBytes: 1024 });
-  expect(shown()).toEqual(['جاري تحميل بعض التحديثات [ %50 ]', 0]);
+  expect(shown()).toEqual(['جاري تحميل بعض التحديثات: \u200f٥٠٪', 0]);
   check.codePushStatusDidChange('installed');
   expect(shown()).toEqual(['تم التحديث', 1]);
   check.codePushStatusDidChange('failed');

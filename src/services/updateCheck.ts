@@ -3,7 +3,7 @@ import type { UpdateConfig } from '../api/records';
 import { settings } from '../api/settings';
 import { sleep } from '../helpers/asyncSteps';
 import { cpInitWaitTimeSeconds } from '../helpers/startDelays';
-import { translate } from '../i18n';
+import { percent, translate } from '../i18n';
 import { device } from '../platform/device';
 import { direction } from '../platform/direction';
 import { allowRestarts } from '../platform/restart';
@@ -116,7 +116,7 @@ export class CodePushInit {
   };
 
   codePushDownloadDidProgress = ({ receivedBytes, totalBytes }: DownloadProgress): void => {
-    const percent = ((receivedBytes / totalBytes) * 100).toFixed(0);
-    setState(`${translate('codePush.message')} [ %${percent} ]`, 0);
+    const share = Math.round((receivedBytes / totalBytes) * 100);
+    setState(`${translate('codePush.message')}: ${percent(share)}`, 0);
   };
 }

@@ -5,7 +5,7 @@ import { FeedbackModal } from '../../features/workouts/done/FeedbackModal';
 import { ScheduleWorkout } from '../../features/workouts/done/ScheduleWorkout';
 import { iconOfUserLevel } from '../../helpers/statusIcons';
 import { blockLabel, WORKOUT_MODES } from '../../helpers/trainingModes';
-import { Dict } from '../../i18n';
+import { Dict, outOf } from '../../i18n';
 import { resetOnBoardingTooltips, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
 import { root } from '../../store/root';
 import { NewResponsive, PopupContainer, TrivonaText, TrivonaView, Window } from '../../ui';
@@ -156,7 +156,7 @@ function TourPart({ onEnd }: { onEnd: () => void }) {
   const [index, setIndex] = useState(0);
   const steps = getWorkoutOverViewScreenTooltips();
   const next = () => (steps[index + 1] ? setIndex(index + 1) : onEnd());
-  const stepsText = `${index + 4}/${getTooltipsCount()}`;
+  const stepsText = outOf(index + 4, getTooltipsCount());
   return (
     <TooltipContext
       value={{ currentTooltip: steps[index], stepsText, next, onClose: onEnd, onDismiss: onEnd }}

@@ -122,7 +122,7 @@ test('the card of the weekly photo asks, thanks, and stays closed', async () => 
   const progressImages = [{ code: 'a', date: '2026-03-4', postpoint: 'progress' }];
   await act(async () => void root.dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages }));
   expect(ask()).toBeNull();
-  expect(screen.getByText(/2026 \/ 03 \/ 11/)).toBeTruthy();
+  expect(screen.getByText(/11 March$/)).toBeTruthy();
 
   await act(async () => void root.dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages: [] }));
   await press('Close', 1000);

@@ -43,7 +43,7 @@ interface RungProps {
 /** A step of the ladder: how far it is done, or that it waits for the one before. */
 export function Rung({ rung, friends, isLast }: RungProps) {
   const { isOpen, isReached, share, remaining } = standingOn(rung, friends);
-  const label = String(getIndianNumber(translate(rung.label)));
+  const label = translate(rung.label);
   return (
     <>
       <TrivonaView style={styles.rung}>

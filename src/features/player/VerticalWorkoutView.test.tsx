@@ -61,7 +61,7 @@ it('leads through the day to its end, and tells who opened it', async () => {
   await press('دوس على الشاشة');
   sees('Squat');
   await press(NEXT);
-  sees('00:30');
+  sees('٠٠:٣٠');
   sees('Lunge');
   await press(NEXT);
   expect(follow).toBeUndefined();
@@ -93,7 +93,7 @@ it('shows the day with the exercise after the rest, and stands meanwhile', async
   await wait(5000);
   await press(CLOSE, 1000);
   await wait(1000);
-  expect(screen.getByText(/^00:2[89]$/)).toBeVisible();
+  expect(screen.getByText(/^٠٠:٢[٨٩]$/)).toBeVisible();
 });
 
 it('goes back to the overview it came from', async () => {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import { COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../ui';
 
 const { rw } = NewResponsive;
@@ -20,12 +20,12 @@ const styles = StyleSheet.create({
   title: letters('Bold', 14, COLORS.gray.g700),
 });
 
-/** How the row of a set begins: its number and the word for it. */
+/** How the row of a set begins: "Set 1". */
 export const SetNumber = ({ number }: { number?: number }) => (
   <>
-    <TrivonaView style={styles.badge}>
-      <TrivonaText style={styles.number}>{number}</TrivonaText>
-    </TrivonaView>
     <TrivonaText style={styles.title}>{translate('workouts.logging.set')}</TrivonaText>
+    <TrivonaView style={styles.badge}>
+      <TrivonaText style={styles.number}>{getIndianNumber(number)}</TrivonaText>
+    </TrivonaView>
   </>
 );

@@ -95,28 +95,28 @@ async function openOverview(
   });
   return opened;
 }
-const clock = () => screen.getByText(/^\d\d:\d\d$/, { includeHiddenElements: true }).props.children;
+const clock = () => screen.getByText(/^[٠-٩]{2}:[٠-٩]{2}$/, { includeHiddenElements: true }).props.children;
 const startedWith = () => started.mock.calls.map(([params]) => params);
 
 it('an exercise opens the player at its first step, while the workout runs', async () => {
   await openOverview();
   await wait(3000);
-  expect(clock()).toBe('00:03');
+  expect(clock()).toBe('٠٠:٠٣');
   await press(PAUSE);
   fireEvent.press(find('squat'));
   await wait(5000);
-  expect([clock(), startedWith()]).toEqual(['00:03', []]);
+  expect([clock(), startedWith()]).toEqual(['٠٠:٠٣', []]);
   await press(RESUME);
   fireEvent.press(find('squat'));
   // After the warm-up, the lunge and its rest.
   expect(startedWith()).toMatchObject([{ index: 3, currentProgress: 3, playing: true, fromOverView: true }]);
   await wait(2000);
-  expect(clock()).toBe('00:03');
+  expect(clock()).toBe('٠٠:٠٣');
   // The player has counted on.
   runtime.workoutTime = 90;
   act(() => started.mock.calls[0][0].resumeTimer());
   await wait(1000);
-  expect(clock()).toBe('01:31');
+  expect(clock()).toBe('٠١:٣١');
   expect(State.getCurrentWorkoutDetails()).toMatchObject({ index: 0, currentDay: 4, currentWeek: 3 });
 });
 
@@ -142,7 +142,7 @@ it('goes on with the time that it had when the app ended', async () => {
   const kept = { currentDay: 4, currentWeek: 3, startedAt: 1, seconds: 125, numberOfWorkouts: 8 };
   await openOverview({}, kept);
   await wait(5000);
-  expect(clock()).toBe('02:10');
+  expect(clock()).toBe('٠٢:١٠');
   expect(State.getCurrentWorkoutDetails()).toMatchObject({ ...kept, seconds: 130 });
 });
 
@@ -161,7 +161,7 @@ it.each([
   await openOverview(params);
   await wait(3000);
   expect(startedWith()).toMatchObject([start]);
-  expect(clock()).toBe('00:00');
+  expect(clock()).toBe('٠٠:٠٠');
 });
 
 it.each([
@@ -198,11 +198,11 @@ it('at the gym the clock begins after the countdown', async () => {
   await openOverview({ displayTransition: true });
   for (const text of ['0', '1', '2', '3', 'يلا!']) {
     screen.getByText(text);
-    expect(clock()).toBe('00:00');
+    expect(clock()).toBe('٠٠:٠٠');
     await wait(1000);
   }
   await wait(2000);
-  expect(clock()).toBe('00:02');
+  expect(clock()).toBe('٠٠:٠٢');
 });
 
 it('a swap changes the day itself, so that the player has it too', async () => {

@@ -1,11 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
+import { resetStore } from '../../store/testing';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { CarouselHack } from './CarouselHack';
 import { SnapCarousel } from './SnapCarousel';
 
+beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
+
 const item = ({ index }: { index: number }) => <Text>{index}</Text>;
-const active = () => screen.getByLabelText(/\//).props.accessibilityLabel;
+const active = () => screen.getByLabelText(/ of /).props.accessibilityLabel;
 
 function settleAt(row: number, index: number): void {
   const { itemWidth } = screen.UNSAFE_getAllByType(SnapCarousel)[row].props;
@@ -22,14 +25,14 @@ function settleAt(row: number, index: number): void {
 test('the lower row follows the upper one, both from the last item on; the dots follow both', () => {
   render(<CarouselHack data={['a', 'b', 'c']} carouselItem={item} carouselItem2={item} />);
   const shown = () => screen.UNSAFE_getAllByType(SnapCarousel).map(({ props }) => props.index);
-  expect([shown(), active()]).toEqual([[2, 2], '3 / 3']);
+  expect([shown(), active()]).toEqual([[2, 2], '3 of 3']);
   settleAt(0, 0);
-  expect([shown(), active()]).toEqual([[2, 0], '1 / 3']);
+  expect([shown(), active()]).toEqual([[2, 0], '1 of 3']);
   // An item has grown: the row stays where the user has brought it.
   fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[0], 'contentSizeChange', 900, 20);
   expect(jest.mocked(ScrollView.prototype.scrollTo)).toHaveBeenLastCalledWith({ x: 0, animated: false });
   settleAt(1, 1);
-  expect([shown(), active()]).toEqual([[2, 1], '2 / 3']);
+  expect([shown(), active()]).toEqual([[2, 1], '2 of 3']);
 });
 
 test('there is one row where only one kind of item is drawn, as wide as its user says', () => {

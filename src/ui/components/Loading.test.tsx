@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
-import { getIndianNumber } from '../../i18n';
+import { percent } from '../../i18n';
 import '../../store';
 import { WindowHost } from '../windows/WindowHost';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
@@ -76,12 +76,12 @@ test.each([100, 37.5])('a circle counts up to exactly %d and rests', (percentage
   render(<VirtualProgressCircle percentage={percentage} time={3000} />);
   const step = Math.ceil(3000 / percentage);
   wait(step);
-  expect(screen.getByText(getIndianNumber('1%'))).toBeTruthy();
+  expect(screen.getByText(percent(1))).toBeTruthy();
   jumps.mockReturnValue(0.99);
   wait(step);
-  expect(screen.getByText(getIndianNumber('6%'))).toBeTruthy();
+  expect(screen.getByText(percent(6))).toBeTruthy();
   wait(3000);
-  expect(screen.getByText(getIndianNumber(`${percentage}%`))).toBeTruthy();
+  expect(screen.getByText(percent(percentage))).toBeTruthy();
   jumps.mockClear();
   wait(3000);
   expect(jumps).not.toHaveBeenCalled();
@@ -90,9 +90,9 @@ test.each([100, 37.5])('a circle counts up to exactly %d and rests', (percentage
 test('a circle without a target stays at 0; the other kind shows what it is given, if asked to', () => {
   render(<VirtualProgressCircle percentage={80} time={3000} placeHolder />);
   wait(3000);
-  expect(screen.getByText(getIndianNumber('0%'))).toBeTruthy();
+  expect(screen.getByText(percent(0))).toBeTruthy();
   render(<RealProgressCircle percentage={37.5} showsText />);
-  expect(screen.getByText('37.5%')).toBeTruthy();
+  expect(screen.getByText(percent(37.5))).toBeTruthy();
   render(<RealProgressCircle percentage={37.5} formatText={() => 'text'} />);
   expect(screen.queryByText('text')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { outOf } from '../../i18n';
 import { AppColors } from '../AppColors';
 import { TrivonaView } from '../wrappers/plain';
 
@@ -13,7 +14,7 @@ export const PageDots = ({ count, active }: { count: number; active: number }) =
   <TrivonaView
     accessible
     accessibilityRole="image"
-    accessibilityLabel={`${active + 1} / ${count}`}
+    accessibilityLabel={outOf(active + 1, count)}
     style={styles.dots}
   >
     {Array.from({ length: count }, (_, index) => (

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { percent } from '../../i18n';
 import { type CircleStyle, ProgressCircle } from './ProgressCircle';
 
 interface RealProgressCircleProps {
@@ -17,7 +18,7 @@ export const RealProgressCircle = ({
   percentage = 0,
   style,
   label,
-  formatText = () => `${percentage}%`,
+  formatText = () => percent(percentage),
   showsText = false,
   children,
 }: RealProgressCircleProps) => (

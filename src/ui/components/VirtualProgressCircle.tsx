@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { getIndianNumber } from '../../i18n';
+import { percent } from '../../i18n';
 import { AppColors } from '../AppColors';
 import { TrivonaView } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
@@ -48,7 +48,7 @@ export function VirtualProgressCircle(props: VirtualProgressCircleProps) {
       <ProgressCircle
         percentage={count}
         label={bottomText}
-        text={`${getIndianNumber(count)}%`}
+        text={percent(count)}
         style={{ ...style, textStyle: [styles.text, style.textStyle] }}
       />
       {bottomText != null && (

@@ -3,7 +3,8 @@ import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import { isValidUpdate } from '../../helpers/isValidUpdate';
 import { isValidWeight } from '../../helpers/isValidWeight';
 import { roundIfNeeded } from '../../helpers/numbers';
-import { getIndianNumber, translate } from '../../i18n';
+import { withUnit } from '../../helpers/withUnit';
+import { translate } from '../../i18n';
 import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
 import { State } from '../../store/state';
 import { SVG } from '../../ui/assets';
@@ -52,11 +53,11 @@ function ValuePopup({ id, isBusy, hint, step, onClose, onSelect, ...props }: Bod
       SVGIcon={SVG[SVGIcon]}
       themeColor={themeColor}
       metricTargetText={translate(texts.updateValueText)}
-      metricTargetSubText={`${translate(known)} ${getIndianNumber(roundIfNeeded(value))}${isWeight ? ` ${gran}` : '%'}`}
+      metricTargetSubText={`${translate(known)} ${withUnit(roundIfNeeded(value), isWeight ? gran : translate(texts.granShort))}`}
       updateWeightHintText={hint}
       buttonText={translate(texts.updateValueText)}
       checkValue_Fn={isWeight ? isValidWeight : undefined}
-      errorMessage={getIndianNumber(translate('update.weight.error', true))}
+      errorMessage={translate('update.weight.error', true)}
       toggleGoalChange={onClose}
       onSelect={onSelect}
     />

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../helpers/numbers';
+import { shownNumber } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 import { barPath, heightAt, middleOf, pitchOf } from './geometry';
@@ -38,7 +39,7 @@ export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: B
     y: heightAt(area, shareOf(value, levels)),
   }));
   const bars = points.map(({ x, y }) => barPath(x, bar, y, area.bottom, CORNER));
-  const texts = values.map((value) => (value > 0 ? roundIfNeeded(value) : ''));
+  const texts = values.map((value) => (value > 0 ? shownNumber(roundIfNeeded(value)) : ''));
   // Beside a higher bar there is no room for a wide number: then the highest one gives the measure.
   const hasRoom = widthOfValues(texts) <= pitchOf(area, values.length);
   const highest = values.indexOf(Math.max(...values));

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { roundIfNeeded } from '../../helpers/numbers';
+import { withUnit } from '../../helpers/withUnit';
 import { useWindowSize } from '../../platform/window';
 import { dotPath, heightAt, linePath, middleOf, withRoom } from './geometry';
 import { areaOf, Plot } from './Plot';
@@ -50,7 +51,7 @@ export const LineChart = memo((props: LineChartProps) => {
   }));
   const line = { d: linePath(points), fill: 'none', stroke: themeColor, strokeWidth: 2, opacity: 0.5 };
 
-  const texts = unit ? values.map((value) => `${roundIfNeeded(value)} ${unit}`) : [];
+  const texts = unit ? values.map((value) => withUnit(roundIfNeeded(value), unit)) : [];
   const shown = withRoom(points, widthOfValues(texts), VALUE_HEIGHT);
   return (
     <Plot

@@ -1,3 +1,6 @@
+import { withUnit } from '../../helpers/withUnit';
+import { getIndianNumber, translate } from '../../i18n';
+
 /** What line and bar charts draw: one label for each value of the first data set. */
 export interface Series {
   labels: string[];
@@ -5,5 +8,7 @@ export interface Series {
 }
 
 /** The chart in words: "1 May: 72 kg, 8 May: 71 kg". */
-export const inWords = (labels: string[], values: number[], unit = ''): string =>
-  values.map((value, index) => `${labels[index] ?? ''}: ${value} ${unit}`.trim()).join(', ');
+export const inWords = (labels: string[], values: number[], unit?: string): string =>
+  values
+    .map((value, index) => `${getIndianNumber(labels[index] ?? '')}: ${withUnit(value, unit)}`)
+    .join(translate('list.comma'));

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FontFamilies, getIndianNumber } from '../../i18n';
+import { FontFamilies } from '../../i18n';
 import { COLORS, NewResponsive, TrivonaText } from '../../ui';
 import type { Point } from './geometry';
 
@@ -48,7 +48,7 @@ export function Values({ texts, points, shown, gap }: ValuesProps) {
             { width, left: points[index].x - width / 2, top: points[index].y - gap - VALUE_HEIGHT },
           ]}
         >
-          {getIndianNumber(text)}
+          {text}
         </TrivonaText>
       ),
   );

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, type TextKey, translate } from '../../i18n';
+import { type TextKey, translate } from '../../i18n';
 import { letters, RealProgressCircle, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets';
 
@@ -31,13 +31,7 @@ interface StepsProgressProps {
 /** A wait of which the user sees what goes on: the steps share the time evenly. */
 export const StepsProgress = ({ title, percentage, steps }: StepsProgressProps) => (
   <TrivonaView style={styles.root}>
-    <RealProgressCircle
-      showsText
-      label={title}
-      percentage={percentage}
-      formatText={() => `${getIndianNumber(percentage)}%`}
-      style={RING}
-    />
+    <RealProgressCircle showsText label={title} percentage={percentage} style={RING} />
     <TrivonaText accessibilityRole="header" style={styles.title}>
       {title}
     </TrivonaText>

@@ -1,6 +1,6 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../i18n';
+import { percent, translate } from '../../i18n';
 import { direction } from '../../platform/direction';
 import {
   AppColors,
@@ -113,7 +113,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
   return (
     <TrivonaView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <TrivonaView style={styles.label}>
-        <DirectedText style={styles.value}>{getIndianNumber(`${value} %`)}</DirectedText>
+        <DirectedText style={styles.value}>{percent(value)}</DirectedText>
         <Glyph name="chevron-down" style={styles.arrow} />
       </TrivonaView>
       <TrivonaScrollView
@@ -134,12 +134,12 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
           onValueChange(isAtStart ? start.value : valueAt(images, imageWidth, offset));
         }}
       >
-        {images.map(({ value: percent, image }, picture) => (
+        {images.map(({ value: share, image }, picture) => (
           <TrivonaPressable
-            key={percent}
+            key={share}
             role="radio"
             aria-checked={picture === place}
-            accessibilityLabel={`${percent} %`}
+            accessibilityLabel={percent(share)}
             style={[
               styles.picture,
               { width: imageWidth, height: imageWidth },

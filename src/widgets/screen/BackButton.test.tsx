@@ -115,7 +115,7 @@ it('in the player of a program day shows the time and lets the user go on later'
   const { store, stack } = open(PLAYER, { state: { appState: { workoutDetails: { day: 2 } as never } } });
   runtime.workoutTime = 307;
   touch();
-  expect(screen.getByText('05:07')).toBeTruthy();
+  expect(screen.getByText('٠٥:٠٧')).toBeTruthy();
   expect(follow).toMatchObject({
     follow_button_type: 'WORKOUTS_BACK_BUTTON',
     currentWorkoutMetaData: { ...DAY, sub_id: 5, program_id: 7 },

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { outOf } from '../../i18n';
 import { services } from '../../runtime/services';
 import { UserUpdateInfo } from '../../store/actions';
 import { ExperimentFlags } from '../../store/ExperimentFlags';
@@ -69,7 +70,7 @@ export function TooltipProvider({ tooltips = [], currentStep, onLastStep, childr
     },
     onClose: () => setIndex(OVER),
     currentTooltip: tooltips[index] ?? {},
-    stepsText: `${currentStep + index}/${getTooltipsCount()}`,
+    stepsText: outOf(currentStep + index, getTooltipsCount()),
   };
   return <TooltipContext value={tour}>{children}</TooltipContext>;
 }

@@ -22,7 +22,7 @@ const Overview = () => (
     <WorkoutOnboardingStarter />
   </ScreenTour>
 );
-const steps = () => screen.queryAllByText(/^\d\/\d$/).map(({ props }) => props.children);
+const steps = () => screen.queryAllByText(/^[٠-٩] من [٠-٩]$/).map(({ props }) => props.children);
 
 beforeEach(() => {
   fakeTime();
@@ -40,9 +40,9 @@ test('guests have no tour', async () => {
 test('leads a member through the screen once, and then the tour is over', async () => {
   const { store } = await openOnline(Overview, { state: MEMBER });
   await wait(1000);
-  expect(steps()).toEqual(['4/6']);
+  expect(steps()).toEqual(['٤ من ٦']);
   await press('التالي', 1000);
-  expect(steps()).toEqual(['5/6']);
+  expect(steps()).toEqual(['٥ من ٦']);
   await press('التالي', 1000);
   expect(onEnd).not.toHaveBeenCalled();
   await press('خلصنا', 1000);

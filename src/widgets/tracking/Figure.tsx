@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber } from '../../i18n';
+import { PERCENT } from '../../helpers/withUnit';
+import { percent, shownNumber } from '../../i18n';
 import { AppColors, DirectedText, letters, Responsive, TrivonaText } from '../../ui';
 
 const styles = StyleSheet.create({
@@ -17,11 +18,16 @@ interface FigureProps {
 }
 
 /** A big number with its unit, on one line as long as there is room. */
-export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureProps) => (
-  <DirectedText style={[styles.figure, { fontSize: Responsive.rf(size) }, color !== undefined && { color }]}>
-    {getIndianNumber(value)}
-    {Boolean(gran) && (
-      <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
-    )}
-  </DirectedText>
-);
+export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureProps) => {
+  const isShare = gran === PERCENT;
+  return (
+    <DirectedText
+      style={[styles.figure, { fontSize: Responsive.rf(size) }, color !== undefined && { color }]}
+    >
+      {isShare ? percent(value) : shownNumber(value)}
+      {gran && !isShare && (
+        <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
+      )}
+    </DirectedText>
+  );
+};

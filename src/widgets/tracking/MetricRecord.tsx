@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { shownDate } from '../../helpers/shownDate';
-import { getIndianNumber } from '../../i18n';
+import { withUnit } from '../../helpers/withUnit';
 import type { DateInput } from '../../platform/dates';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 
@@ -26,9 +26,9 @@ interface MetricRecordProps {
   date?: DateInput;
 }
 
-export const MetricRecord = ({ value = 0, gran = '', date }: MetricRecordProps) => (
+export const MetricRecord = ({ value = 0, gran, date }: MetricRecordProps) => (
   <TrivonaView style={styles.row}>
-    <TrivonaText style={styles.value}>{`${getIndianNumber(value.toFixed(1))} ${gran}`}</TrivonaText>
+    <TrivonaText style={styles.value}>{withUnit(value.toFixed(1), gran)}</TrivonaText>
     <TrivonaText style={styles.date}>{shownDate(date)}</TrivonaText>
   </TrivonaView>
 );

@@ -13,6 +13,7 @@ import {
   WaterProgressBar,
   Widget,
 } from '.';
+import { ChangeChip } from './comparison/ChangeChip';
 import { changeOf, nearnessOf } from './comparison/changeOf';
 
 beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
@@ -105,6 +106,21 @@ test('a comparison stays as it is when something else on its page changes', () =
   expect(SVGIcon).toHaveBeenCalledTimes(1);
   screen.rerender(page(3, 'after'));
   expect(SVGIcon).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [2, '٧٠ kg', 'أقل بـ \u200f١٪', 'أكتر بـ \u200f٥٠٪'],
+  [3, '70 kg', '1% less', '50% more'],
+] as const)('language %i: a goal, and what changed', (selectedLanguage, goal, less, more) => {
+  resetStore({ appState: { selectedLanguage } });
+  show(
+    <>
+      <MetricTargetCard title="Goal" value={70} gran="kg" />
+      <ChangeChip {...changeOf(99, 100)} />
+      <ChangeChip {...changeOf(100, 50)} />
+    </>,
+  );
+  for (const text of [goal, less, more]) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a goal that was never set has no unit', () => {

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { getIndianNumber } from '../../i18n';
 import { letters, RealProgressCircle, TrivonaView } from '../../ui';
 
 interface DaysProgressCircleProps {
@@ -20,7 +21,7 @@ export function DaysProgressCircle(props: DaysProgressCircleProps) {
       <RealProgressCircle
         showsText
         percentage={percentage}
-        formatText={() => `${progress}/${numberOfDays}`}
+        formatText={() => getIndianNumber(`${progress} / ${numberOfDays}`)}
         style={{ size, thickness, textStyle: [letters('Bold', 14, 'black'), textStyle] }}
       />
     </TrivonaView>

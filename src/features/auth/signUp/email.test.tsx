@@ -35,7 +35,7 @@ describe('a new account', () => {
   it.each([
     ['omar@example.com', 'trivona1', '', FAULT],
     ['omar@example', 'trivona1', 'Omar', 'الايميل غير صحيح'],
-    ['omar@example.com', '1234567', 'Omar', 'كلمة المرور لازم تكون 8 حروف أو أرقام على الأقل'],
+    ['omar@example.com', '1234567', 'Omar', 'كلمة المرور لازم تكون ٨ حروف أو أرقام على الأقل'],
   ])('%s, %s, "%s": %s', async (email, password, name, text) => {
     await open('RegisterEmail', { profile }, { user });
     await fill(email, password, name);

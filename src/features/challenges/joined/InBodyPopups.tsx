@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { COLORS, letters, PopupContainer, Responsive, TrivonaImage, TrivonaText } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
@@ -74,7 +74,7 @@ export function InBodyPopups({ isOpen, close, onPhoto }: InBodyPopupsProps) {
         title={translate('Know.more.text', true)}
         togglePopup={closeExplanation}
       >
-        <TrivonaText style={styles.text}>{getIndianNumber(translate('Know.more.dummy.text'))}</TrivonaText>
+        <TrivonaText style={styles.text}>{translate('Know.more.dummy.text')}</TrivonaText>
         <TrivonaImage source={IMAGES.InbodyExample} resizeMode="contain" style={styles.example} />
       </PopupContainer>
       <ImagePermissionModal

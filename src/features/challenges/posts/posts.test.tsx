@@ -140,7 +140,7 @@ it('counts the letters of a post, and lets an own comment be deleted as soon as 
   go('AddFeedScreen', { timeline_id: 't-1' });
   await wait(500);
   await type(WRITE, 'Done!');
-  screen.getByText('5/140 characters');
+  screen.getByText('5 of 140 characters');
 });
 
 it('shows a post whose writer did not wait for the answer', async () => {

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import { COLORS, letters, Responsive, TrivonaScrollView, TrivonaText, TrivonaView } from '../../../ui';
@@ -47,7 +47,7 @@ const Phase = ({ title, description, levels = [], Icon }: PrizePhase) => {
           <TrivonaText style={[styles.regular, styles.words]}>
             {description.map((piece) => (
               <TrivonaText key={piece.title} style={styles[piece.style]}>
-                {getIndianNumber(translate(piece.title, true))}
+                {translate(piece.title, true)}
               </TrivonaText>
             ))}
           </TrivonaText>
@@ -55,7 +55,7 @@ const Phase = ({ title, description, levels = [], Icon }: PrizePhase) => {
         {levels.map((level) => (
           <TrivonaView key={level} style={[styles.line, styles.level]}>
             <TrivonaText style={styles.bold}>{BULLET}</TrivonaText>
-            <TrivonaText style={[styles.bold, styles.words]}>{getIndianNumber(translate(level))}</TrivonaText>
+            <TrivonaText style={[styles.bold, styles.words]}>{translate(level)}</TrivonaText>
           </TrivonaView>
         ))}
       </TrivonaView>

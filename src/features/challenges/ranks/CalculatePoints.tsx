@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, nounAfter, shownNumber, type TextKey, translate } from '../../../i18n';
+import { nounAfter, shownNumber, type TextKey, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Separator } from '../../../widgets/basics';
@@ -51,7 +51,7 @@ export const CalculatePoints = ({ navigation }: ScreenProps<'CalculatePoints'>) 
         <TrivonaView style={styles.row}>
           <TrivonaView style={styles.words}>
             <TrivonaText style={styles.title}>{translate(title)}</TrivonaText>
-            <TrivonaText style={styles.description}>{getIndianNumber(translate(description))}</TrivonaText>
+            <TrivonaText style={styles.description}>{translate(description)}</TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.disc}>
             <TrivonaText style={styles.points}>+{shownNumber(points)}</TrivonaText>

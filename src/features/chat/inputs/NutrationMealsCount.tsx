@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SendButton } from '../../../widgets/inputs';
@@ -68,7 +68,7 @@ export function NutrationMealsCount({ value, answers, onAnswer }: InputProps) {
             onPress={() => setChosen(count.value)}
           >
             <TrivonaText style={[styles.text, count === given && styles.chosenText]}>
-              {translate(count.title)}
+              {getIndianNumber(translate(count.title))}
             </TrivonaText>
             {count.value === best && (
               <TrivonaText style={styles.best}>{translate('choices.theBest')}</TrivonaText>

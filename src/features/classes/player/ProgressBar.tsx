@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { minutesText } from '../../../helpers/clock';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { letters, TrivonaText, TrivonaView } from '../../../ui';
 import { Slider } from '../../../ui/components/Slider';
 
@@ -15,8 +15,6 @@ const styles = StyleSheet.create({
   times: { flexDirection: 'row', justifyContent: 'space-between' },
   time: letters('SemiBold', 13, '#fff'),
 });
-
-const timeText = (seconds: number) => getIndianNumber(minutesText(seconds));
 
 interface ProgressBarProps {
   /** Both in seconds. */
@@ -58,8 +56,8 @@ export function ProgressBar({ currentTime, duration, width, ...props }: Progress
         <TrivonaView style={styles.handle} />
       </Slider>
       <TrivonaView style={styles.times}>
-        <TrivonaText style={styles.time}>{timeText(shown)}</TrivonaText>
-        <TrivonaText style={styles.time}>{timeText(end)}</TrivonaText>
+        <TrivonaText style={styles.time}>{minutesText(shown)}</TrivonaText>
+        <TrivonaText style={styles.time}>{minutesText(end)}</TrivonaText>
       </TrivonaView>
     </TrivonaView>
   );

@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Dict, getIndianNumber, translate } from '../../../i18n';
+import { Dict, percent, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
@@ -186,7 +186,7 @@ function Picture(props: TaskProps) {
         <ProgressCircle
           label={props.title}
           percentage={circleProgress * 100}
-          text={`${getIndianNumber(Math.round(circleProgress * 100))}%`}
+          text={percent(Math.round(circleProgress * 100))}
           style={{ ...RING, color: progressColor }}
         />
       )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { calcProgress } from '../../../helpers/water';
-import { getIndianNumber, translate } from '../../../i18n';
+import { shownNumber, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { COLORS, letters, TrivonaText } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -34,10 +34,10 @@ export function Water() {
         TitleIconSVG={SVG.OverViewWaterSVG}
         mainText={
           <>
-            {getIndianNumber(drunk)}
+            {shownNumber(drunk)}
             <TrivonaText
               style={styles.goal}
-            >{` /${getIndianNumber(goal)} ${translate('water.logging.modal.ml')}`}</TrivonaText>
+            >{` ${translate('count.of')} ${shownNumber(goal)} ${translate('water.logging.modal.ml')}`}</TrivonaText>
           </>
         }
         progressType="circle"

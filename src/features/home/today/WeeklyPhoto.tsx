@@ -3,6 +3,7 @@ import { type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
+import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
 import { date } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
@@ -121,7 +122,7 @@ const SuccessCard = ({ onClose }: { onClose: () => void }) => (
     <Content
       sign={<SVG.ClapSVG width={rw(26)} height={rw(26)} />}
       title={translate('checklist.image.uploaded.success.card.title.text', true)}
-      line={`${translate('checklist.image.uploaded.success.card.description.text')}  ${nextProgressPhoto().format('YYYY / MM / DD')} `}
+      line={`${translate('checklist.image.uploaded.success.card.description.text')} ${shownDate(nextProgressPhoto(), 'D MMMM')}`}
       onClose={() => {
         services.FacebookManager.event('closeaddedimagebanner');
         onClose();

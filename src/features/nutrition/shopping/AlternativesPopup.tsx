@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import {
   GranCapsule,
   letters,
@@ -40,11 +40,7 @@ export const AlternativesPopup = ({ alternatives, togglePopup }: AlternativesPop
         // biome-ignore lint/suspicious/noArrayIndexKey: two may have one name, and they stay in place
         <TrivonaView key={position} style={[styles.row, position > 0 && styles.line]}>
           <TrivonaText style={styles.name}>{name}</TrivonaText>
-          <GranCapsule
-            text={getIndianNumber(amount)}
-            containerStyle={styles.amount}
-            textStyle={styles.amountText}
-          />
+          <GranCapsule text={amount} containerStyle={styles.amount} textStyle={styles.amountText} />
         </TrivonaView>
       ))}
     </TrivonaView>

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { CheckBox, GranCapsule, generateShadow, letters, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
@@ -49,11 +49,7 @@ export const ShoppingListItem = memo((props: ShoppingListItemProps) => {
         labelStyle={styles.name}
         onCheck={() => props.addToCart(item)}
       />
-      <GranCapsule
-        text={getIndianNumber(amount)}
-        containerStyle={styles.amount}
-        textStyle={styles.amountText}
-      />
+      <GranCapsule text={amount} containerStyle={styles.amount} textStyle={styles.amountText} />
       {alternatives.length ? (
         <FadingButton
           accessibilityLabel={`${translate('meal.details.change.meal.option.text')} ${name}`}

@@ -1,6 +1,6 @@
 import type { NutritionPlan } from '../../../api/records';
-import { mealUnits } from '../../../helpers/meals';
-import { translate } from '../../../i18n';
+import { amountToBuy } from '../../../helpers/meals';
+import { shownNumber, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { formatingRoundNumber } from '../plan/figures';
 
@@ -68,7 +68,7 @@ function addTo(items: WeighedItem[], item: WeighedItem): void {
   same.totalWeight = (same.totalWeight ?? 0) + (item.totalWeight ?? 0);
 }
 
-const inGrams = (weight: number | string) => `${weight} ${translate('Nutrition.units.gram')}`;
+const inGrams = (weight: number | string) => `${shownNumber(weight)} ${translate('Nutrition.units.gram')}`;
 
 function alternativesByWeight({ total = 0, replaces }: WeighedItem): Alternative[] {
   return (replaces?.replaces ?? [])
@@ -108,7 +108,7 @@ interface CountedItem {
 const counted = (items?: CountedItem[] | null) =>
   (items ?? [])
     .filter(({ amount }) => amount)
-    .map((item) => ({ item, name: item.name, amount: `${item.amount} ${mealUnits(item.unit)}` }));
+    .map((item) => ({ item, name: item.name, amount: amountToBuy(item.amount!, item.unit) }));
 
 /** The newer list: amounts in units of their own. */
 export function shoppingListV2(list?: ShoppingListData | null): ShoppingContent {

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { outOf } from '../../../i18n';
 import { TrivonaView } from '../../../ui/basics';
 
 const DOT = 8;
@@ -21,7 +22,7 @@ export const Dots = ({ count, active, place }: DotsProps) => (
   <TrivonaView
     accessible
     accessibilityRole="image"
-    accessibilityLabel={`${active + 1} / ${count}`}
+    accessibilityLabel={outOf(active + 1, count)}
     style={styles.row}
   >
     {Array.from({ length: count }, (_, index) => {

@@ -14,11 +14,11 @@ it('slides of which the first makes room for the second once', async () => {
     "The Arab world's No. 1 fitness app",
     'Get real results',
   ]);
-  expect(screen.getByLabelText('1 / 4')).toBeVisible();
+  expect(screen.getByLabelText('1 of 4')).toBeVisible();
   await wait(3000);
-  expect(screen.getByLabelText('2 / 4')).toBeVisible();
+  expect(screen.getByLabelText('2 of 4')).toBeVisible();
   await wait(30_000);
-  expect(screen.getByLabelText('2 / 4')).toBeVisible();
+  expect(screen.getByLabelText('2 of 4')).toBeVisible();
 });
 
 it('does not move the slides of somebody who moves them', async () => {
@@ -26,7 +26,7 @@ it('does not move the slides of somebody who moves them', async () => {
   const [row] = screen.UNSAFE_getAllByProps({ horizontal: true });
   fireEvent(row, 'scrollBeginDrag');
   await wait(3000);
-  expect(screen.getByLabelText('1 / 4')).toBeVisible();
+  expect(screen.getByLabelText('1 of 4')).toBeVisible();
 });
 
 it('a new start forgets an earlier partner and keeps the rest', async () => {

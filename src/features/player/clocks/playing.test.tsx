@@ -46,14 +46,14 @@ it('plays timed exercises and rests to the second, also the same one twice', asy
   await open([{ mode: 'tabata', items: [exercise('Squat', '00:20', '00:10')] }]);
   await wait(FIRST);
   for (let round = 0; round < 3; round++) {
-    sees('00:20');
+    sees('٠٠:٢٠');
     await wait(17_000);
-    sees('00:03');
+    sees('٠٠:٠٣');
     expect(sound).toHaveBeenCalledTimes(2 * round + 1);
     await wait(3000);
-    sees('00:10', 'راحة');
+    sees('٠٠:١٠', 'راحة');
     await wait(9000);
-    sees('00:01');
+    sees('٠٠:٠١');
     await wait(1000);
   }
 });
@@ -63,21 +63,21 @@ it('lengthens a rest, and leaves the time of the next exercise alone', async () 
     index: 1,
   });
   await wait(18_000);
-  sees('00:12');
+  sees('٠٠:١٢');
   await press(MORE);
   await press(MORE);
-  sees('00:12');
+  sees('٠٠:١٢');
   await wait(1000);
-  sees('00:51');
+  sees('٠٠:٥١');
   expect(events).toContainEqual(['addresttime']);
-  fireEvent.press(screen.getByText('00:51'));
+  fireEvent.press(screen.getByText('٠٠:٥١'));
   await press(MORE);
   await wait(60_000);
-  sees('00:51');
+  sees('٠٠:٥١');
   await press('التمرين اللي بعده');
-  sees('00:40');
+  sees('٠٠:٤٠');
   await wait(1000);
-  sees('00:39');
+  sees('٠٠:٣٩');
 });
 
 it('takes over the kept seconds at the same step only', async () => {
@@ -85,33 +85,33 @@ it('takes over the kept seconds at the same step only', async () => {
   const kept = { seconds: 12, secondsPlace: '5-0' };
   await open(groups, {}, kept);
   await wait(FIRST);
-  sees('00:12');
+  sees('٠٠:١٢');
   screen.unmount();
   await open(groups, { index: 1 }, kept);
   await wait(FIRST);
-  sees('00:30');
+  sees('٠٠:٣٠');
   await wait(1000);
   expect([State.getSeconds('5-1'), State.getSeconds('5-0')]).toEqual([29, 0]);
   screen.unmount();
   // Left by a countdown outside of the player.
   await open(groups, {}, { seconds: 60 });
   await wait(FIRST);
-  sees('00:45');
+  sees('٠٠:٤٥');
 });
 
 it.each([
   ['its own button', () => press('كمل التمرين')],
-  ['a touch on its time', () => press('00:20')],
+  ['a touch on its time', () => press('٠٠:٢٠')],
 ])('a picture with a time, first of all steps, begins by %s, and goes on after a pause', async (_, begin) => {
   await open([single(exercise('Squat', '00:20'), exercise('Plank', '8'))], { playing: false });
   await wait(10_000);
-  sees('00:20');
+  sees('٠٠:٢٠');
   await begin();
   await wait(3000);
-  sees('00:17');
-  await press('00:17');
+  sees('٠٠:١٧');
+  await press('٠٠:١٧');
   await wait(10_000);
-  sees('00:17');
+  sees('٠٠:١٧');
   fireEvent.press(screen.getByText('وقفنا شوية'));
   await wait(17_000);
   sees('Plank');
@@ -133,11 +133,11 @@ it.each([
 it('gives each exercise of an EMOM its minute', async () => {
   await open([{ mode: 'emom', duration: '02:00', items: [exercise('Squat', '10'), exercise('Plank', '8')] }]);
   await wait(FIRST);
-  sees('Squat', '01:00');
+  sees('Squat', '٠١:٠٠');
   await wait(60_000);
-  sees('Squat', '00:00');
+  sees('Squat', '٠٠:٠٠');
   await wait(1000);
-  sees('Plank', '01:00');
+  sees('Plank', '٠١:٠٠');
 });
 
 describe('an AMRAP', () => {
@@ -162,16 +162,16 @@ describe('an AMRAP', () => {
     sees('٣ x ١٢', 'MAX');
     await press('Squat', 7000);
     await touch(START);
-    sees('02:00');
+    sees('٠٢:٠٠');
     await wait(10_000);
-    sees('01:50');
+    sees('٠١:٥٠');
     await touch(PAUSE);
     await wait(60_000);
-    sees('01:51');
+    sees('٠١:٥١');
     await touch(GO_ON);
-    sees('01:50');
+    sees('٠١:٥٠');
     await wait(110_000);
-    sees('00:00');
+    sees('٠٠:٠٠');
     await wait(1000);
     sees('Lunge');
   });

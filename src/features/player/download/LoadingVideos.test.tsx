@@ -52,10 +52,10 @@ it('fetches one video after the other, then opens the player, whose way back ski
   const day = dayOf({ video: 'a.mp4', video_female: 'x.mp4' }, {}, { video: 'b.mp4' }, { video: 'c.mp4' });
   const { shown } = await open(day);
   act(() => begun[0].options.progress?.({ bytesWritten: 50, contentLength: 100 }));
-  expect(screen.getByText('16%')).toBeVisible();
+  expect(screen.getByText('\u200f١٦٪')).toBeVisible();
   await finishNext();
   await finishNext();
-  expect(screen.getByText('66%')).toBeVisible();
+  expect(screen.getByText('\u200f٦٦٪')).toBeVisible();
   expect(downloaded()).toEqual([]);
   await finishNext();
   await wait();

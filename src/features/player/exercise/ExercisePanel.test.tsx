@@ -70,7 +70,9 @@ it('fits the video by its shape; a touch stops the workout', async () => {
   act(() => video().onLoad({ naturalSize: { width: 720, height: 1280 } }));
   expect(video().fit).toBe('stretch');
   const clocks = () =>
-    screen.getAllByText(/^\d\d:\d\d$/, { includeHiddenElements: true }).map(({ props }) => props.children);
+    screen
+      .getAllByText(/^[٠-٩]{2}:[٠-٩]{2}$/, { includeHiddenElements: true })
+      .map(({ props }) => props.children);
   await press(PAUSE);
   const before = clocks();
   await wait(3000);
@@ -89,8 +91,8 @@ it.each([
   );
   await press(`${LOG}, Squat`, 500);
   expect(video().isPlaying).toBe(false);
-  await type('مجموعة 1, عدات', '12');
-  await type('مجموعة 1, كجم', '20');
+  await type('مجموعة ١، عدات', '12');
+  await type('مجموعة ١، كجم', '20');
   fireEvent.press(screen.getAllByRole('button', { name: LOG }).at(-1)!);
   await wait(2000);
   expect(video().isPlaying).toBe(true);

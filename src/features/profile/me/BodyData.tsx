@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { counted, getIndianNumber, percent, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import {
@@ -60,7 +60,7 @@ function rowsOf(): Row[] {
     ],
     [
       'Profile.infoTab.fatText',
-      fat > 0 && `${fat}%`,
+      fat > 0 && percent(fat),
       isMan ? IMAGES.maleBodyFatIcon : IMAGES.femaleBodyFatIcon,
       '#f9c81a',
     ],

@@ -3,7 +3,7 @@ import { useDeferredValue, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FastWorkoutCard } from '../../../api/records';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { getMissingFeed } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -29,9 +29,7 @@ function Section({ section: { category, cards } }: { section: QuickSection }) {
   };
   return (
     <WorkoutsCarouselContainer
-      title={String(
-        getIndianNumber(translate(isChallenges ? 'More.workout.challenges.text' : 'Quick.workouts.text')),
-      )}
+      title={translate(isChallenges ? 'More.workout.challenges.text' : 'Quick.workouts.text')}
       sideAction={translate('More.showAll.text')}
       onPressSeeAll={() => navigation.navigate('DetailedFastWorkouts', { item: category })}
     >

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
@@ -49,7 +49,7 @@ export const BodyFacts = () => (
         <TrivonaImage source={picture} resizeMode="contain" style={styles.picture} />
         <TrivonaText style={styles.label}>{translate(label)}</TrivonaText>
         <TrivonaText style={styles.value}>
-          {`${State.getUserInfo()[field] ?? ''} ${translate(unit)}`}
+          {`${getIndianNumber(State.getUserInfo()[field] ?? '')} ${translate(unit)}`}
         </TrivonaText>
       </TrivonaView>
     ))}

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { type IconKey, SVG } from '../../../ui/assets/SVG';
@@ -95,7 +95,7 @@ export const PremiumJourney = ({ withTitle = true, containerStyle }: PremiumJour
         <TrivonaView style={styles.words}>
           <TrivonaText style={styles.stepTitle}>{translate('PremiumJourney.start')}</TrivonaText>
           <TrivonaText style={styles.stepText}>
-            {`${translate('PremiumJourney.weight')} ${State.getUserWeight()} KG`}
+            {`${translate('PremiumJourney.weight')} ${getIndianNumber(State.getUserWeight())} ${translate('Profile.units.kg')}`}
           </TrivonaText>
         </TrivonaView>
       </TrivonaView>

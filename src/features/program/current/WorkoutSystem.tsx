@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getWorkoutPeriod } from '../../../helpers/workoutTexts';
-import { Dict, type TextKey, translate } from '../../../i18n';
+import { Dict, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store';
 import {
   letters,
@@ -56,7 +56,7 @@ export const hasWorkoutSystem = (): boolean => PARAGRAPHS.has(styleOfUser());
 /** The profile has it in Arabic. */
 function workoutLength(): string {
   const { training_target = '' } = State.getUserInfo();
-  if (State.isArabicLang() || !training_target) return training_target;
+  if (State.isArabicLang() || !training_target) return getIndianNumber(training_target);
   return `${getWorkoutPeriod()} ${translate('Minutes.text')}`;
 }
 

@@ -164,7 +164,7 @@ describe('the program of a free user', () => {
       program: PROGRAM,
       info: { weight_target: 'gain', gender: 'female', weight: 80.5 },
     });
-    const own = ['Your program', 'Your weight now: 80.5 KG', 'Shape your body'];
+    const own = ['Your program', 'Your weight now: 80.5 kg', 'Shape your body'];
     expect(shownOf([...own, 'What the program contains', 'Level two', 'Build big muscles'])).toEqual(own);
   });
 

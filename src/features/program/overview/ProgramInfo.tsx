@@ -72,7 +72,11 @@ export function ProgramInfo({ journey, desc, displayProgramName = false, program
           </TrivonaText>
         </TrivonaView>
         {tags.length > 0 && (
-          <GranCapsule text={tags.join(', ')} containerStyle={styles.tags} textStyle={styles.tagsText} />
+          <GranCapsule
+            text={tags.join(translate('list.comma'))}
+            containerStyle={styles.tags}
+            textStyle={styles.tagsText}
+          />
         )}
       </TrivonaView>
       <Separator marginVertical={rh(10)} />

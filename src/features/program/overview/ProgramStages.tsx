@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProgramOverview } from '../../../api/records';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import {
   AppColors,
   letters,
@@ -55,7 +55,7 @@ export function ProgramStages({ data = [] }: { data?: ProgramOverview['phases'] 
           <TrivonaView key={position} style={styles.stage}>
             <TrivonaView style={styles.way}>
               <Circle style={styles.circle}>
-                <TrivonaText style={styles.number}>{position + 1}</TrivonaText>
+                <TrivonaText style={styles.number}>{getIndianNumber(position + 1)}</TrivonaText>
               </Circle>
               {position < data.length - 1 && <TrivonaView style={styles.line} />}
             </TrivonaView>

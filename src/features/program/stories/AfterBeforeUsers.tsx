@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '../../../api/settings';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { State } from '../../../store';
 import {
   AppColors,
@@ -79,7 +79,7 @@ export const AfterBeforeUsers = memo(({ title, showTitle = true }: AfterBeforeUs
               )}
               <TrivonaText style={styles.name}>{translate(userName)}</TrivonaText>
             </TrivonaView>
-            <TrivonaText style={styles.target}>{getIndianNumber(translate(target))}</TrivonaText>
+            <TrivonaText style={styles.target}>{translate(target)}</TrivonaText>
             <TrivonaView style={styles.card}>
               <ImageWithCaching
                 source={`${settings.content}assets/beforeandafter/${image}`}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { State } from '../../../store';
 import {
   COLORS,
@@ -97,7 +97,7 @@ export const ProgramAfterBeforePhotos = memo(({ title, showTitle }: StoriesProps
             <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={styles.badge} />
           )}
         </TrivonaView>
-        <TrivonaText style={styles.target}>{getIndianNumber(translate(target))}</TrivonaText>
+        <TrivonaText style={styles.target}>{translate(target)}</TrivonaText>
         <TrivonaText style={parts.description}>{translate(userQuote)}</TrivonaText>
       </TrivonaView>
     )}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { StoriesRow } from './StoriesRow';
@@ -45,7 +45,7 @@ export const ProgramTestimonials = memo(({ title, showTitle }: TestimonialsProps
         <TrivonaView style={styles.rule} />
         <TrivonaText style={styles.name}>{translate(userName)}</TrivonaText>
         <TrivonaView style={styles.row}>
-          <TrivonaText style={styles.target}>{getIndianNumber(translate(target))}</TrivonaText>
+          <TrivonaText style={styles.target}>{translate(target)}</TrivonaText>
           <TrivonaView style={styles.stars}>
             {STARS.map((star) => (
               <SVG.FilledStarSVG key={star} width={rw(12)} height={rw(12)} fill={COLORS.primary.orange} />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ProgramJourney } from '../../../api/records';
-import { type TextKey, translate } from '../../../i18n';
+import { getIndianNumber, type TextKey, translate } from '../../../i18n';
 import {
   AppColors,
   GranCapsule,
@@ -90,13 +90,17 @@ export function TimelinePhase({ phase, index, progress }: TimelinePhaseProps) {
         ))}
       </TrivonaView>
       <Stop
-        sign={phase.num}
+        sign={getIndianNumber(phase.num)}
         title={phase.title}
         isDone={current > index}
         isDimmed={progress !== undefined && current <= index}
       >
         {Boolean(phase.period) && (
-          <GranCapsule text={phase.period} containerStyle={styles.period} textStyle={styles.periodText} />
+          <GranCapsule
+            text={getIndianNumber(phase.period)}
+            containerStyle={styles.period}
+            textStyle={styles.periodText}
+          />
         )}
       </Stop>
       {LISTS.map(({ field, heading }) => {

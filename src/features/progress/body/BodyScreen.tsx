@@ -1,7 +1,8 @@
 import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import { roundToFraction } from '../../../helpers/numbers';
 import type { Period } from '../../../helpers/periods';
-import { getIndianNumber, translate } from '../../../i18n';
+import { withUnit } from '../../../helpers/withUnit';
+import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { SVG } from '../../../ui/assets';
@@ -88,7 +89,7 @@ function BodyScreen({ id, navigation }: BodyScreenProps) {
         SVGIcon={SVG[SVGIcon]}
         themeColor={themeColor}
         metricTargetText={translate(texts.updateGoalText)}
-        metricTargetSubText={`${translate(known)} ${getIndianNumber(value.toFixed(1))}${isWeight ? ` ${gran}` : '%'}`}
+        metricTargetSubText={`${translate(known)} ${withUnit(value.toFixed(1), isWeight ? gran : granShort)}`}
         userValue={goal || value}
         min={min}
         max={max}

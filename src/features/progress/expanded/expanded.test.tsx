@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { shownNumber } from '../../../i18n';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -89,9 +90,9 @@ test('calories end at the need of the day, but not those of a week', async () =>
   await openProgress(NutrationExpanded);
   const need = State.getTodayNutrationsNeeds().energy;
   await record({ caloriesIntake: need + 1000 });
-  expect(screen.getAllByText(new RegExp(`^${need} kcal`))).toHaveLength(3);
+  expect(screen.getAllByText(new RegExp(`^${shownNumber(need)} kcal`))).toHaveLength(3);
   await choose('Last 7 days', 500);
-  expect(screen.queryByText(new RegExp(`^${need} kcal`))).toBeNull();
+  expect(screen.queryByText(new RegExp(`^${shownNumber(need)} kcal`))).toBeNull();
 });
 
 test.each([

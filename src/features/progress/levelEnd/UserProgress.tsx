@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isValidUpdate } from '../../../helpers/isValidUpdate';
 import { getParam } from '../../../helpers/routeParams';
-import { getIndianNumber, translate } from '../../../i18n';
+import { getIndianNumber, percent, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { refresh } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -173,7 +173,7 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
         onOk={close}
       >
         {() => (
-          <Picker value={`${getIndianNumber(body.fat)}%`}>
+          <Picker value={percent(body.fat)}>
             <FatStrip
               label={translate('levelEnd.fat.title')}
               scale={scale}

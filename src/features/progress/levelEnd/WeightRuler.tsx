@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { isValidWeight } from '../../../helpers/isValidWeight';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { AppColors, letters, Responsive, TrivonaText } from '../../../ui';
 import { LineGauge } from '../../../widgets/gauges';
@@ -46,9 +46,7 @@ export function WeightRuler({ weight, onChange }: WeightRulerProps) {
         onChange={onChange}
       />
       {valid.length < ALL.length && (
-        <TrivonaText style={styles.limit}>
-          {getIndianNumber(translate('update.weight.error', true))}
-        </TrivonaText>
+        <TrivonaText style={styles.limit}>{translate('update.weight.error', true)}</TrivonaText>
       )}
     </>
   );

@@ -62,12 +62,7 @@ export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
           )}
         </MetricChart>
         {isDay && (
-          <MetricTargetCard
-            title={goalTitle}
-            // The number comes first in English too.
-            value={goal && `${goal} ${gran}`}
-            onPress={() => setChanging(true)}
-          />
+          <MetricTargetCard title={goalTitle} value={goal} gran={gran} onPress={() => setChanging(true)} />
         )}
         <ShowInOverview
           id={SCREEN_IDS.STEPS}

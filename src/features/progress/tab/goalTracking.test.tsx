@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { shownNumber } from '../../../i18n';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -52,11 +53,11 @@ describe('the day', () => {
     act(() => void root.dispatch({ type: 'SET_STEPS_PERMITTED', data: true }));
     await record({ caloriesIntake: 2300, caloriesIntakeGoal: 2000, stepsValue: 3000, stepsGoal: 1000 });
     await record({ consumedWater: 1.5 });
-    expect(find('Nutrition')).toHaveTextContent(/2000 kcal/);
-    expect(find('Steps')).toHaveTextContent(/3000 steps.*1000 steps/);
+    expect(find('Nutrition')).toHaveTextContent(/2,000 kcal/);
+    expect(find('Steps')).toHaveTextContent(/3,000 steps.*1,000 steps/);
     expect(find('Water')).toHaveTextContent('Water');
     await record({ caloriesIntakeGoal: 0 });
-    expect(find('Nutrition')).toHaveTextContent(/2300 kcal/);
+    expect(find('Nutrition')).toHaveTextContent(/2,300 kcal/);
   });
 
   it('begins anew at midnight', async () => {
@@ -69,7 +70,7 @@ describe('the day', () => {
 
   it('aims at what its own meals hold, though the service was not asked since yesterday', async () => {
     await open({ info });
-    const goalOfDay = () => new RegExp(`Goal: ${State.getTodayNutrationsNeeds().energy} kcal`);
+    const goalOfDay = () => new RegExp(`Goal: ${shownNumber(State.getTodayNutrationsNeeds().energy)} kcal`);
     const yesterday = goalOfDay();
     expect(find('Nutrition')).toHaveTextContent(yesterday);
     await wait(24 * 3_600_000);

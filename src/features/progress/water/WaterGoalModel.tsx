@@ -14,7 +14,8 @@ export function WaterGoalModel({ onSave }: { onSave?: () => void }) {
     <>
       <MetricTargetCard
         title={translate('goalTracking.waterLabel.title')}
-        value={`${saved / 1000} ${translate('goalTracking.waterUnit.liter')}`}
+        value={saved / 1000}
+        gran={translate('goalTracking.waterUnit.liter')}
         onPress={goal.onPressOnLabel}
       />
       <WaterGoalPopup goal={goal} />

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fillIn, toEnDigit, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, toEnDigit, translate } from '../../../i18n';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { RecordDigit } from '../RecordDigit';
@@ -62,7 +62,7 @@ export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRow
         {fields.map(({ unit, initialValue, setText, maxLength, isWhole }) => (
           <RecordDigit
             key={unit.id}
-            name={`${translate('workouts.logging.set')} ${setNumber}, ${unit.title}`}
+            name={`${translate('workouts.logging.set')} ${getIndianNumber(setNumber)}${translate('list.comma')}${unit.title}`}
             initialValue={initialValue}
             label={unit.title}
             maxLength={maxLength}

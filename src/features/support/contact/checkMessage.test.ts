@@ -2,9 +2,9 @@ import { resetStore } from '../../../store/testing';
 import { checkMessage, type Message } from './checkMessage';
 
 const GOOD: Message = { name: 'Mona', email: 'mona@example.com', mobile: '0100', message: 'Help' };
-const NAME = 'الاسم لازم يكون من 3 لـ 255 حرف';
+const NAME = 'الاسم لازم يكون من ٣ لـ ٢٥٥ حرف';
 const EMAIL = 'الايميل مش مظبوط';
-const MOBILE = 'رقم الموبايل لازم يكون من 4 لـ 20 رقم';
+const MOBILE = 'رقم الموبايل لازم يكون من ٤ لـ ٢٠ رقم';
 
 beforeAll(() => void resetStore());
 

@@ -3,7 +3,7 @@ import type { ScheduleEntry } from '../../../api/records';
 import { minutesText } from '../../../helpers/clock';
 import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getUserLevel } from '../../../helpers/workoutTexts';
-import { counted, getIndianNumber } from '../../../i18n';
+import { counted } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -27,9 +27,7 @@ export function DayFigures({ entry, day, week }: DayFiguresProps) {
   return (
     <FiguresRow style={styles.row}>
       <WorkoutMetric SVGIcon={SVG.WorkoutSVG} text={counted(exercises, 'exercise')} />
-      {seconds > 0 && (
-        <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={String(getIndianNumber(minutesText(seconds)))} />
-      )}
+      {seconds > 0 && <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={minutesText(seconds)} />}
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
     </FiguresRow>
   );

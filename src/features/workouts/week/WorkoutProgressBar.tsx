@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
+import { fillIn, percent, shownNumber, translate } from '../../../i18n';
 import { closeWorkoutProgressSuccessCelebrationBanner } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -81,7 +81,7 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
       >
         <TrivonaView style={[styles.fill, { width: `${percentage}%`, backgroundColor }]} />
         <TrivonaView style={[styles.badge, { start: `${percentage * BADGE_TRAVEL}%`, backgroundColor }]}>
-          <DirectedText style={styles.badgeText}>{`${getIndianNumber(percentage)}%`}</DirectedText>
+          <DirectedText style={styles.badgeText}>{percent(percentage)}</DirectedText>
         </TrivonaView>
       </TrivonaView>
       {isCelebrated && !isWorkoutProgressSuccessBannerClosed && (

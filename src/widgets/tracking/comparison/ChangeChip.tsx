@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { fillIn, percent, translate } from '../../../i18n';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import type { changeOf } from './changeOf';
@@ -24,13 +24,13 @@ const styles = StyleSheet.create({
 });
 
 /** So much more or less than before. */
-export function ChangeChip({ isRise, isGood, percent }: ReturnType<typeof changeOf>) {
+export function ChangeChip({ isRise, isGood, percent: share }: ReturnType<typeof changeOf>) {
   const Arrow = isRise ? SVG.ArrowLongUpSVG : SVG.ArrowLongDownSVG;
   return (
     <TrivonaView style={[styles.chip, isGood && styles.good]}>
       <Arrow width={rw(12)} height={rw(12)} fill={isGood ? GOOD : BAD} />
       <TrivonaText style={[styles.text, isGood && styles.goodText]}>
-        {`${translate(isRise ? 'text.more' : 'less.text')}  %${getIndianNumber(percent)}`}
+        {fillIn(translate(isRise ? 'tracking.moreBy' : 'tracking.lessBy'), '###', percent(share))}
       </TrivonaText>
     </TrivonaView>
   );

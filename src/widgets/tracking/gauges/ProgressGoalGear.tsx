@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { getIndianNumber, translate } from '../../../i18n';
+import { shownNumber, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { Arc } from '../../../ui/components/Arc';
@@ -68,7 +68,7 @@ function Reading({ isEnabled, isRestDay, value }: ProgressGoalGearProps) {
         {` ${translate('GoalTracking.common.restDay')} `}
       </TrivonaText>
     );
-  const figure = String(getIndianNumber(roundIfNeeded(value)));
+  const figure = shownNumber(roundIfNeeded(value));
   return <TrivonaText style={[styles.figure, { fontSize: sizeOf(figure) }]}>{` ${figure} `}</TrivonaText>;
 }
 

@@ -1,8 +1,8 @@
-import { memo, use } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { getIndianNumber, nounAfter, translate } from '../../../i18n';
-import { AppColors, letters, Responsive, ThemeContext, TrivonaText, TrivonaView } from '../../../ui';
+import { getIndianNumber, nounAfter, shownNumber, translate } from '../../../i18n';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconComponent, SVG } from '../../../ui/assets';
 import { CircularGauge } from '../../gauges';
 
@@ -53,20 +53,19 @@ interface SideFigureProps {
 const SideFigure = ({ Icon, value, label }: SideFigureProps) => (
   <TrivonaView style={styles.column}>
     <Icon width={ICON} height={ICON} fill={ORANGE} />
-    <TrivonaText style={styles.figure}>{getIndianNumber(value)}</TrivonaText>
+    <TrivonaText style={styles.figure}>{shownNumber(value ?? '')}</TrivonaText>
     <TrivonaText style={styles.label}>{label}</TrivonaText>
   </TrivonaView>
 );
 
 function Gauge({ value = 0, goal = 0, width, displayGoal = true, centerText }: WorkoutProgressGaugeProps) {
-  const { isRTL } = use(ThemeContext);
   const label = centerText ?? nounAfter(displayGoal ? goal : value, 'doneWorkout');
   return (
     <CircularGauge progress={value > 0 ? (100 * value) / goal : 0} value={value} width={width} label={label}>
       <SVG.WorkoutSVG width={ICON} height={ICON} fill={ORANGE} />
       <TrivonaView style={styles.line}>
         <TrivonaText style={styles.large}>{getIndianNumber(Math.min(value, goal))}</TrivonaText>
-        {displayGoal && <TrivonaText style={styles.goal}>{isRTL ? '\\' : '/'}</TrivonaText>}
+        {displayGoal && <TrivonaText style={styles.goal}>{translate('count.of')}</TrivonaText>}
         {displayGoal && <TrivonaText style={styles.goal}>{getIndianNumber(goal)}</TrivonaText>}
       </TrivonaView>
       <TrivonaText style={styles.label}>{label}</TrivonaText>

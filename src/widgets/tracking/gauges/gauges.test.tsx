@@ -41,8 +41,8 @@ describe('a ring', () => {
 });
 
 test.each([
-  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', '/', '٢'], 'تمرين خلص'],
-  ['none yet', { value: 0, goal: 4 }, 0, ['٠', '/', '٤'], 'تمارين خلصت'],
+  ['more than planned', { value: 3, goal: 2 }, 100, ['٢', 'من', '٢'], 'تمرين خلص'],
+  ['none yet', { value: 0, goal: 4 }, 0, ['٠', 'من', '٤'], 'تمارين خلصت'],
   ['the number alone', { value: 1, goal: 4, displayGoal: false }, 25, ['١'], 'تمرين خلص'],
 ])('the workouts of a period: %s', (_name, props, now, line, label) => {
   show(<WorkoutProgressGauge {...props} calories={320} minutes="45" />);

@@ -1,13 +1,12 @@
-import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { withUnit } from '../../../helpers/withUnit';
+import { translate } from '../../../i18n';
 import {
   AppColors,
   CardContainer,
   DirectedText,
   letters,
   Responsive,
-  ThemeContext,
   TrivonaText,
   TrivonaView,
 } from '../../../ui';
@@ -39,17 +38,14 @@ interface MetricTargetCardProps {
 }
 
 /** The goal of a metric; a press is meant to change it. */
-export function MetricTargetCard({ title, value, gran = '', onPress }: MetricTargetCardProps) {
-  const { isRTL } = use(ThemeContext);
-  const figure = getIndianNumber(value);
-  const target = isRTL ? `${figure} ${gran}` : `${gran} ${figure}`;
+export function MetricTargetCard({ title, value, gran, onPress }: MetricTargetCardProps) {
   return (
     <CardContainer>
       <Pressing style={styles.row} onPress={onPress}>
         <TrivonaText style={styles.title}>{title}</TrivonaText>
         <TrivonaView style={styles.target}>
           <DirectedText style={styles.value}>
-            {value ? target : translate('GoalTracking.common.undefined')}
+            {value ? withUnit(value, gran) : translate('GoalTracking.common.undefined')}
           </DirectedText>
           <RowChevron />
         </TrivonaView>

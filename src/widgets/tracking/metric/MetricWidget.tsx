@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { getIndianNumber, translate } from '../../../i18n';
+import { withUnit } from '../../../helpers/withUnit';
+import { translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
@@ -27,7 +28,7 @@ interface Reading {
   gran?: string;
 }
 
-function DayProgress({ value = 0, goal = 0, gran = '', themeColor }: Reading & SharedInputs) {
+function DayProgress({ value = 0, goal = 0, gran, themeColor }: Reading & SharedInputs) {
   const amount = Number(value);
   const isReached = amount > 0 && amount >= goal;
   return (
@@ -44,7 +45,7 @@ function DayProgress({ value = 0, goal = 0, gran = '', themeColor }: Reading & S
         <SVG.MetricWidgetCup width={rw(20)} height={rw(20)} fill={isReached ? themeColor : '#ccc'} />
       </TrivonaView>
       <TrivonaText style={styles.goal}>
-        {`${translate('GoalTracking.common.theGoal')}: ${getIndianNumber(roundIfNeeded(goal))} ${gran}`}
+        {`${translate('GoalTracking.common.theGoal')}: ${withUnit(roundIfNeeded(goal), gran)}`}
       </TrivonaText>
     </TrivonaView>
   );

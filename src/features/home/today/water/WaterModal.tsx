@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CUPmL, calcProgress, LARGE_BOTTLE_mL, SMALL_BOTTLE_mL } from '../../../../helpers/water';
-import { getIndianNumber, translate } from '../../../../i18n';
+import { shownNumber, translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import {
   COLORS,
@@ -64,17 +64,17 @@ const styles = StyleSheet.create({
 const getQuantities = () => [
   {
     type: translate('water.logging.modal.cup'),
-    quantityText: `${getIndianNumber(CUPmL)} ${translate('water.logging.modal.ml')}`,
+    quantityText: `${shownNumber(CUPmL)} ${translate('water.logging.modal.ml')}`,
     quantity: CUPmL,
   },
   {
     type: translate('water.logging.modal.small.bottle'),
-    quantityText: `${getIndianNumber(SMALL_BOTTLE_mL)} ${translate('water.logging.modal.ml')}`,
+    quantityText: `${shownNumber(SMALL_BOTTLE_mL)} ${translate('water.logging.modal.ml')}`,
     quantity: SMALL_BOTTLE_mL,
   },
   {
     type: translate('water.logging.modal.large.bottle'),
-    quantityText: `${getIndianNumber(LARGE_BOTTLE_mL / 1000)} ${translate('water.logging.modal.liter')}`,
+    quantityText: `${shownNumber(LARGE_BOTTLE_mL / 1000)} ${translate('water.logging.modal.liter')}`,
     quantity: LARGE_BOTTLE_mL,
   },
 ];
@@ -148,10 +148,10 @@ export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) 
         </FadingButton>
         <TrivonaView style={styles.ring}>
           <ProgressCircle label={title} percentage={calcProgress(drunk, goal) * 100} style={RING}>
-            <TrivonaText style={styles.drunk}>{getIndianNumber(drunk)}</TrivonaText>
+            <TrivonaText style={styles.drunk}>{shownNumber(drunk)}</TrivonaText>
           </ProgressCircle>
           <TrivonaText style={styles.goal}>
-            {`${translate('water.logging.modal.of')} ${getIndianNumber(goal)} ${translate('water.logging.modal.ml')}`}
+            {`${translate('count.of')} ${shownNumber(goal)} ${translate('water.logging.modal.ml')}`}
           </TrivonaText>
         </TrivonaView>
         <TrivonaView

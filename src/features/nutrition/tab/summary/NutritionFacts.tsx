@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { NutritionDay } from '../../../../api/records';
-import { getIndianNumber, type TextKey, translate } from '../../../../i18n';
+import { shownNumber, type TextKey, translate } from '../../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import { type Macros, macrosOf } from './dayFigures';
 
@@ -37,7 +37,7 @@ export function NutritionFacts({ entry }: { entry: NutritionDay }) {
         <TrivonaView key={name} accessible style={[styles.cell, at > 0 && styles.divided]}>
           <TrivonaText style={styles.title}>{translate(title)}</TrivonaText>
           <TrivonaText style={styles.value}>
-            {`${getIndianNumber(macros[name])} ${translate('gram.initials')}`}
+            {`${shownNumber(macros[name])} ${translate('gram.initials')}`}
           </TrivonaText>
         </TrivonaView>
       ))}

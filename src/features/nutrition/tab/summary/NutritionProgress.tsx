@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
-import { getIndianNumber } from '../../../../i18n';
+import { outOf, shownNumber } from '../../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import { ProgressBar } from '../../../../widgets/gauges';
 import { ProgressCelebration } from './ProgressCelebration';
@@ -51,17 +51,17 @@ export const NutritionProgress = memo((props: NutritionProgressProps) => {
   const { label, unit, currentProgress, progressLimit } = props;
   const { progressBarColor = COLORS.green.g500 } = props;
   if (currentProgress === null || !progressLimit) return null;
-  const target = `${getIndianNumber(progressLimit)} ${unit}`;
+  const target = `${shownNumber(progressLimit)} ${unit}`;
   if (currentProgress >= progressLimit) return <ProgressCelebration label={target} />;
   const share = currentProgress / progressLimit;
-  const value = getIndianNumber(Math.round(currentProgress));
+  const eaten = Math.round(currentProgress);
   return (
     <TrivonaView style={styles.row}>
       <TrivonaText style={styles.label}>{label}</TrivonaText>
       <TrivonaView style={styles.bar}>
         <ProgressBar
           percentage={share * 100}
-          label={`${label}: ${value} / ${target}`}
+          label={`${label}: ${outOf(eaten, progressLimit)} ${unit}`}
           color={progressBarColor}
           height={4}
           style={styles.track}
@@ -73,7 +73,7 @@ export const NutritionProgress = memo((props: NutritionProgressProps) => {
             { start: `${share * WAY}%` as DimensionValue, backgroundColor: progressBarColor },
           ]}
         >
-          <TrivonaText style={styles.value}>{value}</TrivonaText>
+          <TrivonaText style={styles.value}>{shownNumber(eaten)}</TrivonaText>
         </TrivonaView>
       </TrivonaView>
       <TrivonaText style={styles.target}>{target}</TrivonaText>

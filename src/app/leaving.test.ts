@@ -139,6 +139,8 @@ test.each<[string, () => Promise<unknown>, string?]>([
     async () => {
       service.fault({ path: DELETION, drop: true, times: 1 });
       await deleteAccount();
+      // She reads that it failed.
+      await press('OK');
       await ask(`DELETE ${DELETION}`);
       await setLine(false);
       await openPage('Settings');

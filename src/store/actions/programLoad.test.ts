@@ -1,5 +1,6 @@
 import { API } from '../../api/API';
 import type { Sub } from '../../api/records';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
 import { resetStore } from '../testing';
@@ -109,6 +110,19 @@ describe('the full load', () => {
       expect(titles()).toEqual(['mine', 'server', 'server']);
       await settle();
     }
+  });
+
+  it('takes back no points that are booked while it looks for done days', async () => {
+    const { dispatch } = given();
+    serve(profile({ gameinfo: { points: 5 } }));
+    await dispatch(loadSubs());
+    const read = jest.spyOn(keyValueStore, 'get').mockImplementation(async (entry) => {
+      if (entry.includes('doneDays')) dispatch({ type: 'SET_GAME_INFO', gameInfo: { points: 17 } });
+      return null;
+    });
+    await dispatch(loadSubs());
+    read.mockRestore();
+    expect(State.getUserPoints()).toBe(17);
   });
 
   it('takes back no points that were earned while it was under way', async () => {

@@ -60,8 +60,9 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       const answer = await fetchCurrent(() => API.GetProfile());
       // By the long-running road the profile comes wrapped.
       const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
-      profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
       await addDoneDays(profile);
+      // Last, right before it is stored: what was earned during any wait after it would be lost.
+      profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
       return profile;
     },
     onSuccess: (profile) => {

@@ -40,7 +40,7 @@ export function createOverview(language: Language): ProgramOverview {
     })),
     types: SYSTEMS.map(([type, description]) => ({ type, description: say(description, language) })),
     goal_progress_levels: LEVELS.map((level) => ({ description: say(level, language) })),
-    goal_progress_description: text('How your weights grow with you.', 'إزاي أوزانك هتزيد معاك.'),
+    goal_progress_description: text('How your weights grow with you.', 'إزاي أوزانك هتزيد بالراحة.'),
     Faqs: [
       {
         question: text('What if I miss a day?', 'لو فاتني يوم أعمل إيه؟'),

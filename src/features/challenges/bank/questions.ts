@@ -100,8 +100,8 @@ const diseases = optionsOf(DISEASES);
 const ENGLISH = new Map([...OPERATIONS, ...DISEASES].map(([arabic, english]) => [arabic, english]));
 export const wordsOf = ({ name }: Option): Words => [name, ENGLISH.get(name) ?? name];
 
-const CHRONIC: Words = ['هل تعاني من أي أمراض مزمنة؟', 'Do you have any chronic disease?'];
-const WHICH_DISEASE: Words = ['هل تعاني من أحد الأمراض التالية', 'Do you have any of these diseases?'];
+const CHRONIC = 'Do you have any chronic disease?';
+const WHICH_DISEASE = 'Do you have any of these diseases?';
 const OPERATED = 'Have you had a major operation in the last 6 months?';
 const CLOTS = 'Have you had blood clots in the last 6 months?';
 const WHO = 'Enter your national ID number';
@@ -111,7 +111,7 @@ const CATHETER = 'Have you had a heart catheterization in the last 12 months?';
 type Steps = Readonly<Record<number, Step>>;
 
 const MEN: Steps = {
-  1: ask('chronic_diseases_pref', CHRONIC, yes(7, COUNTS), no(2)),
+  1: ask('chronic_diseases_pref', ['هل تعاني من أي أمراض مزمنة؟', CHRONIC], yes(7, COUNTS), no(2)),
   2: ask(
     'surgery_pref',
     ['هل أجريت عملية جراحية كبرى خلال الـ٦ شهور السابقة؟', OPERATED],
@@ -133,11 +133,16 @@ const MEN: Steps = {
     yes(3, REJECTS),
     no(3),
   ),
-  7: askWhich('chronic_diseases_choices_pref', WHICH_DISEASE, diseases, 2),
+  7: askWhich(
+    'chronic_diseases_choices_pref',
+    ['هل تعاني من أحد الأمراض التالية', WHICH_DISEASE],
+    diseases,
+    2,
+  ),
 };
 
 const WOMEN: Steps = {
-  1: ask('chronic_diseases_pref', CHRONIC, yes(7, COUNTS), no(8)),
+  1: ask('chronic_diseases_pref', ['هل تعانين من أي أمراض مزمنة؟', CHRONIC], yes(7, COUNTS), no(8)),
   2: ask(
     'surgery_pref',
     ['هل أجريتي عملية جراحية كبرى خلال الـ٦ شهور السابقة؟', OPERATED],
@@ -159,7 +164,12 @@ const WOMEN: Steps = {
     yes(3, REJECTS),
     no(3),
   ),
-  7: askWhich('chronic_diseases_choices_pref', WHICH_DISEASE, diseases, 8),
+  7: askWhich(
+    'chronic_diseases_choices_pref',
+    ['هل تعانين من أحد الأمراض التالية', WHICH_DISEASE],
+    diseases,
+    8,
+  ),
   8: ask('pregnant_pref', ['هل يوجد حمل؟', 'Are you pregnant?'], yes(2, REJECTS), no(9, COUNTS)),
   9: ask(
     'pregnancy_planning_pref',

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { amountWords } from '../../../helpers/granTexts';
+import { State } from '../../../store/state';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
@@ -38,6 +40,12 @@ export function shortNotes(notes?: string | null): string {
   return (whole.length > NOTES ? `${whole.slice(0, NOTES)}...` : whole).trim();
 }
 
+/** "2 pills" as the reader counts them; free words stay as they come. */
+export function doseText(gran?: string | null): string {
+  const dose = State.parseGran(gran);
+  return dose.key ? amountWords(dose) : (gran ?? '');
+}
+
 interface SupplementItemProps extends SupplementRow {
   isLast: boolean;
   onPress: () => void;
@@ -62,7 +70,7 @@ export function SupplementItem({ time, supplement, isLast, onPress }: Supplement
             <TrivonaText style={styles.timeText}>{time?.name}</TrivonaText>
           </TrivonaView>
           <TrivonaView style={styles.tag}>
-            <TrivonaText style={styles.tagText}>{gran}</TrivonaText>
+            <TrivonaText style={styles.tagText}>{doseText(gran)}</TrivonaText>
           </TrivonaView>
         </TrivonaView>
       </TrivonaView>

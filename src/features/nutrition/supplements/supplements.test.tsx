@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { MealItem, ScheduleEntry } from '../../../api/records';
 import { events, find, openOnline, press, wait } from '../../../widgets/screen/testing';
 import { Supplement } from './Supplement';
-import { shortNotes } from './SupplementItem';
+import { doseText, shortNotes } from './SupplementItem';
 import { splitSupplements } from './useGetSupplements';
 
 jest.mock('../../../platform/Video', () => ({ Video: () => null }));
@@ -39,6 +39,15 @@ test.each([
   [undefined, ''],
 ])('notes of more than 90 signs are cut: %s', (notes, shown) => {
   expect(shortNotes(notes)).toBe(shown);
+});
+
+test.each([
+  ['2 pills', 'حبتين'],
+  ['11 pills', '١١ حبة'],
+  ['with water', 'with water'],
+  [undefined, ''],
+])('a dose is counted for its reader: %s', (gran, shown) => {
+  expect(doseText(gran)).toBe(shown);
 });
 
 test("shows one supplement after the other, and the guide in the reader's language", async () => {

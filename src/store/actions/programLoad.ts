@@ -60,9 +60,11 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       const answer = await fetchCurrent(() => API.GetProfile());
       // By the long-running road the profile comes wrapped.
       const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
-      await addDoneDays(profile);
-      // Last, right before it is stored: what was earned during any wait after it would be lost.
       profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
+      const { gameInfo } = State.getSubsState();
+      await addDoneDays(profile);
+      // The reward of a workout is booked just then, and the copy lacks it.
+      if (State.getSubsState().gameInfo !== gameInfo) profile.gameinfo = undefined;
       return profile;
     },
     onSuccess: (profile) => {

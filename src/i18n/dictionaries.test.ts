@@ -59,6 +59,9 @@ const ARABIC_VALUES = [
 const DIALECT =
   /(?<!\p{L})و?(اللي|مش|عل?شان|دلوقتي|النهارده|إزاي|مفيش|لسه|الجاي|الجاية|أيوه|يلا|ليكي?|بيكي?|كمان|أكتر|انتي?|اتغير|خلصتي?|بيتمرنوا?|بتدعم)(?!\p{L})/u;
 
+/** Both kinds of Arabic show these as the store holds them. */
+const IN_STORE = /^failure\./;
+
 /** Stored answers, the steps of a message, and the short names of trainings. */
 const LATIN_DIGITS = /^(Chat\.models\.28|invitation\.message|Workouts\.newModes\.\w+\.example)\./;
 
@@ -121,7 +124,8 @@ describe('the dictionaries', () => {
 
   it('speak no dialect to readers of Standard Arabic', () => {
     const texts: Record<string, string> = ar;
-    expect(keys.filter((key) => DIALECT.test(texts[key]))).toEqual([]);
+    const spoken = keys.filter((key) => DIALECT.test(texts[key]) && !IN_STORE.test(key));
+    expect(spoken).toEqual([]);
   });
 
   it('hold every text that shows: Arabic in the code is what is stored, sent or compared', () => {

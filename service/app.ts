@@ -34,12 +34,13 @@ export function bodyOf<T extends object>(c: Call): Partial<T> {
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 
-/**
- * The language of the answer: Egyptian and Standard Arabic share their names. Calls of the metrics service don't name
- * it; there the browser's counts.
- */
-export const languageOf = (c: Call): Language =>
-  (c.req.header('lang') ?? c.req.header('accept-language'))?.startsWith('en') ? 'en' : 'ar';
+/** The language of the answer. Calls of the metrics service don't name it; there the browser's counts. */
+export function languageOf(c: Call): Language {
+  const language = c.req.header('lang') ?? c.req.header('accept-language');
+  if (language?.startsWith('en')) return 'en';
+  // The app's name for Standard Arabic; browsers say more, as "ar-EG".
+  return language === 'ar' ? 'standard' : 'ar';
+}
 
 /** A refusal of the main API; `reason` is a code, or words for the user. */
 export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: string | Words = error) {

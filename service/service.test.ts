@@ -35,6 +35,19 @@ describe('frame', () => {
     expect((await call('GET', '/api/user/me', undefined, service.tokenOf('member'))).data.id).toBe(200);
   });
 
+  it.each([
+    ['eg', 'الكوتش بتاعك'],
+    ['ar', 'مدربك'],
+    ['en', 'coach'],
+  ])('speaks the language of the call (%s)', async (lang, coach) => {
+    const response = await service.fetch(`${ORIGIN}/api/program/trainers`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', lang },
+      body: '{}',
+    });
+    expect(await response.text()).toContain(coach);
+  });
+
   it('answers a browser before and after each request', async () => {
     const preflight = await service.fetch(`${ORIGIN}/api/user/me`, { method: 'OPTIONS' });
     expect(preflight.status).toBe(204);

@@ -1,6 +1,9 @@
-/** A text in English and Arabic. */
-export type Words = readonly [english: string, arabic: string];
+/** A text in English and Arabic; where the Arabic is Egyptian, Standard Arabic follows. */
+export type Words = readonly [english: string, arabic: string, standard?: string];
 
-export type Language = 'en' | 'ar';
+export type Language = 'en' | 'ar' | 'standard';
 
-export const say = (words: Words, language: Language): string => words[language === 'en' ? 0 : 1];
+export function say([english, arabic, standard = arabic]: Words, language: Language): string {
+  if (language === 'en') return english;
+  return language === 'standard' ? standard : arabic;
+}

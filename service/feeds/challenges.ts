@@ -36,7 +36,11 @@ export const CHALLENGES: readonly Challenge[] = [
     key: 'spring',
     movement: 'run',
     title: ['Spring challenge', 'تحدي الربيع'],
-    about: ['Collect points with workouts, meals and water.', 'نقاط على كل تمرين ووجبة ومية.'],
+    about: [
+      'Collect points with workouts, meals and water.',
+      'نقاط على كل تمرين ووجبة ومية.',
+      'نقاط على كل تمرين ووجبة وماء.',
+    ],
     intro: ['Collect 500 points in a month', '٥٠٠ نقطة في شهر'],
     from: -10,
     to: 20,
@@ -55,12 +59,12 @@ export const CHALLENGES: readonly Challenge[] = [
     movement: 'jumpingJacks',
     title: ['Three kilos lighter', 'أخف بثلاثة كيلو'],
     about: ['Lose three kilos in eight weeks, together.', 'نخسر ثلاثة كيلو معًا في ثمانية أسابيع.'],
-    intro: ['Lose 3 kg by the last day', '٣ كيلو أقل لحد آخر يوم'],
+    intro: ['Lose 3 kg by the last day', '٣ كيلو أقل لحد آخر يوم', '٣ كيلو أقل حتى آخر يوم'],
     from: 5,
     to: 61,
     metric: 'current_weight',
     goal: -3,
-    target: ['3 kg', '٣ كجم'],
+    target: ['3 kg', '٣ كجم', '٣ كغ'],
     prize: ['Smart scale', 'ميزان ذكي'],
     colours: ['#16213a', '#35507f'],
     inbody: 'two_weeks',
@@ -79,7 +83,7 @@ export const CHALLENGES: readonly Challenge[] = [
     metric: 'challenge_points',
     goal: 800,
     target: ['800 points', '٨٠٠ نقطة'],
-    prize: ['Training gloves', 'جوانتي تمرين'],
+    prize: ['Training gloves', 'جوانتي تمرين', 'قفازات تمرين'],
     colours: ['#0f5c63', '#1f8a8a'],
     allowFree: true,
     subscribers: 46,
@@ -106,7 +110,7 @@ export const CHALLENGES: readonly Challenge[] = [
     key: 'steps',
     movement: 'run',
     title: ['Ten thousand steps', 'عشرة آلاف خطوة'],
-    about: ['Walk together, every single day.', 'نمشي مع بعض كل يوم.'],
+    about: ['Walk together, every single day.', 'نمشي مع بعض كل يوم.', 'نمشي معًا كل يوم.'],
     intro: ['Collect 400 points in three weeks', '٤٠٠ نقطة في ثلاثة أسابيع'],
     from: 3,
     to: 24,
@@ -121,7 +125,7 @@ export const CHALLENGES: readonly Challenge[] = [
     id: 'c-6',
     key: 'winter',
     movement: 'press',
-    title: ['Strong through the winter', 'أقوى في الشتا'],
+    title: ['Strong through the winter', 'أقوى في الشتا', 'أقوى في الشتاء'],
     about: ['Six weeks of training at home.', 'ستة أسابيع من تمارين البيت.'],
     intro: ['Collect 600 points in six weeks', '٦٠٠ نقطة في ستة أسابيع'],
     from: -50,
@@ -140,7 +144,7 @@ export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 export const STATUS = { pending: 1, accepted: 2, left: 5 } as const;
 /** For those who come in right behind the winner. */
 const NEXT_PRIZES: readonly Words[] = [
-  ['Three months of membership', 'اشتراك ثلاثة شهور'],
+  ['Three months of membership', 'اشتراك ثلاثة شهور', 'اشتراك ثلاثة أشهر'],
   ['Trivona T-shirt', 'تيشيرت تريفونا'],
 ];
 
@@ -225,7 +229,10 @@ export const createChallenges = (language: Language, account: Account): Challeng
         },
         target: { metric, goal, text: say(target, language) },
         preparing: {
-          intro: say(['Two things before the first day', 'حاجتين قبل أول يوم'], language),
+          intro: say(
+            ['Two things before the first day', 'حاجتين قبل أول يوم', 'خطوتان قبل أول يوم'],
+            language,
+          ),
           list: [
             { text: say(['Weigh yourself in the morning', 'الوزن في الصباح'], language) },
             { text: say(['Choose your workout days', 'تحديد أيام تمرينك'], language) },

@@ -33,11 +33,18 @@ function video(
 export const HOME_POSTS: readonly HomePost[] = [
   video(1, '72f', ['Start here', 'البداية من هنا'], ['ar_eg'], { isPinned: true }),
   video(2, '76', ['Your first week', 'أسبوعك الأول'], ['ar_sa'], { isPinned: true }),
-  video(3, '86f', ['How Trivona works', 'تريفونا بتشتغل إزاي'], ['ar_eg'], { type: 'ActivationVideo' }),
+  video(3, '86f', ['How Trivona works', 'تريفونا بتشتغل إزاي', 'كيف تعمل تريفونا'], ['ar_eg'], {
+    type: 'ActivationVideo',
+  }),
   video(4, '86', ['How Trivona works', 'كيف تعمل تريفونا'], ['ar_sa'], { type: 'ActivationVideo' }),
-  video(5, '73f', ['A squat without knee pain', 'سكوات من غير وجع ركبة'], ['ar_eg', 'vertical_video']),
+  video(
+    5,
+    '73f',
+    ['A squat without knee pain', 'سكوات من غير وجع ركبة', 'سكوات دون ألم في الركبة'],
+    ['ar_eg', 'vertical_video'],
+  ),
   video(6, '71', ['Warm up in three minutes', 'الإحماء في ثلاث دقائق'], ['ar_sa', 'vertical_video']),
-  video(7, '99f', ['Stretch after work', 'إطالة بعد الشغل'], ['ar_eg']),
+  video(7, '99f', ['Stretch after work', 'إطالة بعد الشغل', 'إطالة بعد العمل'], ['ar_eg']),
   {
     id: 11,
     type: 'Article',

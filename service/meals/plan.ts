@@ -15,11 +15,11 @@ import { type Meal, RECIPES, type Recipe } from './recipes';
 import { createAlternatives, createCart, createShoppingList } from './shopping';
 
 const SLOTS: readonly { id: number; meal: Meal; name: Words }[] = [
-  { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار'] },
-  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
-  { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغدا'] },
-  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك'] },
-  { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشا'] },
+  { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار', 'الفطور'] },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'] },
+  { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغدا', 'الغداء'] },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'] },
+  { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشا', 'العشاء'] },
 ];
 
 const DAYS: readonly Words[] = [
@@ -86,9 +86,13 @@ function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Lang
 
 /** The last entry of a day is no meal. */
 function createNotes(language: Language): MealSection {
-  const name = say(['Good to know', 'ملحوظات'], language);
+  const name = say(['Good to know', 'ملحوظات', 'ملاحظات'], language);
   const desc = say(
-    ['Vegetables and water are free: have as much as you like.', 'الخضار والمية مفتوحين، من غير حدود.'],
+    [
+      'Vegetables and water are free: have as much as you like.',
+      'الخضار والمية مفتوحين، من غير حدود.',
+      'الخضار والماء بلا حدود.',
+    ],
     language,
   );
   return {
@@ -108,7 +112,9 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
       day: i + 1,
       week: 1,
       title: say(DAYS[i], language),
-      notes: i ? '' : say(['Drink eight cups of water.', '٨ كوبايات مية في اليوم.'], language),
+      notes: i
+        ? ''
+        : say(['Drink eight cups of water.', '٨ كوبايات مية في اليوم.', '٨ أكواب ماء في اليوم.'], language),
       sections: [
         ...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)),
         createNotes(language),
@@ -137,13 +143,13 @@ interface Dose {
 
 const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
   {
-    time: ['Morning', 'الصبح'],
+    time: ['Morning', 'الصبح', 'صباحًا'],
     doses: [
       {
         type: 1,
         gran: '2 pills',
         name: ['Omega 3', 'أوميجا ٣'],
-        notes: ['With breakfast and a glass of water.', 'مع الفطار وكوباية مية.'],
+        notes: ['With breakfast and a glass of water.', 'مع الفطار وكوباية مية.', 'مع الفطور وكوب ماء.'],
         image: 'supplements/1.jpg',
       },
       {
@@ -165,13 +171,13 @@ const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
         type: 'optional',
         gran: '2 scoops',
         name: ['Whey protein', 'واي بروتين'],
-        notes: ['With water or milk.', 'مع مية أو لبن.'],
+        notes: ['With water or milk.', 'مع مية أو لبن.', 'مع الماء أو الحليب.'],
         image: 'supplements/3.jpg',
       },
     ],
   },
   {
-    time: ['Evening', 'بالليل'],
+    time: ['Evening', 'بالليل', 'ليلًا'],
     doses: [
       {
         type: 1,

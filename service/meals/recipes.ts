@@ -20,14 +20,13 @@ export interface Recipe {
 const recipe = (
   id: number,
   meal: Meal,
-  english: string,
-  arabic: string,
+  name: Words,
   [energy, carbs, protein, fat, fiber, minutes]: [number, number, number, number, number, number],
   ingredients: Recipe['ingredients'],
 ): Recipe => ({
   id,
   meal,
-  name: [english, arabic],
+  name,
   energy,
   carbs,
   protein,
@@ -38,64 +37,91 @@ const recipe = (
 });
 
 export const RECIPES: readonly Recipe[] = [
-  recipe(9001, 'breakfast', 'Vegetable omelette', 'أومليت بالخضار', [350.2, 12, 25, 20, 3, 10], {
+  recipe(9001, 'breakfast', ['Vegetable omelette', 'أومليت بالخضار'], [350.2, 12, 25, 20, 3, 10], {
     eggs: 3,
     tomato: 1,
     greens: 1,
   }),
-  recipe(9002, 'breakfast', 'Oats with banana', 'شوفان بالموز', [300, 40, 10, 8, 6, 5], {
+  recipe(9002, 'breakfast', ['Oats with banana', 'شوفان بالموز'], [300, 40, 10, 8, 6, 5], {
     oats: 4,
     milk: 1,
     banana: 1,
   }),
-  recipe(9003, 'breakfast', 'Fava beans with bread', 'فول بالعيش البلدي', [380, 55, 20, 9, 14, 10], {
-    beans: 1,
-    bread: 1,
-    tomato: 1,
-  }),
-  recipe(9004, 'breakfast', 'Cheese and cucumber plate', 'جبنة قريش بالخيار', [270, 28, 22, 7, 4, 5], {
+  recipe(
+    9003,
+    'breakfast',
+    ['Fava beans with bread', 'فول بالعيش البلدي', 'فول بالخبز الأسمر'],
+    [380, 55, 20, 9, 14, 10],
+    {
+      beans: 1,
+      bread: 1,
+      tomato: 1,
+    },
+  ),
+  recipe(9004, 'breakfast', ['Cheese and cucumber plate', 'جبنة قريش بالخيار'], [270, 28, 22, 7, 4, 5], {
     cheese: 4,
     cucumber: 2,
     bread: 1,
   }),
-  recipe(9011, 'snack', 'Yogurt with dates', 'زبادي بالتمر', [180, 26, 9, 4, 2, 2], { yogurt: 1, dates: 3 }),
-  recipe(9012, 'snack', 'Apple', 'تفاحة', [95, 25, 1, 0.5, 4, 1], { apple: 1 }),
-  recipe(9013, 'snack', 'Carrot sticks', 'أصابع جزر', [60, 13, 1.5, 0.3, 4, 3], { carrots: 2 }),
-  recipe(9014, 'snack', 'Banana milk', 'موز باللبن', [210, 32, 9, 5, 3, 5], { banana: 1, milk: 1 }),
-  recipe(9021, 'lunch', 'Grilled chicken with rice', 'فراخ مشوية بالأرز', [520, 55, 45, 12, 4, 35], {
-    chicken: 180,
-    rice: 1,
-    greens: 2,
+  recipe(9011, 'snack', ['Yogurt with dates', 'زبادي بالتمر'], [180, 26, 9, 4, 2, 2], {
+    yogurt: 1,
+    dates: 3,
   }),
-  recipe(9022, 'lunch', 'Baked fish with salad', 'سمك في الفرن بالسلطة', [430, 30, 42, 14, 5, 30], {
+  recipe(9012, 'snack', ['Apple', 'تفاحة'], [95, 25, 1, 0.5, 4, 1], { apple: 1 }),
+  recipe(9013, 'snack', ['Carrot sticks', 'أصابع جزر'], [60, 13, 1.5, 0.3, 4, 3], { carrots: 2 }),
+  recipe(9014, 'snack', ['Banana milk', 'موز باللبن', 'موز بالحليب'], [210, 32, 9, 5, 3, 5], {
+    banana: 1,
+    milk: 1,
+  }),
+  recipe(
+    9021,
+    'lunch',
+    ['Grilled chicken with rice', 'فراخ مشوية بالأرز', 'دجاج مشوي بالأرز'],
+    [520, 55, 45, 12, 4, 35],
+    {
+      chicken: 180,
+      rice: 1,
+      greens: 2,
+    },
+  ),
+  recipe(9022, 'lunch', ['Baked fish with salad', 'سمك في الفرن بالسلطة'], [430, 30, 42, 14, 5, 30], {
     fish: 220,
     tomato: 2,
     cucumber: 1,
     greens: 2,
   }),
-  recipe(9023, 'lunch', 'Pasta with chicken', 'مكرونة بالفراخ', [560, 68, 40, 12, 7, 25], {
-    pasta: 90,
-    chicken: 140,
-    tomato: 2,
-  }),
-  recipe(9024, 'lunch', 'Lentil stew', 'طاجن عدس', [450, 66, 26, 8, 18, 30], {
+  recipe(
+    9023,
+    'lunch',
+    ['Pasta with chicken', 'مكرونة بالفراخ', 'معكرونة بالدجاج'],
+    [560, 68, 40, 12, 7, 25],
+    {
+      pasta: 90,
+      chicken: 140,
+      tomato: 2,
+    },
+  ),
+  recipe(9024, 'lunch', ['Lentil stew', 'طاجن عدس'], [450, 66, 26, 8, 18, 30], {
     lentils: 1,
     carrots: 1,
     tomato: 1,
     rice: 0.5,
   }),
-  recipe(9031, 'dinner', 'Tuna salad', 'سلطة تونة', [320, 14, 34, 13, 5, 10], {
+  recipe(9031, 'dinner', ['Tuna salad', 'سلطة تونة'], [320, 14, 34, 13, 5, 10], {
     tuna: 120,
     greens: 3,
     tomato: 1,
   }),
-  recipe(9032, 'dinner', 'Lentil soup', 'شوربة عدس', [290, 44, 17, 5, 12, 25], { lentils: 0.75, carrots: 1 }),
-  recipe(9033, 'dinner', 'Eggs with greens', 'بيض بالخضار الورقي', [300, 8, 22, 19, 3, 10], {
+  recipe(9032, 'dinner', ['Lentil soup', 'شوربة عدس', 'حساء عدس'], [290, 44, 17, 5, 12, 25], {
+    lentils: 0.75,
+    carrots: 1,
+  }),
+  recipe(9033, 'dinner', ['Eggs with greens', 'بيض بالخضار الورقي'], [300, 8, 22, 19, 3, 10], {
     eggs: 2,
     greens: 2,
     bread: 0.5,
   }),
-  recipe(9034, 'dinner', 'Yogurt and cucumber', 'زبادي بالخيار', [190, 18, 14, 6, 2, 5], {
+  recipe(9034, 'dinner', ['Yogurt and cucumber', 'زبادي بالخيار'], [190, 18, 14, 6, 2, 5], {
     yogurt: 1,
     cucumber: 2,
   }),

@@ -9,15 +9,36 @@ const GOALS: readonly Words[] = [
 ];
 
 const SYSTEMS: readonly (readonly [string, Words])[] = [
-  ['circuit', ['Exercises one after the other, rest at the end.', 'تمارين متتالية والراحة في الآخر.']],
-  ['superset', ['Two exercises without a rest between them.', 'تمرينين ورا بعض من غير راحة.']],
-  ['tabata', ['20 seconds of work, 10 seconds of rest.', '٢٠ ثانية تمرين و١٠ ثواني راحة.']],
+  [
+    'circuit',
+    [
+      'Exercises one after the other, rest at the end.',
+      'تمارين متتالية والراحة في الآخر.',
+      'تمارين متتالية، ثم راحة.',
+    ],
+  ],
+  [
+    'superset',
+    [
+      'Two exercises without a rest between them.',
+      'تمرينين ورا بعض من غير راحة.',
+      'تمرينان متتاليان بلا راحة.',
+    ],
+  ],
+  [
+    'tabata',
+    [
+      '20 seconds of work, 10 seconds of rest.',
+      '٢٠ ثانية تمرين و١٠ ثواني راحة.',
+      '٢٠ ثانية تمرين و١٠ ثوانٍ راحة.',
+    ],
+  ],
   ['amrap', ['As many rounds as you can.', 'أكبر عدد جولات ممكن.']],
   ['emom', ['One exercise every minute.', 'تمرين كل دقيقة.']],
 ];
 
 const LEVELS: readonly Words[] = [
-  ['Learn the move without weight', 'الحركة الأول من غير وزن'],
+  ['Learn the move without weight', 'الحركة الأول من غير وزن', 'الحركة أولًا دون وزن'],
   ['Start with a light weight', 'بداية بوزن خفيف'],
   ['Add weight every week', 'وزن أعلى كل أسبوع'],
   ['Hold your best weight', 'ثبات على أعلى وزن'],

@@ -28,7 +28,7 @@ export function createProgram(id: number, info: UserInfo, language: Language): P
     desc: say(
       orientation
         ? ['Get to know your body', 'نتعرف على جسمك']
-        : ['Twelve weeks to your goal', 'اتناشر أسبوع لهدفك'],
+        : ['Twelve weeks to your goal', 'اتناشر أسبوع لهدفك', 'اثنا عشر أسبوعًا لهدفك'],
       language,
     ),
     info: {

@@ -24,7 +24,14 @@ const createTips = (language: Language): Sub['faqs'] =>
     TIPS.map((place) => [
       place,
       {
-        msg: say(['Drink a glass of water before you start.', 'كوباية مية قبل التمرين بتفرق.'], language),
+        msg: say(
+          [
+            'Drink a glass of water before you start.',
+            'كوباية مية قبل التمرين بتفرق.',
+            'كوب ماء قبل التمرين يفيدك.',
+          ],
+          language,
+        ),
         msgAR: 'كوب ماء قبل التمرين يفيدك.',
       },
     ]),

@@ -29,24 +29,44 @@ const TRAINERS: readonly Trainer[] = [
     id: 11,
     alias: 'tarek',
     name: ['Captain Tarek', 'كابتن طارق'],
-    tags: ['muscle,gym', 'عضلات,جيم'],
-    about: ['Muscle building in the gym', 'بناء العضلات في الجيم'],
+    tags: ['muscle,gym', 'عضلات,جيم', 'عضلات,نادٍ'],
+    about: ['Muscle building in the gym', 'بناء العضلات في الجيم', 'بناء العضلات في النادي'],
   },
 ];
 
 type Question = [model: number, message: Words, summary?: Words, choices?: Words[]];
 
 const SCRIPT: readonly Question[] = [
-  [0, ['Hello $name$, I am your coach.', 'أهلًا $name$، أنا الكوتش بتاعك.']],
-  [5, ['When were you born?', 'تاريخ ميلادك إيه؟'], ['Age', 'السن']],
-  [1, ['How tall are you?', 'طولك كام؟'], ['Height', 'الطول']],
-  [2, ['How much do you weigh?', 'وزنك كام؟'], ['Weight', 'الوزن']],
-  [20, ['What weight do you want to reach?', 'هدفك كام كيلو؟'], ['Goal weight', 'الوزن المستهدف']],
-  [3, ['How much body fat do you have?', 'نسبة الدهون في جسمك كام؟'], ['Body fat', 'نسبة الدهون']],
-  [21, ['What equipment do you have?', 'عندك أدوات إيه؟'], ['Equipment', 'الأدوات']],
-  [22, ['What is your level?', 'مستواك إيه في التمرين؟'], ['Level', 'المستوى']],
-  [23, ['How many days a week?', 'كام يوم تمرين في الأسبوع؟'], ['Days', 'الأيام']],
-  [24, ['Which days suit you?', 'إيه الأيام اللي تناسبك؟'], ['Week days', 'أيام الأسبوع']],
+  [0, ['Hello $name$, I am your coach.', 'أهلًا $name$، أنا الكوتش بتاعك.', 'أهلًا $name$، أنا مدربك.']],
+  [5, ['When were you born?', 'تاريخ ميلادك إيه؟', 'ما تاريخ ميلادك؟'], ['Age', 'السن', 'العمر']],
+  [1, ['How tall are you?', 'طولك كام؟', 'كم طولك؟'], ['Height', 'الطول']],
+  [2, ['How much do you weigh?', 'وزنك كام؟', 'كم وزنك؟'], ['Weight', 'الوزن']],
+  [
+    20,
+    ['What weight do you want to reach?', 'هدفك كام كيلو؟', 'ما وزنك المستهدف؟'],
+    ['Goal weight', 'الوزن المستهدف'],
+  ],
+  [
+    3,
+    ['How much body fat do you have?', 'نسبة الدهون في جسمك كام؟', 'كم نسبة الدهون في جسمك؟'],
+    ['Body fat', 'نسبة الدهون'],
+  ],
+  [
+    21,
+    ['What equipment do you have?', 'عندك أدوات إيه؟', 'ما الأدوات المتوفرة لديك؟'],
+    ['Equipment', 'الأدوات'],
+  ],
+  [22, ['What is your level?', 'مستواك إيه في التمرين؟', 'ما مستواك في التدريب؟'], ['Level', 'المستوى']],
+  [
+    23,
+    ['How many days a week?', 'كام يوم تمرين في الأسبوع؟', 'كم يوم تمرين في الأسبوع؟'],
+    ['Days', 'الأيام'],
+  ],
+  [
+    24,
+    ['Which days suit you?', 'إيه الأيام اللي تناسبك؟', 'ما الأيام التي تناسبك؟'],
+    ['Week days', 'أيام الأسبوع'],
+  ],
   [
     14,
     ['How long should a workout be?', 'مدة التمرين المناسبة؟'],
@@ -67,23 +87,39 @@ const SCRIPT: readonly Question[] = [
       ['High', 'عالية'],
     ],
   ],
-  [30, ['How active is your day?', 'يومك فيه حركة قد إيه؟'], ['Activity', 'النشاط']],
-  [34, ['Which meal plan suits you?', 'أي نظام أكل يناسبك؟'], ['Meals', 'الوجبات']],
-  [25, ['How do you eat?', 'أكلك عامل إزاي؟'], ['Diet', 'النظام الغذائي']],
-  [26, ['What should we leave out?', 'إيه الأكل اللي نستبعده؟'], ['Excluded', 'المستبعد']],
-  [27, ['Which recipes do you like?', 'وصفاتك المفضلة إيه؟'], ['Recipes', 'الوصفات']],
-  [28, ['How many meals a day?', 'كام وجبة في اليوم؟'], ['Meals a day', 'عدد الوجبات']],
+  [30, ['How active is your day?', 'يومك فيه حركة قد إيه؟', 'كم تتحرك في يومك؟'], ['Activity', 'النشاط']],
+  [34, ['Which meal plan suits you?', 'أي نظام أكل يناسبك؟', 'أي نظام غذائي يناسبك؟'], ['Meals', 'الوجبات']],
+  [25, ['How do you eat?', 'أكلك عامل إزاي؟', 'ما طريقة أكلك؟'], ['Diet', 'النظام الغذائي']],
+  [
+    26,
+    ['What should we leave out?', 'إيه الأكل اللي نستبعده؟', 'ما الأطعمة التي نستبعدها؟'],
+    ['Excluded', 'المستبعد'],
+  ],
+  [27, ['Which recipes do you like?', 'وصفاتك المفضلة إيه؟', 'ما وصفاتك المفضلة؟'], ['Recipes', 'الوصفات']],
+  [28, ['How many meals a day?', 'كام وجبة في اليوم؟', 'كم وجبة في اليوم؟'], ['Meals a day', 'عدد الوجبات']],
   [
     31,
-    ['Do you want meals that are easy to order?', 'نختار وجبات سهل طلبها جاهزة؟'],
+    [
+      'Do you want meals that are easy to order?',
+      'نختار وجبات سهل طلبها جاهزة؟',
+      'هل نختار وجبات يسهل طلبها جاهزة؟',
+    ],
     ['Easy to order', 'سهلة الطلب'],
   ],
-  [29, ['How often do you want new meals?', 'الوجبات تتغير كل قد إيه؟'], ['Change', 'التغيير']],
-  [35, ['What do you like for breakfast?', 'إيه المفضل عندك في الفطار؟'], ['Breakfast', 'الفطار']],
-  [36, ['And for lunch?', 'وفي الغدا؟'], ['Lunch', 'الغدا']],
-  [37, ['And for dinner?', 'وفي العشا؟'], ['Dinner', 'العشا']],
-  [0, ['Thank you, that is all I need.', 'شكرًا، كده عندي كل اللي محتاجه.']],
-  [6, ['Ready to start?', 'يلا نبدأ؟']],
+  [
+    29,
+    ['How often do you want new meals?', 'الوجبات تتغير كل قد إيه؟', 'كم مرة تتغير الوجبات؟'],
+    ['Change', 'التغيير'],
+  ],
+  [
+    35,
+    ['What do you like for breakfast?', 'إيه المفضل عندك في الفطار؟', 'ما المفضل لديك في الفطور؟'],
+    ['Breakfast', 'الفطار', 'الفطور'],
+  ],
+  [36, ['And for lunch?', 'وفي الغدا؟', 'وفي الغداء؟'], ['Lunch', 'الغدا', 'الغداء']],
+  [37, ['And for dinner?', 'وفي العشا؟', 'وفي العشاء؟'], ['Dinner', 'العشا', 'العشاء']],
+  [0, ['Thank you, that is all I need.', 'شكرًا، كده عندي كل اللي محتاجه.', 'شكرًا، لدي الآن كل ما أحتاجه.']],
+  [6, ['Ready to start?', 'يلا نبدأ؟', 'هل نبدأ؟']],
 ];
 
 const createScript = (language: Language): ScriptStep[] =>
@@ -101,8 +137,8 @@ export const createTrainers = (language: Language): TrainerProfile[] =>
     faq: [
       {
         model: 1,
-        question: say(['How do I reach you?', 'أتواصل معاك إزاي؟'], language),
-        answer: say(['Write to me in the chat.', 'برسالة في الشات.'], language),
+        question: say(['How do I reach you?', 'أتواصل معاك إزاي؟', 'كيف أتواصل معك؟'], language),
+        answer: say(['Write to me in the chat.', 'برسالة في الشات.', 'برسالة في المحادثة.'], language),
       },
     ],
     info: {

@@ -30,6 +30,7 @@ const AMOUNTS: Record<LogType, string> = {
 const STEPS: Words = [
   '##Stand tall\n..Keep your back straight\n##Move slowly\n..Breathe out on the effort',
   '##الضهر مفرود\n..والكتف لورا\n##الحركة بالراحة\n..والنفس يطلع مع المجهود',
+  '##الظهر مستقيم\n..والكتفان إلى الخلف\n##الحركة ببطء\n..والزفير مع المجهود',
 ];
 
 export const describeExercise = (

@@ -58,6 +58,11 @@ test.each([
   expect(COUNTS.map((count) => nounAfter(count, 'day'))).toEqual(nouns);
 });
 
+test('two sets follow a preposition in Standard Arabic', () => {
+  resetStore({ appState: { selectedLanguage: 1 } });
+  expect([counted(2, 'set'), `١ من ${counted(2, 'ofSet')}`]).toEqual(['مجموعتان', '١ من مجموعتين']);
+});
+
 test('figures as each language writes them', () => {
   resetStore({ appState: { selectedLanguage: 3 } });
   expect([999, 2500, 1234567, 1234.5678, -1500].map(shownNumber)).toEqual([

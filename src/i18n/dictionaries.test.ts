@@ -57,10 +57,10 @@ const ARABIC_VALUES = [
 
 /** Words that only the dialect has. */
 const DIALECT =
-  /(?<!\p{L})و?(اللي|مش|عل?شان|دلوقتي|النهارده|إزاي|مفيش|لسه|الجاي|الجاية|أيوه|يلا|ليكي?|بيكي?|كمان|أكتر|انتي?)(?!\p{L})/u;
+  /(?<!\p{L})و?(اللي|مش|عل?شان|دلوقتي|النهارده|إزاي|مفيش|لسه|الجاي|الجاية|أيوه|يلا|ليكي?|بيكي?|كمان|أكتر|انتي?|اتغير|خلصتي?|بيتمرنوا?|بتدعم)(?!\p{L})/u;
 
-/** Texts that are Egyptian in both kinds of Arabic. */
-const EGYPTIAN_FOR_ALL = /^(activeUsers|levelEnd|newModes|failure)\./;
+/** Both kinds of Arabic show these as the store holds them. */
+const IN_STORE = /^failure\./;
 
 /** Stored answers, the steps of a message, and the short names of trainings. */
 const LATIN_DIGITS = /^(Chat\.models\.28|invitation\.message|Workouts\.newModes\.\w+\.example)\./;
@@ -124,7 +124,7 @@ describe('the dictionaries', () => {
 
   it('speak no dialect to readers of Standard Arabic', () => {
     const texts: Record<string, string> = ar;
-    const spoken = keys.filter((key) => DIALECT.test(texts[key]) && !EGYPTIAN_FOR_ALL.test(key));
+    const spoken = keys.filter((key) => DIALECT.test(texts[key]) && !IN_STORE.test(key));
     expect(spoken).toEqual([]);
   });
 

@@ -11,7 +11,11 @@ const ask = (
   target_prop,
   message,
   summary,
-  subMessage: ['What do you usually have at home?', 'إيه اللي موجود عندك في البيت؟'],
+  subMessage: [
+    'What do you usually have at home?',
+    'إيه اللي موجود عندك في البيت؟',
+    'ما المتوفر لديك في البيت؟',
+  ],
   choices,
   choices_type: 'bubbles_exclude',
   system_type: 'fixed',
@@ -36,8 +40,8 @@ export const fixedQuestions: readonly Question[] = [
     11,
     'breakfast_ing',
     [
-      ['Choose the ingredients of your breakfast', 'اختار مكونات الفطار'],
-      ['Breakfast', 'الفطار'],
+      ['Choose the ingredients of your breakfast', 'اختار مكونات الفطار', 'مكونات الفطور'],
+      ['Breakfast', 'الفطار', 'الفطور'],
     ],
     MORNING_AND_EVENING,
   ),
@@ -45,8 +49,8 @@ export const fixedQuestions: readonly Question[] = [
     12,
     'launch_ing',
     [
-      ['Choose the ingredients of your lunch', 'اختار مكونات الغدا'],
-      ['Lunch', 'الغدا'],
+      ['Choose the ingredients of your lunch', 'اختار مكونات الغدا', 'مكونات الغداء'],
+      ['Lunch', 'الغدا', 'الغداء'],
     ],
     [
       ingredient('chicken', 'Chicken', 'فراخ'),
@@ -60,8 +64,8 @@ export const fixedQuestions: readonly Question[] = [
     13,
     'dinner_ing',
     [
-      ['Choose the ingredients of your dinner', 'اختار مكونات العشا'],
-      ['Dinner', 'العشا'],
+      ['Choose the ingredients of your dinner', 'اختار مكونات العشا', 'مكونات العشاء'],
+      ['Dinner', 'العشا', 'العشاء'],
     ],
     [...MORNING_AND_EVENING, ingredient('yoghurt', 'Yogurt', 'زبادي')],
   ),

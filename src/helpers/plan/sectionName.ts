@@ -2,6 +2,7 @@ import { type PlanSection, SECTION_IDS } from '../../api/records';
 import type { TextKey } from '../../i18n';
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
+import { getSelectedLanguage } from '../../store/state/language';
 
 const NAMES = new Map<number | undefined, TextKey>([
   [SECTION_IDS.warmUp, 'section.warmUp'],
@@ -9,8 +10,11 @@ const NAMES = new Map<number | undefined, TextKey>([
   [SECTION_IDS.coolDown, 'section.coolDown'],
 ]);
 
-/** The service names the parts of a workout in Arabic only. */
+const STANDARD_ARABIC = 1;
+
+/** The service names the parts of a workout in Egyptian Arabic only. */
 export function sectionName({ element }: PlanSection): string {
   const key = NAMES.get(element?.id);
-  return key && !State.isArabicLang() ? translate(key) : (element?.name ?? '');
+  const isEgyptian = State.isArabicLang() && getSelectedLanguage() !== STANDARD_ARABIC;
+  return key && !isEgyptian ? translate(key) : (element?.name ?? '');
 }

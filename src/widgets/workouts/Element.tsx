@@ -92,7 +92,9 @@ const firstGroup = ({ payload }: ElementParams): Group | undefined =>
 const SetBadge = ({ sets }: { sets: number }) => (
   <TrivonaView style={styles.badge}>
     <TrivonaText style={styles.badgeText}>
-      {[getIndianNumber(1), translate('Workouts.Element.labels.super.part2'), counted(sets, 'set')].join(' ')}
+      {[getIndianNumber(1), translate('Workouts.Element.labels.super.part2'), counted(sets, 'ofSet')].join(
+        ' ',
+      )}
     </TrivonaText>
     <TrivonaImage source={IMAGES.superWhite} resizeMode="contain" style={styles.badgeIcon} />
   </TrivonaView>

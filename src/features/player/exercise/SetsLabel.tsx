@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 function roundText({ mode, round, total, sets }: PlanStep): string {
   const [done, rounds] = [round, total].map((count) => getIndianNumber(count));
   return mode === 'superset'
-    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${counted(Number(sets), 'set')}`
+    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${counted(Number(sets), 'ofSet')}`
     : `${translate('Workouts.Element.labels.round.part1')} ${done} ${translate('Workouts.Element.labels.round.part2')} ${rounds}`;
 }
 

@@ -135,6 +135,25 @@ test('from the list, after a restart: the whole day counts', async ({ page, requ
   await expectCounted(42, 30, 225);
 });
 
+test('whoever has rated the app finds the next workout in sight, on a small phone, too', async ({
+  page,
+  request,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const { say } = ENGLISH;
+  const { button, start, closeHint, finish, celebrate } = member(page, request, ENGLISH);
+  await start('gym');
+  await closeHint();
+  await page.clock.fastForward('42:00');
+  await finish();
+  await celebrate(42);
+  const rating = page.getByRole('dialog', { name: say('rateApp.title.female') });
+  await expect(rating).toBeVisible();
+  await doubleTapIsOver(page);
+  await rating.getByRole('button', { name: say('screen.close') }).tap();
+  await expect(button('workout.week.next')).toBeInViewport({ ratio: 1 });
+});
+
 for (const language of LANGUAGES)
   test(`${language.name}: without a line the workout ends as with one, and is reported once`, async ({
     page,

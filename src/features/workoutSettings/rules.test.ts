@@ -35,6 +35,11 @@ it.each([
   expect(toSave(draftAfter({}, [value, 'level']).info).level).toBe(level);
 });
 
+it('has nothing to save until the slider has reached another level', () => {
+  expect(draftAfter({ level: 2 }, [58, 'level'])).toMatchObject({ canSave: false, isChanged: false });
+  expect(draftAfter({ level: 2 }, [78, 'level'], [58, 'level']).info.level).toBe(58);
+});
+
 it('reads a goal that is no longer offered as weight loss with a high intensity', () => {
   given({ goal: 'Performance', training_target: 'تمارين من 41-60 دقيقة' });
   expect(readOfferedSettings()).toMatchObject({

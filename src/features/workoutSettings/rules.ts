@@ -1,3 +1,4 @@
+import { normalizeUserLevel } from '../../helpers/trainingLevel';
 import type { TextKey } from '../../i18n';
 import { State } from '../../store/state';
 import { NO_EQUIPMENT } from '../../widgets/inputs';
@@ -67,9 +68,13 @@ function popupKindAfter(current: PopupKind, field: SettingsField, info: WorkoutS
   return field === 'goal' && info.goal?.[0] === LOSING_FAT ? 'confirmWeightLoss' : current;
 }
 
+/** What is kept of a value: the slider has many places for each level. */
+const keptOf = (value: unknown, field: SettingsField): unknown =>
+  field === 'level' ? normalizeUserLevel(Number(value), false) : value;
+
 /** A touch of what is chosen already: there is nothing to save. */
 const isChosen = ({ info }: Draft, value: unknown, field: SettingsField): boolean =>
-  JSON.stringify(info[field]) === JSON.stringify(value);
+  JSON.stringify(keptOf(info[field], field)) === JSON.stringify(keptOf(value, field));
 
 /** A change of one row of the members' screen. */
 export function collect(draft: Draft, value: unknown, field: SettingsField): Draft {

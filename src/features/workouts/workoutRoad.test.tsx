@@ -333,7 +333,7 @@ it.each<Fault | undefined>([undefined, 'refused', 'out of order'])(
     expect(State.getCurrentWorkoutDetails()).toBeNull();
     expect(reward).not.toHaveBeenCalled();
     screen.getByText(/عاش يا/);
-    screen.getByText('١ دقيقة');
+    screen.getByText('دقيقة واحدة');
     const close = find('إغلاق');
     fireEvent.press(close);
     fireEvent.press(close);

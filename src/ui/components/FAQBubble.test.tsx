@@ -48,17 +48,23 @@ test('a tip shows its first words, then all of them, and is closed for the day b
 test.each([
   ['after a moment', () => jest.advanceTimersByTime(5000)],
   ['as soon as the page moves', putTipAside],
-])('%s only the face stays, which still opens the tip', (_, happens) => {
+])('%s only the face stays, which still opens the tip', (moment, happens) => {
+  const tip = `${TIP} ${moment}`;
+  const sub = { ...program(3), faqs: { Home: { msg: tip } } };
   const words = () => screen.queryByText(/^one two/);
-  open('Home');
+  open('Home', sub);
   act(() => jest.advanceTimersByTime(4900));
   expect(words()).toBeTruthy();
   act(happens);
   expect(words()).toBeNull();
+  // The page was loaded anew.
+  screen.unmount();
+  open('Home', sub);
+  expect(words()).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'نصيحة النهارده' }));
   // A page that moves on under it doesn't take it away.
   act(putTipAside);
-  expect(screen.getByText(TIP)).toBeTruthy();
+  expect(screen.getByText(tip)).toBeTruthy();
 });
 
 test.each<[string, boolean, Parameters<typeof open>]>([

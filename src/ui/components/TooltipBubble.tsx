@@ -13,7 +13,7 @@ import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { generateShadow } from './generateShadow';
 import { letters } from './letters';
-import { useSteppingAside } from './tipAside';
+import { hasSteppedAside, useSteppingAside } from './tipAside';
 
 const WORDS = 6;
 const PICTURE = 42;
@@ -139,8 +139,10 @@ interface TooltipBubbleProps {
 /** A tip of the coach at the lower edge of its screen. After a moment only his face stays, which still opens it. */
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { text, avatar = IMAGES.CoachAvatar, bottom = ABOVE_EDGE, onPress, onClose } = props;
-  const [form, setForm] = useState<'small' | 'aside' | 'whole' | 'closed'>('small');
-  useSteppingAside(() => setForm((now) => (now === 'small' ? 'aside' : now)));
+  const [form, setForm] = useState<'small' | 'aside' | 'whole' | 'closed'>(() =>
+    hasSteppedAside(text) ? 'aside' : 'small',
+  );
+  useSteppingAside(text, () => setForm((now) => (now === 'small' ? 'aside' : now)));
   if (form === 'closed') return null;
   if (form === 'whole') {
     const close = () => {

@@ -10,10 +10,19 @@ export function putTipAside(): void {
 /** Long enough for the tip's first words. */
 const READ_MS = 5000;
 
+/** The tips that have had it since the app started: a page that is loaded or opened anew leaves them aside. */
+const seen = new Set<string>();
+
+export const hasSteppedAside = (text: string): boolean => seen.has(text);
+
 /** Asks a tip to step aside after a moment, or as soon as its page moves. */
-export function useSteppingAside(step: () => void): void {
+export function useSteppingAside(text: string, onStep: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each tip
   useEffect(() => {
+    const step = () => {
+      seen.add(text);
+      onStep();
+    };
     const timer = setTimeout(step, READ_MS);
     tips.add(step);
     return () => {

@@ -31,6 +31,8 @@ test.each([
   [['No Equipment', 'Treadmill'], 'Dumbbells', ['Treadmill', 'Dumbbells']],
   [['Dumbbells', 'Treadmill'], 'No Equipment', ['No Equipment', 'Treadmill']],
   [['No Equipment'], 'No Equipment', ['No Equipment']],
+  // Nothing has changed, so that there is nothing to save.
+  [['Treadmill', 'No Equipment'], 'No Equipment', ['Treadmill', 'No Equipment']],
   [['Treadmill', 'Dumbbells'], 'Dumbbells', ['Treadmill', 'No Equipment']],
   [[], 'Treadmill', ['Treadmill', 'No Equipment']],
 ])('with %p, a tap on %p gives %p', (chosen, tool, next) => {

@@ -67,7 +67,7 @@ export function toggleTool(chosen: readonly Tool[], value: Tool): Tool[] {
  */
 export function toggleAdvancedTool(chosen: readonly Tool[], value: Tool, needsWeights: boolean): Tool[] {
   const others = chosen.filter((tool) => !isRequired(tool));
-  if (value === NO_EQUIPMENT) return [NO_EQUIPMENT, ...others];
+  if (value === NO_EQUIPMENT) return chosen.includes(value) ? [...chosen] : [NO_EQUIPMENT, ...others];
   let next = chosen.includes(value) ? chosen.filter((tool) => tool !== value) : [...chosen, value];
   if (isRequired(value) && next.length > 1) next = next.filter((tool) => tool !== NO_EQUIPMENT);
   return next.some(isRequired) || needsWeights ? next : [...next, NO_EQUIPMENT];

@@ -56,10 +56,14 @@ test('whoever came by an invitation is welcomed once, in the name of the friend'
 
 test("the coach's tip waits until the tour has had its say", async () => {
   await openHome('orientation');
-  const isThere = (text: RegExp) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
-  expect([isThere(/^Start here/), isThere(/^كوباية مية/)]).toEqual([true, false]);
+  const hidden = { includeHiddenElements: true };
+  const hasTour = () => screen.queryByText(/^Start here/, hidden) !== null;
+  // Only the coach's face, once a home before this one has shown the tip.
+  const hasTip = () =>
+    (screen.queryByText(/^كوباية مية/, hidden) ?? screen.queryByLabelText("Today's tip", hidden)) !== null;
+  expect([hasTour(), hasTip()]).toEqual([true, false]);
   await press('Close', 1000);
-  expect([isThere(/^Start here/), isThere(/^كوباية مية/)]).toEqual([false, true]);
+  expect([hasTour(), hasTip()]).toEqual([false, true]);
 });
 
 test('an interrupted workout is resumed on its day, also the demo day', async () => {

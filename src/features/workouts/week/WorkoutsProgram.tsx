@@ -51,7 +51,8 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   const overlay = useWeekOverlay(shown.days.length > 0);
   const restDays = useRestDaysNote();
   // Bubbles point at what is on top, and whatever comes above the days would move them.
-  const isSettled = overlay === 'weightLogging' && restDays.isKnown && !isReloading;
+  const hasBubble = overlay === 'tour' || overlay === 'programChange';
+  const isSettled = !hasBubble && restDays.isKnown && !isReloading;
   const next = useShowNext(isSettled ? (shown.isFinished ? 'end' : shown.next?.id) : undefined);
   return (
     <Screen

@@ -1,7 +1,8 @@
 import { resetStore } from '../store/testing';
+import type { LanguageId } from '../store/types';
 import { wellDone } from './wellDone';
 
-it.each([
+it.each<[string | undefined, LanguageId, string]>([
   ['Sara Ali', 3, 'Well done, Sara Ali'],
   ['Guest', 3, 'Well done'],
   ['Guest', 2, 'عاش'],

@@ -7,5 +7,10 @@ export const isAppInstalled = healthConnect.isAvailable;
 
 export const launchApp = async (): Promise<void> => openHealthConnectSettings();
 
+const STORE_PAGE = 'details?id=com.google.android.apps.healthdata';
+
+/** Phones without the store's app have a browser. */
 export const openStorePage = (): Promise<void> =>
-  openAddress('market://details?id=com.google.android.apps.healthdata');
+  openAddress(`market://${STORE_PAGE}`).catch(() =>
+    openAddress(`https://play.google.com/store/apps/${STORE_PAGE}`),
+  );

@@ -263,6 +263,8 @@ it('lets those who are not members change the place, and nothing else', async ()
   const { stack } = await open(FreeWorkoutSetting, 'free', { place: 'home' });
   await press('Workout days');
   expect(screen.queryByText(/days a week/)).toBeNull();
+  expect(screen.getByText('This is for members only.')).toBeOnTheScreen();
+  await press('OK', 500);
   await press('Where I train');
   await press('Workout at the gym');
   await press('Save changes');

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { counted, fillIn, getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
-import { State } from '../../store/state';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets/SVG';
 import { Separator } from '../basics';
+import { wellDone } from '../wellDone';
 
 const { rh, rw } = Responsive;
 
@@ -81,7 +81,7 @@ export function CelebrationTexts(celebration: Celebration) {
       style={[styles.root, { paddingBottom: BUTTONS + bottom }]}
     >
       <TrivonaText accessibilityRole="header" style={styles.title}>
-        {`${translate('Workouts.CelebrationModal.title')} ${State.getUserInfo().name ?? ''} 💪`}
+        {`${wellDone('Workouts.CelebrationModal.title')} 💪`}
       </TrivonaText>
       <TrivonaText style={styles.done}>
         {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}

@@ -4,6 +4,7 @@ import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { AppColors, COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../ui';
 import { GIF, IMAGES } from '../../ui/assets';
+import { wellDone } from '../wellDone';
 import { CelebrationModal, type CelebrationModalProps } from './CelebrationModal';
 import { grow, useEntrance } from './useEntrance';
 
@@ -88,7 +89,7 @@ function Content(props: FWCelebrationModalProps) {
       <Animated.View style={[styles.row, grow(values.title)]}>
         <TrivonaImage source={IMAGES.biceps} resizeMode="contain" style={styles.biceps} />
         <TrivonaText accessibilityRole="header" style={styles.title}>
-          {`${translate('Workouts.CelebrationModal.title')} ${State.getUserName().split(' ')[0]}`}
+          {wellDone('Workouts.CelebrationModal.title', State.getUserName().split(' ')[0])}
         </TrivonaText>
       </Animated.View>
       <Animated.View style={[styles.block, { opacity: values.picture }]}>

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', justifyContent: 'space-between' },
   round: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, paddingHorizontal: 0 },
   chosen: { backgroundColor: '#ff7e00' },
+  out: { opacity: 0.4 },
   day: { fontSize: rf(13) },
 });
 
@@ -118,13 +119,20 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
             {DAYS.map((name, slot) => {
               const day = slot + 1;
               const isPicked = picked.includes(day);
+              // Another one has to be taken back first.
+              const isOut = !isPicked && picked.length >= count;
               return (
                 <Pill
                   key={name}
                   isOneOfMany
                   text={translate(name)}
                   isChosen={isPicked}
-                  style={[styles.round, isPicked && styles.chosen, props.roundedDayStyle]}
+                  style={[
+                    styles.round,
+                    isPicked && styles.chosen,
+                    props.roundedDayStyle,
+                    isOut && styles.out,
+                  ]}
                   textStyle={styles.day}
                   onPress={() => toggleDay(day)}
                 />

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { direction } from '../../platform/direction';
 import { Accordion, COLORS, Responsive } from '../../ui';
+import { tellMembersOnly } from '../tellMembersOnly';
 
 const { rw } = Responsive;
 
@@ -17,7 +18,7 @@ interface SettingsRowProps {
   subTitle?: string;
   /** What is chosen. */
   endTitle?: string | readonly string[];
-  /** Shows only its title. */
+  /** Shows only its title, and whom it is for when it is pressed. */
   isLocked?: boolean;
   /** Opens by itself when it first shows. */
   opened?: boolean;
@@ -39,6 +40,7 @@ export const SettingsRow = ({ isLocked = false, rowRef, endTitle, ...row }: Sett
     accRef={rowRef}
     borderColorAccordionContainer
     disable={isLocked}
+    disableAction={tellMembersOnly}
     titleStyle={isLocked && styles.locked}
     iconStyle={isLocked && styles.locked}
     containerStyle={styles.row}

@@ -17,6 +17,7 @@ import {
 } from '../../../ui';
 import { JoinQuestions } from '../../../widgets/popups/JoinQuestions';
 import { useInviting } from '../../../widgets/useInviting';
+import { wellDone } from '../../../widgets/wellDone';
 import { ChallengeDetailsLayout, ChallengePrepationLayout, Faq, Prizes } from '../blocks';
 import {
   ChallengeCover,
@@ -146,12 +147,12 @@ export function ChallengePage(props: ChallengePageProps) {
       )}
       {page.hasJoined && (
         <ChallengeSuccessPopup
-          mainTitle={translate('challenges.successTitle')}
-          message={[
-            translate('challenges.successMessage1'),
-            State.getUserInfo().name,
-            translate('challenges.successMessage2', true),
-          ].join(' ')}
+          mainTitle={
+            page.banner === 'inReview'
+              ? translate('challenge.join.reivew.text', true)
+              : translate('challenges.successTitle')
+          }
+          message={`${wellDone('challenges.successMessage1')} ${translate('challenges.successMessage2', true)}`}
           onSuccessFinish={page.finishJoin}
         />
       )}

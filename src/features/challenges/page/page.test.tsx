@@ -61,11 +61,13 @@ async function join(): Promise<void> {
   await wait();
 }
 
-test.each<[string, Given, string | undefined]>([
-  ['a running challenge leads on to its home', { from: -2 }, 'ChallengeAccepted'],
-  ['one to come stays on the page', {}, 'Tested'],
-  ["a partner's review comes first", { from: -2, user: BANK }, 'Tested'],
-])('joining: %s', async (_, given, end) => {
+const IN_REVIEW = "You're signed up. We're looking at your answers";
+
+test.each<[string, Given, string, string | undefined]>([
+  ['a running challenge leads on to its home', { from: -2 }, 'You are in', 'ChallengeAccepted'],
+  ['one to come stays on the page', {}, 'You are in', 'Tested'],
+  ["a partner's review comes first", { from: -2, user: BANK }, IN_REVIEW, 'Tested'],
+])('joining: %s', async (_, given, title, end) => {
   if (given.user)
     service.fault({
       path: JOIN,
@@ -75,7 +77,8 @@ test.each<[string, Given, string | undefined]>([
   const { shown } = await open(given);
   await join();
   expect(events).toContainEqual(['challenge_join', { loc: 'upper_button' }]);
-  expect(has('You are in')).toBe(true);
+  expect(has(title)).toBe(true);
+  expect(has('You are in')).toBe(title === 'You are in');
   expect(has(JOIN_TEXT)).toBe(false);
   await wait(1000);
   expect(shown()[0]).toBe('Tested');

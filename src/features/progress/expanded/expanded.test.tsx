@@ -109,6 +109,13 @@ test.each([
 describe('the water goal', () => {
   const stored = () => [State.getUserInfo().water_goal, root.state.metricsState.waterGoal];
 
+  it('names the limit that counts for whoever has aimed at less', async () => {
+    await openProgress(WaterExpanded, { info: { water_goal: 8 } });
+    await press('Daily water goal', 500);
+    await press('Less');
+    expect(screen.getByText("The goal can't be under 2,000 ml")).toBeOnTheScreen();
+  });
+
   it('moves by cups between its limits and shows everywhere once it is saved', async () => {
     await openProgress(WaterExpanded, { info: { water_goal: 10 } });
     await press('Daily water goal', 500);

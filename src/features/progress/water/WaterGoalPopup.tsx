@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import {
   ActionBtn,
   AppColors,
@@ -90,7 +90,9 @@ export const WaterGoalPopup = ({ goal }: { goal: ReturnType<typeof useWaterGoal>
         style={[styles.note, goal.displayWarning && styles.warning]}
       >
         {goal.displayWarning && (
-          <TrivonaText style={styles.noteText}>{translate('goalTracking.water.note')}</TrivonaText>
+          <TrivonaText style={styles.noteText}>
+            {fillIn(translate('goalTracking.water.note'), '###', shownNumber(goal.minValue))}
+          </TrivonaText>
         )}
       </TrivonaView>
       <LeftToRight style={styles.counter}>

@@ -47,15 +47,25 @@ interface ControlProps {
   color: string;
   backgroundColor: string;
   Icon?: ComponentType<IconProps>;
-  onPress: () => void;
+  /** Without it, it only tells. */
+  onPress?: () => void;
 }
 
-const Control = ({ text, color, backgroundColor, Icon, onPress }: ControlProps) => (
-  <Pressing style={[styles.button, { backgroundColor }]} onPress={onPress}>
-    {Icon && <Icon width={rw(22)} height={rw(22)} fill={color} />}
-    <TrivonaText style={[styles.text, { color }]}>{translate(text, true)}</TrivonaText>
-  </Pressing>
-);
+function Control({ text, color, backgroundColor, Icon, onPress }: ControlProps) {
+  const look = [styles.button, { backgroundColor }];
+  const content = (
+    <>
+      {Icon && <Icon width={rw(22)} height={rw(22)} fill={color} />}
+      <TrivonaText style={[styles.text, { color }]}>{translate(text, true)}</TrivonaText>
+    </>
+  );
+  if (!onPress) return <TrivonaView style={look}>{content}</TrivonaView>;
+  return (
+    <Pressing style={look} onPress={onPress}>
+      {content}
+    </Pressing>
+  );
+}
 
 interface FloatingControlsProps {
   canChange: boolean;
@@ -88,7 +98,6 @@ export function FloatingControls(props: FloatingControlsProps) {
               color="white"
               backgroundColor={AppColors.green}
               Icon={SVG.CheckSvg}
-              onPress={() => undefined}
             />
           ) : (
             <Control

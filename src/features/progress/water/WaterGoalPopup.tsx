@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
+import { fillIn, shownNumber, translate } from '../../../i18n';
 import {
   ActionBtn,
   AppColors,
@@ -103,7 +103,7 @@ export const WaterGoalPopup = ({ goal }: { goal: ReturnType<typeof useWaterGoal>
           onPress={goal.decrease}
         />
         <TrivonaText accessibilityLiveRegion="polite" style={styles.amount}>
-          {getIndianNumber(goal.value)}
+          {shownNumber(goal.value)}
         </TrivonaText>
         <Step
           icon="IncreaseIcon"

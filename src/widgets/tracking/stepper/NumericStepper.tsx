@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { getIndianNumber, translate } from '../../../i18n';
+import { shownNumber, translate } from '../../../i18n';
 import { AppColors, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { HoldButton } from './HoldButton';
@@ -44,7 +44,7 @@ export interface NumericStepperProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A number between a plus and a minus, which go on while they are held. */
+/** A number between a minus and a plus, in this order in every language. They go on while they are held. */
 export function NumericStepper(props: NumericStepperProps) {
   const { value = 0, step = 1, isFractional = false, fractionStep = 0.1, min = 0, max = 10_000 } = props;
   const { format = twoDecimals, onChange, gran = '', period = '', textStyle } = props;
@@ -67,12 +67,12 @@ export function NumericStepper(props: NumericStepperProps) {
     },
   });
 
-  const [whole, fraction = '0'] = String(getIndianNumber(format(value))).split('.');
+  const [whole, fraction = '0'] = shownNumber(format(value)).split('.');
   return (
     <TrivonaView>
-      <TrivonaView style={styles.row}>
-        <HoldButton label={translate('text.more')} SVGIcon={SVG.PlusOutlineSvg} {...button(1)} />
-        <LeftToRight style={styles.number} aria-live="polite">
+      <LeftToRight style={styles.row}>
+        <HoldButton label={translate('less.text')} SVGIcon={SVG.MinusOutlineSvg} {...button(-1)} />
+        <TrivonaView style={styles.number} aria-live="polite">
           <StepperPart
             text={whole}
             isSelected={isWhole}
@@ -90,9 +90,9 @@ export function NumericStepper(props: NumericStepperProps) {
               />
             </>
           )}
-        </LeftToRight>
-        <HoldButton label={translate('less.text')} SVGIcon={SVG.MinusOutlineSvg} {...button(-1)} />
-      </TrivonaView>
+        </TrivonaView>
+        <HoldButton label={translate('text.more')} SVGIcon={SVG.PlusOutlineSvg} {...button(1)} />
+      </LeftToRight>
       <TrivonaText style={styles.caption}>{`${gran} ${period}`}</TrivonaText>
     </TrivonaView>
   );

@@ -101,3 +101,14 @@ test('a value from beyond the bounds can be brought back', () => {
   touch('less', 'pressIn', 'pressOut');
   expect(sent()).toEqual([11_500]);
 });
+
+test('a minus lies left and a plus right of a figure written as everywhere', () => {
+  const { toJSON } = render(<NumericStepper value={9500} />);
+  expect(screen.getByText('9,500')).toBeOnTheScreen();
+  const drawn = JSON.stringify(toJSON());
+  const places = [translate('less.text'), '9,500', translate('text.more')].map((text) =>
+    drawn.indexOf(`"${text}"`),
+  );
+  expect(places).toEqual([...places].sort((one, other) => one - other));
+  expect(places).not.toContain(-1);
+});

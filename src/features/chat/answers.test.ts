@@ -16,6 +16,7 @@ test.each<[number, AnswerValue, string, string, string]>([
   [ASKS.ContinuesPractice, 3, '3 شهر', '٣ شهور', '3 months'],
   [ASKS.Stairs, 1, '1 درجة', 'درجة واحدة', '1 step'],
   [ASKS.Weight, 70, '70 كجم', '٧٠ كجم', '70 كجم'],
+  [ASKS.Fat, 27, '27 %', '\u200f٢٧٪', '27%'],
   [ASKS.Name, 'Sara 2', 'Sara 2', 'Sara 2', 'Sara 2'],
 ])('question %s, answered with %j, shows what is counted', (mode_id, value, value_text, arabic, english) => {
   const answer = { mode_id, value, value_text, suffix: '', pointer: 0 };

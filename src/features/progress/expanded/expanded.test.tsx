@@ -138,8 +138,8 @@ describe('the water goal', () => {
   });
 
   it.each([
-    [8, 'More', 'Less', '2000'],
-    [41, 'Less', 'More', '10250'],
+    [8, 'More', 'Less', '2,000'],
+    [41, 'Less', 'More', '10,250'],
   ])(
     'of %i cups, beyond the limits, can go back to where it stood',
     async (water_goal, away, back, stood) => {

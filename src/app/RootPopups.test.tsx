@@ -123,6 +123,14 @@ describe('messages', () => {
     expect(screen.queryByText(translate('failure.general'))).toBeNull();
   });
 
+  test('the title of a failure leaves the advice to the text below it', () => {
+    render(page());
+    dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: 3 });
+    dispatch({ type: 'GlobalMessage', data: { title: failures.general, body: failures.noConnection } });
+    expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+    dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: 2 });
+  });
+
   test('a forced update covers an error, and its button leads to the store but not past it', () => {
     render(page());
     dispatch({ type: 'GlobalMessage', data: 'Broken' });

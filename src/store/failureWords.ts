@@ -15,3 +15,7 @@ export function failureWords(text: string): string {
 /** The same, under a title that says already that something went wrong. */
 export const reasonWords = (text: string): string =>
   failureWords(text === failures.general ? failures.tryAgain : text);
+
+/** A title above the reason. */
+export const titleWords = (text: string): string =>
+  failureWords(text === failures.general ? failures.error : text);

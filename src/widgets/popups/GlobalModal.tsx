@@ -5,7 +5,7 @@ import { translate } from '../../i18n';
 import { openAddress } from '../../platform/links';
 import { services } from '../../runtime/services';
 import { refresh } from '../../store/actions';
-import { failureWords, reasonWords } from '../../store/failureWords';
+import { failureWords, reasonWords, titleWords } from '../../store/failureWords';
 import { root } from '../../store/root';
 import type { ForceUpdateMessage, RootState } from '../../store/types';
 import {
@@ -76,7 +76,7 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
   const message = useSelector(currentMessage);
   if (!active || !message) return null;
   const { body, buttonTitle, goTo } = message;
-  const title = failureWords(message.title ?? '');
+  const title = titleWords(message.title ?? '');
   const isOrder = goTo === 'url';
   return (
     <Window

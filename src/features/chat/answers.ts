@@ -1,5 +1,5 @@
 import type { ScriptStep, UserInfo } from '../../api/records';
-import { counted, fillIn, getIndianNumber, type Noun, translate } from '../../i18n';
+import { counted, fillIn, getIndianNumber, type Noun, percent, translate } from '../../i18n';
 import { REQUIRED_TOOLS, TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
@@ -66,6 +66,7 @@ export function shownAnswer({ mode_id, value, value_text }: ChatAnswer): string 
   if (mode_id === ASKS.Name) return value_text;
   if (mode_id === ASKS.Tools) return (value as string[]).map(shownTool).join(translate('list.comma'));
   if (mode_id === ASKS.WeekDays && Array.isArray(value)) return shownWeek(value.length);
+  if (mode_id === ASKS.Fat && typeof value === 'number') return percent(value);
   const noun = COUNTED[mode_id];
   return noun && typeof value === 'number' ? counted(value, noun) : String(getIndianNumber(value_text));
 }

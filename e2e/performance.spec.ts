@@ -27,5 +27,5 @@ test('a muscle picked on the body map leads from the progress to the chart of an
   await button(say('muscle.quadriceps')).tap();
   await page.getByText(say('muscle.details.workout.item.latest.performance')).first().tap();
   const title = say('workout.details.performance.statistics');
-  await expect(page.getByRole('img', { name: new RegExp(`^${title}: .*\\d`) })).toBeVisible();
+  await expect(page.getByRole('img', { name: new RegExp(`^${title}: .*[٠-٩]`) })).toBeVisible();
 });

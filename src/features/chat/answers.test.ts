@@ -15,6 +15,7 @@ test.each<[number, AnswerValue, string, string, string]>([
   [ASKS.Pushups, 5, '5 عدة', '٥ عدات', '5 reps'],
   [ASKS.ContinuesPractice, 3, '3 شهر', '٣ شهور', '3 months'],
   [ASKS.Stairs, 1, '1 درجة', 'درجة واحدة', '1 step'],
+  [ASKS.Fat, 22, '22 %', '\u200f٢٢٪', '22%'],
   [ASKS.Weight, 70, '70 كجم', '٧٠ كجم', '70 كجم'],
   [ASKS.Fat, 27, '27 %', '\u200f٢٧٪', '27%'],
   [ASKS.Name, 'Sara 2', 'Sara 2', 'Sara 2', 'Sara 2'],

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { Notice } from '../../api/records';
 import { DateHelper } from '../../helpers/DateHelper';
-import { getIndianNumber, translate } from '../../i18n';
+import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { AppColors, Responsive, TrivonaView } from '../../ui';
 import { NotificationCardParts } from '../../widgets/notices';
@@ -71,7 +71,7 @@ function Item({ data, ...props }: NotificationItemProps & { data: Notice }) {
                   {data.title}
                 </TextContent>
                 <TextContent type="time" style={styles.age}>
-                  {getIndianNumber(age)}
+                  {age}
                 </TextContent>
               </TrivonaView>
               <TextContent type="subTitle" numberOfLines={2}>

@@ -46,6 +46,7 @@ type Figure = [icon: IconKey, text: string | undefined];
 
 function durationOf({ seconds, workoutTime }: Celebration): string | undefined {
   if (seconds === undefined) return workoutTime;
+  if (seconds === 0) return undefined;
   // Some days of a challenge are one short exercise.
   return seconds < 60 ? counted(seconds, 'second') : counted(Math.floor(seconds / 60), 'minute');
 }

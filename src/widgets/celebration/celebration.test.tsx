@@ -143,3 +143,8 @@ it.each([
   await open({ celebrationType: 'challenge', seconds, workoutTime: '30 min' });
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
+
+it('says nothing about a time that no clock has run', async () => {
+  await open({ celebrationType: 'fastworkout', seconds: 0 });
+  expect(screen.queryByText(/٠/)).toBeNull();
+});

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { direction } from '../../platform/direction';
+import { translate } from '../../i18n';
 import { Accordion, COLORS, Responsive } from '../../ui';
 import { tellMembersOnly } from '../tellMembersOnly';
 
@@ -30,7 +30,7 @@ interface SettingsRowProps {
 }
 
 const listed = (names: string | readonly string[] = []): string =>
-  [names].flat().join(direction.isRightToLeft() ? '\u060c ' : ', ');
+  [names].flat().join(translate('list.comma'));
 
 /** One setting: a press on its title opens it. */
 export const SettingsRow = ({ isLocked = false, rowRef, endTitle, ...row }: SettingsRowProps) => (

@@ -55,7 +55,7 @@ test('a glass of water', async ({ kind, walk }) => {
   // Beside the sheet, and below the news of a badge.
   await phone.tapAt(kind.width / 2, kind.height * 0.3);
   await waitUntilGone(phone, say('water.logging.modal.add'));
-  await phone.waitFor(new RegExp(`^${digits('250')} ${say('count.of')} ${digits('2000')}`));
+  await phone.waitFor(new RegExp(`^${digits('250')} ${say('count.of')} ${digits('2,?000')}`));
   await phone.rest();
   expect(await service.metric('water_liters')).toBe(0.25);
 });

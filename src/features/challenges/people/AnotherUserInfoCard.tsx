@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { PublicUser } from '../../../api/endPoints/FeedCalls';
 import { firstAndSecondName, imageURL } from '../../../helpers/challenges';
 import { DateHelper } from '../../../helpers/DateHelper';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { Responsive, TrivonaImage, TrivonaText } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { PersonCard, personLine } from '../../../widgets/people';
@@ -25,7 +25,7 @@ export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
       line={
         Boolean(createdAt) && (
           <TrivonaText style={personLine}>
-            {`${translate('user.account.createdAt')}  ${getIndianNumber(DateHelper.getDuration(createdAt, Date.now()))}`}
+            {`${translate('user.account.createdAt')}  ${DateHelper.getDuration(createdAt, Date.now())}`}
           </TrivonaText>
         )
       }

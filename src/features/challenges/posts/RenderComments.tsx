@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { FeedComment } from '../../../api/records';
 import { firstAndSecondName } from '../../../helpers/challenges';
 import { DateHelper } from '../../../helpers/DateHelper';
-import { getIndianNumber, translate } from '../../../i18n';
+import { translate } from '../../../i18n';
 import { date } from '../../../platform/dates';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -57,9 +57,7 @@ export const RenderComments = memo(({ comment, openAuthor, showOptions }: Render
           </TrivonaText>
           <TrivonaView style={styles.dot} />
           <TrivonaText style={styles.date}>
-            {createdAt
-              ? getIndianNumber(DateHelper.getDuration(createdAt, date()))
-              : translate('feed.details.sending')}
+            {createdAt ? DateHelper.getDuration(createdAt, date()) : translate('feed.details.sending')}
           </TrivonaText>
         </TrivonaView>
         <TrivonaText style={styles.content}>{content}</TrivonaText>

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { firstAndSecondName, imageURL } from '../../../helpers/challenges';
 import { DateHelper } from '../../../helpers/DateHelper';
-import { getIndianNumber } from '../../../i18n';
 import { date } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { likePost, unlikePost } from '../../../store/actions';
@@ -80,7 +79,7 @@ export const FeedComponent = memo(({ singleFeed: post, ...props }: FeedComponent
       <CardHeading
         image={photoOf(author?.profile_pic)}
         name={firstAndSecondName(author?.name)}
-        feedDate={String(getIndianNumber(DateHelper.getDuration(createdAt, date())))}
+        feedDate={DateHelper.getDuration(createdAt, date())}
         des={post.description}
         isAdmin={isByAdmin}
         isPinnedPost={props.isPinnedPost}

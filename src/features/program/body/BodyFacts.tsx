@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getIndianNumber, type TextKey, translate } from '../../../i18n';
+import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
@@ -18,7 +18,8 @@ interface Fact {
   field: 'weight' | 'height' | 'age';
   picture: typeof IMAGES.scale;
   label: TextKey;
-  unit: TextKey;
+  /** Ages are counted. */
+  unit?: TextKey;
 }
 
 const FACTS: Fact[] = [
@@ -38,19 +39,22 @@ const FACTS: Fact[] = [
     field: 'age',
     picture: IMAGES.dobIcon,
     label: 'ProgramDetailsOldOne.bodyInfo.age.text',
-    unit: 'Profile.units.year',
   },
 ];
 
+function shownValue({ field, unit }: Fact): string {
+  const value = State.getUserInfo()[field] ?? '';
+  if (unit) return `${getIndianNumber(value)} ${translate(unit)}`;
+  return Number(value) ? counted(Number(value), 'year') : '';
+}
+
 export const BodyFacts = () => (
   <TrivonaView style={styles.row}>
-    {FACTS.map(({ field, picture, label, unit }) => (
-      <TrivonaView key={field} style={styles.fact}>
-        <TrivonaImage source={picture} resizeMode="contain" style={styles.picture} />
-        <TrivonaText style={styles.label}>{translate(label)}</TrivonaText>
-        <TrivonaText style={styles.value}>
-          {`${getIndianNumber(State.getUserInfo()[field] ?? '')} ${translate(unit)}`}
-        </TrivonaText>
+    {FACTS.map((fact) => (
+      <TrivonaView key={fact.field} style={styles.fact}>
+        <TrivonaImage source={fact.picture} resizeMode="contain" style={styles.picture} />
+        <TrivonaText style={styles.label}>{translate(fact.label)}</TrivonaText>
+        <TrivonaText style={styles.value}>{shownValue(fact)}</TrivonaText>
       </TrivonaView>
     ))}
   </TrivonaView>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fillIn, getIndianNumber, toEnDigit, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, shownNumber, toEnDigit, translate } from '../../../i18n';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { RecordDigit } from '../RecordDigit';
@@ -79,7 +79,7 @@ export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRow
       {canDelete && (
         <TrivonaPressable
           accessibilityRole="button"
-          accessibilityLabel={fillIn(translate('workouts.logging.deleteSet'), '###', setNumber)}
+          accessibilityLabel={fillIn(translate('workouts.logging.deleteSet'), '###', shownNumber(setNumber))}
           hitSlop={rw(8)}
           style={styles.delete}
           onPress={onDelete}

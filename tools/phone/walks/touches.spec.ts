@@ -65,13 +65,13 @@ test('the workouts tab opens at the next workout', async ({ kind, walk }) => {
   const phone = await walk.startMember();
   await phone.tap(say('trivona.tab.workouts'));
   await phone.rest();
-  const isWhole = (name: string) => {
+  const isWhole = (name: RegExp) => {
     const { y, height } = phone.find(name).at!;
-    const header = phone.find(say('Workouts.title')).at!;
-    const tabs = phone.find(say('trivona.tab.workouts')).at!;
+    const header = phone.find(say('workout.week.article')).at!;
+    const tabs = phone.find(say('trivona.tab.nutrition')).at!;
     return y > header.y + header.height && y + height < Math.min(tabs.y, kind.height);
   };
-  expect(isWhole('الصدر والذراعين')).toBe(true);
+  expect(isWhole(/^(الصدر والذراعين|Chest and arms)$/)).toBe(true);
 });
 
 test('a meal', async ({ walk }) => {

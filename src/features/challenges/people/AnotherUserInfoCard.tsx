@@ -25,7 +25,7 @@ export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
       line={
         Boolean(createdAt) && (
           <TrivonaText style={personLine}>
-            {`${translate('user.account.createdAt')}  ${DateHelper.getDuration(createdAt, Date.now())}`}
+            {`${translate('user.account.createdAt')} ${DateHelper.getDuration(createdAt, Date.now())}`}
           </TrivonaText>
         )
       }

@@ -44,7 +44,7 @@ test.each([
 ])('to a %s viewer the badges look like the viewer’s own', async (gender, icons) => {
   await open(FULL, gender);
   expect(screen.getByText('Heba Mostafa')).toBeTruthy();
-  expect(screen.getByText('Member for  1 year')).toBeTruthy();
+  expect(screen.getByText('Member for 1 year')).toBeTruthy();
   expect(pictures()).toEqual(icons);
   // A badge that the table lacks counts all the same.
   expect(figures()).toEqual([3, 3, 3]);

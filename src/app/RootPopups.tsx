@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { NotificationBarController } from '../features/notices/NotificationBarController';
 import { runtime } from '../runtime/values';
-import { RateApp } from '../store/actions';
+import { rateApp } from '../store/actions';
 import { root } from '../store/root';
 import type { RootState } from '../store/types';
 import { GlobalModal } from '../widgets/popups/GlobalModal';
@@ -20,7 +20,7 @@ function closeRate(rating: number, userFeedback: string): void {
   root.dispatch({ type: 'ShowRate', data: false });
   // No second prompt in this run, whatever becomes of the request.
   root.dispatch({ type: 'SetRate', data: true });
-  void root.dispatch(rating > 0 ? RateApp(rating, userFeedback) : RateApp(-1, ''));
+  void root.dispatch(rating > 0 ? rateApp(rating, userFeedback) : rateApp(-1, ''));
 }
 
 /** What the app itself says, over and above the screens. */

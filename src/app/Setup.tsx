@@ -7,7 +7,7 @@ import { onAppOpen, onAppUpdated } from '../services/appLifecycle';
 import { openLink } from '../services/dynamicLinks';
 import { watchNetwork } from '../services/networkStatus';
 import { store } from '../store';
-import { Flashes } from '../store/actions/serverEvents';
+import { getFlashes } from '../store/actions/serverEvents';
 import { App } from './App';
 import { StoreGate } from './StoreGate';
 
@@ -33,7 +33,7 @@ export function Setup() {
     const ends = [
       watchNetwork(),
       onLink(openLink),
-      watchAppState('', { onReturn: () => void store.dispatch(Flashes()) }),
+      watchAppState('', { onReturn: () => void store.dispatch(getFlashes()) }),
     ];
     reportStart().catch(services.SentryManager.logError);
     return () => {

@@ -3,7 +3,7 @@ import { loadLanguage } from '../i18n';
 import { timely } from '../platform/timely';
 import { services } from '../runtime/services';
 import { State, store, storeRestored } from '../store';
-import { UserMe } from '../store/actions/userRefresh';
+import { userMe } from '../store/actions/userRefresh';
 import { globalMigrationScript } from '../store/globalActions';
 import { firstRoute, routeAfterSplash } from './navigation/MainStack';
 import { rootRoutes } from './navigation/routes';
@@ -13,7 +13,7 @@ async function bringBack(): Promise<void> {
   await storeRestored;
   const { isProfileDue } = State.getAppState();
   // The phone's store is silent. Without the profile the home might speak another language, or to a man.
-  if (isProfileDue) await timely(store.dispatch(UserMe())).catch(() => undefined);
+  if (isProfileDue) await timely(store.dispatch(userMe())).catch(() => undefined);
   // In a browser its code travels beside the texts, not after them.
   const first = firstRoute();
   rootRoutes[first].preload();

@@ -6,7 +6,7 @@ import { getStartLink } from '../platform/links';
 import { getAdvertisingId, trackingPermission } from '../platform/tracking';
 import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { InternalUserUpdateInfo } from '../store/actions/userReport';
+import { internalUserUpdateInfo } from '../store/actions/userReport';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';
@@ -139,7 +139,7 @@ function logEvent(name: string, params: Properties = {}): void {
 /** Keeps an id of this device with the user who is signed in. */
 function keep(ids: { adjustUID: string; appsFlyerUID: '' } | { trackingUID: string }): void {
   root.dispatch({ type: 'SetInfo', data: ids });
-  void InternalUserUpdateInfo({ ...ids }, root.dispatch, true);
+  void root.dispatch(internalUserUpdateInfo({ ...ids }, true));
 }
 
 async function getTrackingUID(): Promise<void> {

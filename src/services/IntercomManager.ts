@@ -4,7 +4,7 @@ import { settings } from '../api/settings';
 import { device } from '../platform/device';
 import { provide } from '../runtime/services';
 import { storeRestored } from '../store';
-import { IntercomMessages } from '../store/actions/setters';
+import { intercomMessages } from '../store/actions/setters';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { rememberUser } from '../store/state/rememberUser';
@@ -113,7 +113,7 @@ provide({ IntercomManager });
 /** What the last run knew must not come back over it. */
 async function storeCount(count?: number): Promise<void> {
   await storeRestored;
-  if (count !== undefined) root.dispatch(IntercomMessages(count));
+  if (count !== undefined) root.dispatch(intercomMessages(count));
 }
 quietly(() => {
   kits.messenger

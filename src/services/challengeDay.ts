@@ -2,7 +2,7 @@ import { dayOf } from '../platform/dates';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { SubFollow } from '../store/actions';
+import { subFollow } from '../store/actions';
 import { CHALLENGE_DAY } from '../store/actions/dayDone';
 import { root } from '../store/root';
 import { State } from '../store/state';
@@ -32,7 +32,7 @@ async function send(programId: number, dayOfChallenge: number): Promise<boolean>
   };
   void endWorkout({ ...done, isAsked: true });
   const report = { ...place, program_id: programId, type: CHALLENGE_DAY, workout_time: done.seconds };
-  return takeOutcome(done, await root.dispatch(SubFollow(report)));
+  return takeOutcome(done, await root.dispatch(subFollow(report)));
 }
 
 interface ChallengeDay {

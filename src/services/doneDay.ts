@@ -8,7 +8,7 @@ import { HttpFailure } from '../platform/http';
 import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { CurrentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
+import { currentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import {
   CHALLENGE_DAY,
   type DayOutcome,
@@ -56,7 +56,7 @@ function change(day: DoneDay, part: Partial<DoneDay>): Promise<void> {
 
 /** It stands in one place at a time; where the app ends between two writes, this one counts. */
 function forgetRunning(day: DoneDay): void {
-  if (isSameWorkout(State.getCurrentWorkoutDetails(), day)) root.dispatch(CurrentWorkoutDetails(null));
+  if (isSameWorkout(State.getCurrentWorkoutDetails(), day)) root.dispatch(currentWorkoutDetails(null));
 }
 
 /** The workout is over: from now on it stands here, whatever becomes of the app, and can't be resumed. */
@@ -73,7 +73,7 @@ async function reopenWorkout(day: DoneDay): Promise<void> {
   // Until it is back nobody sends it. Whoever ends it again meanwhile ends it anew.
   const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
   if (reopened) runtime.endingDay = reopened;
-  if (day.place) root.dispatch(CurrentWorkoutDetails({ ...day.place, seconds: day.seconds }));
+  if (day.place) root.dispatch(currentWorkoutDetails({ ...day.place, seconds: day.seconds }));
   await root.flush();
   const isEndedAgain = () => isBeingEnded(day) && runtime.endingDay !== reopened;
   await changeDoneDays(day.user, (days) => (isEndedAgain() ? days : without(days, day)));

@@ -2,7 +2,7 @@ import { withoutTokens } from '../api/withoutTokens';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { storeRestored } from '../store';
-import { UpdateDynamicURLInfo } from '../store/actions/invitations';
+import { updateDynamicURLInfo } from '../store/actions/invitations';
 import { root } from '../store/root';
 import type { DynamicContent } from '../store/types';
 import { contentOfLink, type LinkForm } from './linkContent';
@@ -23,7 +23,7 @@ export async function keepSource(link: string, from: 'init' | 'open'): Promise<v
   await storeRestored;
   const field = from === 'init' ? 'setup_params' : 'link_params';
   root.dispatch({ type: 'SetURLInfo', data: { [field]: withoutTokens(link) } });
-  await root.dispatch(UpdateDynamicURLInfo());
+  await root.dispatch(updateDynamicURLInfo());
 }
 
 const REFERRAL = 'GBReferral=';

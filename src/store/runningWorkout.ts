@@ -1,5 +1,5 @@
 import { runtime } from '../runtime/values';
-import { CurrentWorkoutDetails } from './actions/setters';
+import { currentWorkoutDetails } from './actions/setters';
 import { root } from './root';
 import { getCurrentWorkoutDetails } from './state/runningWorkout';
 import type { WorkoutDetails } from './types';
@@ -29,7 +29,7 @@ export function takeUpWorkout(record?: WorkoutDetails): void {
 export function keepWorkout(place: WorkoutDetails): void {
   const startedAt = runningWorkoutOf(place)?.startedAt ?? Date.now();
   const { workoutTime: seconds, numberOfWorkouts = 0 } = runtime;
-  root.dispatch(CurrentWorkoutDetails({ startedAt, ...place, seconds, numberOfWorkouts }));
+  root.dispatch(currentWorkoutDetails({ startedAt, ...place, seconds, numberOfWorkouts }));
 }
 
 /** Keeps the time of a workout that stays where it is. */
@@ -37,5 +37,5 @@ export function keepWorkoutTime(): void {
   const record = getCurrentWorkoutDetails();
   const seconds = runtime.workoutTime;
   if (record && Math.abs(seconds - (record.seconds ?? 0)) >= LOST)
-    root.dispatch(CurrentWorkoutDetails({ ...record, seconds }));
+    root.dispatch(currentWorkoutDetails({ ...record, seconds }));
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { translate } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import { store } from '../../store';
-import { UserUpdateInfo } from '../../store/actions';
+import { updateUserInfo } from '../../store/actions';
 import { setIsWorkoutOnBoardingDismissedTooltipHidden } from '../../store/globalActions';
 import { NewResponsive } from '../../ui';
 import { OnBoardingTooltip } from '../../widgets/tooltips';
@@ -15,7 +15,7 @@ const arrow = { start: windowSize().width - rw(48) - rw(14) };
 
 /** On this device at once, and for the user's other ones. */
 function close(): void {
-  void store.dispatch(UserUpdateInfo({ isWorkoutOnBoardingDismissedTooltipHidden: true }));
+  void store.dispatch(updateUserInfo({ isWorkoutOnBoardingDismissedTooltipHidden: true }));
   store.dispatch(setIsWorkoutOnBoardingDismissedTooltipHidden(true));
 }
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
-import { IntercomMessages, updateUserInfo } from '../../store/actions';
+import { intercomMessages, updateUserInfo } from '../../store/actions';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { HeaderButtonProps } from '../../widgets/featureParts';
@@ -25,7 +25,7 @@ function open(fromProgramDetails?: boolean): void {
   if (!State.getUserInfo().chatPressed) void root.dispatch(updateUserInfo({ chatPressed: true }));
   const type = fromProgramDetails ? 'workoutprogram' : 'header';
   services.FacebookManager.event('CheckTrivonaAssistant', { type });
-  root.dispatch(IntercomMessages(0));
+  root.dispatch(intercomMessages(0));
   services.IntercomManager.displayMessenger();
 }
 

@@ -5,7 +5,7 @@ import type { ScheduleEntry } from '../../api/records';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { isInterrupted, settleDoneDays } from '../../services/doneDay';
-import { Login, loadSubs } from '../../store/actions';
+import { loadSubs, login } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { setIsUserShowDemoVideo, setIsWorkoutTooltipsFinished } from '../../store/globalActions';
 import { connectionChanged } from '../../store/slices/network';
@@ -53,7 +53,7 @@ const entry = (): ScheduleEntry => ({
 
 async function signIn(dispatch: (action: never) => unknown): Promise<void> {
   await act(async () => {
-    await dispatch(Login('sara@example.com', 'trivona1') as never);
+    await dispatch(login('sara@example.com', 'trivona1') as never);
     dispatch(loadSubs(true, true) as never);
   });
   await wait(1000);

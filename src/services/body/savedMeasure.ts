@@ -1,7 +1,7 @@
 import { METRIC_IDS, PROFILE_MEASURES, type ProfileMeasure, SCREEN_IDS } from '../../api/metricIds';
 import { getMetricHistoryData } from '../../api/metricsClient';
 import { date, dayOf } from '../../platform/dates';
-import { UserMe } from '../../store/actions/userRefresh';
+import { userMe } from '../../store/actions/userRefresh';
 import { keptForUser } from '../../store/keptForUser';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -85,7 +85,7 @@ export const savedMeasures: Waiting<SavedMeasure> = {
   async send(measure) {
     const { id, until, value } = measure;
     const isSameUser = rememberUser();
-    if (until === 'saved' && !(await root.dispatch(UserMe()))) return false;
+    if (until === 'saved' && !(await root.dispatch(userMe()))) return false;
     if (underWay.has(id)) return false;
     if (until === 'saved' && valueInProfile(id) !== value) return true;
     // From here on the report waits by itself.

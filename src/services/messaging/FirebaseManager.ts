@@ -10,8 +10,8 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { storeRestored } from '../../store';
 import { quietly } from '../../store/actions/protocol';
-import { IntercomMessages } from '../../store/actions/setters';
-import { GetStartupData } from '../../store/actions/startupData';
+import { intercomMessages } from '../../store/actions/setters';
+import { getStartupData } from '../../store/actions/startupData';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { SubRecord } from '../../store/state/program';
@@ -91,7 +91,7 @@ export class FirebaseManager extends MessagingManager {
   }
 
   protected onMessengerPush(): void {
-    root.dispatch(IntercomMessages(1));
+    root.dispatch(intercomMessages(1));
   }
 
   /** Remembers where an install or a visit came from, and opens the link's content. */
@@ -150,7 +150,7 @@ export class FirebaseManager extends MessagingManager {
     try {
       const parameters = Object.entries(await kits.firebase.fetchConfig());
       const config = Object.fromEntries(parameters.map(([name, value]) => [name, groupOf(value)]));
-      void root.dispatch(GetStartupData(this.navigation));
+      void root.dispatch(getStartupData(this.navigation));
       store(config);
     } catch {
       store({});

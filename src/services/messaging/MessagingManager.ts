@@ -9,7 +9,7 @@ import { sameId } from '../../runtime/sameId';
 import { type CloudMessaging, services } from '../../runtime/services';
 import { storeRestored } from '../../store';
 import { quietly } from '../../store/actions/protocol';
-import { Flashes } from '../../store/actions/serverEvents';
+import { getFlashes } from '../../store/actions/serverEvents';
 import { getConfigValue } from '../../store/ExperimentFlags';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -110,7 +110,7 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
       if (this.onMessageNotification) this.onMessageNotification(message);
       else services.SoundManager.playNotification('new_message');
     }
-    if (action === 'flash') void root.dispatch(Flashes());
+    if (action === 'flash') void root.dispatch(getFlashes());
     if (action === 'link' && opened && link) await openLink(link, this.pushedLinks);
     if (action === 'async_result') {
       this.asyncCallbacks.find(({ id }) => sameId(id, orderId))?.cb(orderId, status);

@@ -1,5 +1,6 @@
 import { createService } from '../../../service';
 import type { UserInfo } from '../../api/records';
+import { settings } from '../../api/settings';
 import { replaceFetch } from '../../platform/http';
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
@@ -9,10 +10,9 @@ import {
   deleteProfile,
   getNutrQuestions,
   getProgressImageWithID,
-  InviteActivate,
   inviteActivate,
   progressImages,
-  UpdateDynamicURLInfo,
+  updateDynamicURLInfo,
   updateGoalTrackingPrefs,
   userSendMessage,
 } from '.';
@@ -93,16 +93,16 @@ describe('invitations', () => {
     ['', undefined],
     [true, undefined],
   ])('the answer "%s" names %s', async (name, expected) => {
+    signIn({ setup_params: `${settings.site}invite/TOKEN/CODE` });
     answer(INVITE, JSON.stringify(name));
     const event = jest.spyOn(services.FacebookManager, 'event');
-    expect(await store.dispatch(InviteActivate())).toBe(true);
+    expect(await store.dispatch(inviteActivate())).toBe(true);
     expect(appState()).toMatchObject({ busy: false });
     expect(appState().invitefriendname).toBe(expected);
     expect(event).toHaveBeenCalledWith('verifiedinvitation');
   });
 
   test('only a complete invitation is activated', async () => {
-    const { settings } = jest.requireActual('../../api/settings');
     signIn({ setup_params: `${settings.site}invite/TOKEN` });
     expect(await store.dispatch(inviteActivate())).toBe(false);
     expect(service.log).toEqual([]);
@@ -115,13 +115,13 @@ describe('invitations', () => {
 
   test('the links that opened the app are reported once there is one and a user', async () => {
     signIn({}, { dynamicURLInfo: { setup_params: '' } });
-    expect(await store.dispatch(UpdateDynamicURLInfo())).toBe(false);
+    expect(await store.dispatch(updateDynamicURLInfo())).toBe(false);
     store = resetStore({ appState: { dynamicURLInfo: { link_params: 'x' } } });
-    expect(await store.dispatch(UpdateDynamicURLInfo())).toBe(false);
+    expect(await store.dispatch(updateDynamicURLInfo())).toBe(false);
     expect(service.log).toEqual([]);
 
     signIn({}, { dynamicURLInfo: { setup_params: '', link_params: 'x' } });
-    await store.dispatch(UpdateDynamicURLInfo());
+    await store.dispatch(updateDynamicURLInfo());
     const { info } = sent('/api/user/info')[0].body as { info: object };
     expect(info).toMatchObject({ link_params: 'x' });
     expect(info).not.toHaveProperty('setup_params');

@@ -23,7 +23,7 @@ export const changeUserAvatar =
       onFailure: () => dispatch({ type: 'Refresh' }),
     });
 
-export const RateApp =
+export const rateApp =
   (rate: number, message = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -32,7 +32,7 @@ export const RateApp =
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 
-export const UserSendMessage =
+export const userSendMessage =
   (message: Parameters<typeof API.UserSendMessage>[0]): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -40,7 +40,6 @@ export const UserSendMessage =
       onSuccess: () => dispatch({ type: 'Error', data: '' }),
       onFailure: showError(dispatch, TRY_AGAIN),
     });
-export const userSendMessage = UserSendMessage;
 
 /** Deletes the account on the server; `done` hears only of a success. */
 export const deleteProfile = (
@@ -50,7 +49,7 @@ export const deleteProfile = (
   request(root.dispatch, { call: () => API.deleteProfile(), onSuccess: done, onFailure });
 
 /** What the user did for points. */
-export const LogUserActions =
+export const logUserActions =
   (actions: Parameters<typeof API.LogUserActions>[0], calc_points = true): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const end = () => dispatch({ type: 'Refresh' });
@@ -60,27 +59,24 @@ export const LogUserActions =
       onFailure: end,
     });
   };
-export const logUserActions = LogUserActions;
 
 /** The videos and articles of the home tab. */
-export const Videos = (): Deferred<Promise<boolean>> => (dispatch) =>
+export const videos = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.PostsHome(),
     onSuccess: (data) => dispatch({ type: 'Videos', data }),
     onFailure: () => dispatch({ type: 'Refresh' }),
   });
-export const videos = Videos;
 
 /** The service has no call for the talk with the coach yet, so this ends as a failed request does. */
-export const Messages = (): Deferred<Action> => (dispatch) =>
+export const messages = (): Deferred<Action> => (dispatch) =>
   dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } });
 
 /** Nor has it one that moves a user to the new form of a program: what it has by now is loaded. */
-export const MigrateSub = (_programId?: number): Deferred<Promise<boolean>> => loadSubs(true, false);
-export const migrateSub = MigrateSub;
+export const migrateSub = (_programId?: number): Deferred<Promise<boolean>> => loadSubs(true, false);
 
 /** Screens may still call it; there is nothing to log on the server any more. */
-export const MobileLog =
+export const mobileLog =
   (_record?: unknown): Deferred<void> =>
   () =>
     undefined;

@@ -2,7 +2,7 @@ import { languages } from '../../i18n/languages';
 import { services } from '../../runtime/services';
 import type { Deferred, LanguageId } from '../types';
 import { noteProgramChange } from './programChanges';
-import { InternalUserUpdateInfo } from './userReport';
+import { internalUserUpdateInfo } from './userReport';
 
 /** Switches the app's language. The program comes in the user's language, so the loaded one goes. */
 export const changeLanguage =
@@ -18,5 +18,5 @@ export const changeLanguage =
     dispatch({ type: 'RESET_SUB' });
     dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: id });
     dispatch({ type: 'CHANGE_LANGUAGE_FROM_SETTINGS', userChangedLang: true });
-    if (sync) void InternalUserUpdateInfo({ lang: alias }, dispatch, true);
+    if (sync) void dispatch(internalUserUpdateInfo({ lang: alias }, true));
   };

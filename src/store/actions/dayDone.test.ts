@@ -1,6 +1,6 @@
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
-import { MealFeedback, progressLog, SubFollow } from './index';
+import { mealFeedback, progressLog, subFollow } from './index';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
 const TODAY = '2026-03-04';
@@ -47,7 +47,7 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
   const calls = serve({ [follow]: { body: { day: 3, week: 1, workout_streak: 1 } }, ...reload, ...noReload });
   const feedback = { dailyworkoutevaluation: 2, level: 1 };
 
-  expect(await store.dispatch(SubFollow({ ...DAY, feedback, workout_time: 1500 }))).toBe('accepted');
+  expect(await store.dispatch(subFollow({ ...DAY, feedback, workout_time: 1500 }))).toBe('accepted');
   await settle();
 
   expect(calls[0].body).toEqual({
@@ -77,7 +77,7 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
 it("closes yesterday's workout without an ended day", async () => {
   const store = given();
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(SubFollow({ ...DAY, sub_id: 7, restCase: true }));
+  await store.dispatch(subFollow({ ...DAY, sub_id: 7, restCase: true }));
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
@@ -90,7 +90,7 @@ it.each([
 ])('member %s, day %s: asks for a rating: %s', async (member, day, asks) => {
   const store = given({ member });
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(SubFollow({ ...DAY, day }));
+  await store.dispatch(subFollow({ ...DAY, day }));
   expect(store.actions).toContainEqual({ type: 'ShowRate', data: asks });
 });
 
@@ -100,7 +100,7 @@ it.each([
 ])('replaces the intro week by the real program with %s', async (_, day, dayType) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(SubFollow({ ...DAY, day, day_type: dayType }));
+  await store.dispatch(subFollow({ ...DAY, day, day_type: dayType }));
   expect(store.getState().appState.orientationWeekEnd).toBe(true);
   await jest.advanceTimersByTimeAsync(500);
   await settle();
@@ -115,7 +115,7 @@ it.each([
 ])('the intro week goes on %s', async (_, day, match) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload, ...match });
-  await store.dispatch(SubFollow({ ...DAY, day }));
+  await store.dispatch(subFollow({ ...DAY, day }));
   await jest.advanceTimersByTimeAsync(20_000);
   await settle();
   expect(store.getState().appState.orientationWeekEnd ?? false).toBe(false);
@@ -127,7 +127,7 @@ it('a challenge day moves only the challenge on', async () => {
   const store = given();
   store.dispatch({ type: 'SET_CURRENT_CHALLENGES', data: [{ sub_id: null, challenge_id: 41 }] });
   const calls = serve({ [follow]: { body: { sub_id: null, program_id: 41, day: 3, week: 1 } } });
-  expect(await store.dispatch(SubFollow(CHALLENGE_DAY))).toBe('accepted');
+  expect(await store.dispatch(subFollow(CHALLENGE_DAY))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   expect(calls.map(({ body }) => body)).toMatchObject([{ sub_id: null, program_id: 41, type: 8 }]);
   expect(store.getState().fwsState.currentChallenges).toMatchObject([
@@ -144,7 +144,7 @@ it('uploads the sets of the workout', async () => {
     data: { 73: [{ signature: 's', set_number: 1, new: true }] },
   });
   const calls = serve({ [follow]: { body: {} } });
-  await store.dispatch(SubFollow(CHALLENGE_DAY));
+  await store.dispatch(subFollow(CHALLENGE_DAY));
   await settle();
   expect(calls.at(-1)).toMatchObject({
     name: 'POST /metric/save/user/set/metric',
@@ -157,7 +157,7 @@ it('shows why a day was refused', async () => {
   const calls = serve({
     [follow]: { status: 400, body: { error: 'x', error_description: 'Closed already' } },
   });
-  expect(await store.dispatch(SubFollow(DAY))).toBe('refused');
+  expect(await store.dispatch(subFollow(DAY))).toBe('refused');
   await jest.advanceTimersByTimeAsync(500);
   expect(store.getState().appState).toMatchObject({
     busy: false,
@@ -170,7 +170,7 @@ it('rewards a streak of meals, once', async () => {
   const points = jest.spyOn(services.ActionHandler, 'handleAction');
   const store = given();
   const calls = serve({ 'POST /feedback': { body: { meal_streak: 1 } } });
-  expect(await store.dispatch(MealFeedback('happy', { recipe_id: '123-2' }))).toBe(true);
+  expect(await store.dispatch(mealFeedback('happy', { recipe_id: '123-2' }))).toBe(true);
   expect(calls[0].body).toMatchObject({ feedback_value: '2', element_id: '123' });
   expect(points.mock.calls).toEqual([[{ id: 6, quantity: 1 }]]);
 });

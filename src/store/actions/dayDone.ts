@@ -10,10 +10,10 @@ import { addDoneDays, type DayFeedback, type DoneDay } from '../doneDays';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred, Dispatch } from '../types';
-import { SubMatchAndChange } from './matching';
+import { rebuildProgram } from './matching';
 import { noteProgramChange } from './programChanges';
-import { SubUpdateInfo } from './programEdits';
-import { GetWorkouts } from './programParts';
+import { subUpdateInfo } from './programEdits';
+import { getWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
 
 /** `type` of a day of a quick-workout challenge; program days have 1. */
@@ -41,7 +41,7 @@ export interface DayReport extends Position {
 export type DayOutcome = 'accepted' | 'refused' | 'unanswered' | 'dropped';
 
 /** Reports a finished day and brings up to date what depends on it. The user reads why the service refuses it. */
-export const SubFollow =
+export const subFollow =
   ({ type = 1, ...report }: DayReport): Deferred<Promise<DayOutcome>> =>
   async (dispatch) => {
     // Nobody waits in vain for an answer that can't come.
@@ -129,15 +129,15 @@ function followUp(
   const closeDay: Action = restCase
     ? { type: 'LastFollowDate', lastFollowDate: 'REST_CASE' }
     : { type: 'ENDED_DAYS', date, day, week };
-  dispatch(SubUpdateInfo({ nextRestDays: State.getRestDaysCountAfterDay(day, week) }));
+  dispatch(subUpdateInfo({ nextRestDays: State.getRestDaysCountAfterDay(day, week) }));
   later(500, async () => {
     if (endsIntroWeek && State.isIntroProgram()) {
       const isSameUser = rememberUser();
       const inputs = { ...State.getWorkoutInfoFromUserInfo(), orient_status: 'finished' as const };
-      if ((await dispatch(SubMatchAndChange(inputs, true, false))) || !isSameUser()) return;
+      if ((await dispatch(rebuildProgram(inputs, true, false))) || !isSameUser()) return;
       // There is no own program to celebrate yet: the finished week offers it again.
       dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }
-    dispatch(GetWorkouts(3, closeDay));
+    dispatch(getWorkouts(3, closeDay));
   });
 }

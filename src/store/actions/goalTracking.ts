@@ -1,7 +1,7 @@
 import type { GoalTrackingPrefs } from '../../api/records';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { noteInProfile, UserUpdateInfo_async } from './userInfo';
+import { noteInProfile, updateUserInfo_async } from './userInfo';
 
 type Change = (prefs: GoalTrackingPrefs, value: never) => GoalTrackingPrefs;
 
@@ -31,6 +31,6 @@ export const updateGoalTrackingPrefs =
   async (dispatch) => {
     if (!Object.hasOwn(CHANGES, key)) return false;
     const goal_tracking_prefs = (CHANGES[key] as Change)(State.getGoalTrackingPrefs(), value as never);
-    const save = isNote(key) ? noteInProfile : UserUpdateInfo_async;
+    const save = isNote(key) ? noteInProfile : updateUserInfo_async;
     return dispatch(save({ goal_tracking_prefs }));
   };

@@ -15,7 +15,7 @@ import * as notices from './notices';
 import * as nutritionQuestions from './nutritionQuestions';
 import * as password from './password';
 import * as programEdits from './programEdits';
-import { loadSubs, Subs } from './programLoad';
+import * as programLoad from './programLoad';
 import * as programParts from './programParts';
 import * as progressPhotos from './progressPhotos';
 import * as quickWorkouts from './quickWorkouts';
@@ -43,7 +43,6 @@ export const Actions = {
   ...invitations,
   ...liveClasses,
   ...liveClassReminders,
-  loadSubs,
   ...matching,
   ...meals,
   ...mobileSignIn,
@@ -51,6 +50,7 @@ export const Actions = {
   ...nutritionQuestions,
   ...password,
   ...programEdits,
+  ...programLoad,
   ...programParts,
   ...progressPhotos,
   ...quickWorkouts,
@@ -62,7 +62,6 @@ export const Actions = {
   ...setters,
   ...signIn,
   ...startupData,
-  Subs,
   ...userInfo,
   ...userRefresh,
   ...userReport,
@@ -85,7 +84,7 @@ export * from './notices';
 export * from './nutritionQuestions';
 export * from './password';
 export * from './programEdits';
-export { loadSubs, Subs } from './programLoad';
+export * from './programLoad';
 export * from './programParts';
 export * from './progressPhotos';
 export * from './quickWorkouts';

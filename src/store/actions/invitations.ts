@@ -4,16 +4,19 @@ import { failures } from '../failures';
 import { State } from '../state';
 import type { Deferred } from '../types';
 import { request, showError } from './protocol';
-import { InternalUserUpdateInfo } from './userReport';
+import { internalUserUpdateInfo } from './userReport';
 
 /** What the server answers when it doesn't know the inviting friend's name. */
 const NO_NAME = '1';
 
-/** Redeems the invitation that the user came by. */
-export const InviteActivate = (): Deferred<Promise<boolean>> => (dispatch) =>
-  request(dispatch, {
+/** Redeems the invitation that the user came by, if it is a complete one. */
+export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  const token = State.getInviteToken();
+  const promo = State.getInvitePromo();
+  if (!token || !promo) return false;
+  return request(dispatch, {
     busy: 'Busy',
-    call: () => API.InviteActivate(State.getInviteToken(), State.getInvitePromo() ?? ''),
+    call: () => API.InviteActivate(token, promo),
     onSuccess: (invitefriendname) => {
       if (invitefriendname && invitefriendname !== NO_NAME) {
         dispatch({ type: 'Invite_Friend_Name', invitefriendname });
@@ -23,25 +26,21 @@ export const InviteActivate = (): Deferred<Promise<boolean>> => (dispatch) =>
     },
     onFailure: showError(dispatch, failures.noGift),
   });
-
-/** Does nothing for a user who came by no complete invitation. */
-export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch) =>
-  State.getInviteToken() && State.getInvitePromo() ? dispatch(InviteActivate()) : false;
+};
 
 /** The friends whom the user has invited. */
-export const InviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
+export const inviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.InviteMylist(),
     onSuccess: ({ data }) => dispatch({ type: 'inviteMylist', inviteMylist: data.InviteMylist }),
     onFailure: showError(dispatch, failures.error),
   });
-export const inviteMylist = InviteMylist;
 
 /** Reports the links that installed or opened the app. */
-export const UpdateDynamicURLInfo = (): Deferred<Promise<boolean>> => async (dispatch) => {
+export const updateDynamicURLInfo = (): Deferred<Promise<boolean>> => async (dispatch) => {
   if (!State.IsLoggedIn()) return false;
   const { setup_params, link_params } = State.getDynamicURLInfo();
   if (!setup_params && !link_params) return false;
   const links = { ...(setup_params ? { setup_params } : {}), ...(link_params ? { link_params } : {}) };
-  return InternalUserUpdateInfo(links, dispatch);
+  return dispatch(internalUserUpdateInfo(links));
 };

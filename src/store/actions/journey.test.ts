@@ -3,7 +3,7 @@ import { SAMPLE_PASSWORD } from '../../../service/accounts/samples';
 import { replaceFetch } from '../../platform/http';
 import { State } from '../state';
 import { resetStore } from '../testing';
-import { Login, loadSubs, SubFollow } from './index';
+import { loadSubs, login, subFollow } from './index';
 import { fakeTime, settle } from './testing';
 
 const service = createService();
@@ -19,7 +19,7 @@ afterEach(() => {
 
 it('a member signs in, sees the program and finishes a day', async () => {
   const store = resetStore();
-  expect(await store.dispatch(Login('sara@example.com', SAMPLE_PASSWORD))).toBe(true);
+  expect(await store.dispatch(login('sara@example.com', SAMPLE_PASSWORD))).toBe(true);
   expect(await store.dispatch(loadSubs())).toBe(true);
   await settle();
   const { id, program_id = 0, range } = State.getDefaultSub();
@@ -28,7 +28,7 @@ it('a member signs in, sees the program and finishes a day', async () => {
     State.getSchdEntry(State.getDefaultSub(), today.day, today.week, 'Workout')?.sections?.length,
   ).toBeGreaterThan(0);
 
-  expect(await store.dispatch(SubFollow({ program_id, ...today }))).toBe('accepted');
+  expect(await store.dispatch(subFollow({ program_id, ...today }))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(State.getDefaultSub().range?.follow).toEqual({ ...today, day: today.day + 1 });
@@ -39,7 +39,7 @@ it('what was under way at a sign-out never reaches the next user', async () => {
   const store = resetStore({ appState: { ac: service.tokenOf('member') } });
   const load = store.dispatch(loadSubs());
   store.dispatch({ type: 'Logout' });
-  expect(await store.dispatch(Login('free@example.com', SAMPLE_PASSWORD))).toBe(true);
+  expect(await store.dispatch(login('free@example.com', SAMPLE_PASSWORD))).toBe(true);
   expect(await load).toBe(false);
   await settle();
   expect(State.getSubs()).toEqual([]);

@@ -48,7 +48,7 @@ export const getLiveClasses =
     });
   };
 
-export const SubscribeToSession =
+export const subscribeToSession =
   (sessionId: ClassId): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -57,9 +57,8 @@ export const SubscribeToSession =
       onSuccess: () => dispatch({ type: 'RefreshAll' }),
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
-export const subscribeToSession = SubscribeToSession;
 
-export const SetClassLabelStatus =
+export const setClassLabelStatus =
   (id: ClassId, status: string): Deferred =>
   (dispatch) => {
     dispatch({
@@ -68,12 +67,10 @@ export const SetClassLabelStatus =
     });
     return dispatch({ type: 'RefreshAll' });
   };
-export const setClassLabelStatus = SetClassLabelStatus;
 
-export const SetClassReminder =
+export const setClassReminder =
   (id: ClassId, date: string): Deferred =>
   (dispatch) => {
     dispatch({ type: 'SET_CLASS_REMINDER', data: { id, date } });
     return dispatch({ type: 'RefreshAll' });
   };
-export const setClassReminder = SetClassReminder;

@@ -8,7 +8,7 @@ import type { Deferred } from '../types';
 import { setMark } from './marks';
 import { dropMeals } from './newMeals';
 import { noteProgramChange } from './programChanges';
-import { Subs } from './programLoad';
+import { loadSubs } from './programLoad';
 import {
   GENERAL_ERROR,
   isRefusal,
@@ -22,7 +22,7 @@ import { refreshProfile } from './refreshProfile';
 import { resetSingleStateValue } from './setters';
 
 /** The trainers that fit the answers of the quiz. */
-export const Trainers =
+export const trainers =
   (answers: object): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -32,10 +32,9 @@ export const Trainers =
       onFailure: () =>
         dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } }),
     });
-export const trainers = Trainers;
 
 /** The program that fits, with its trainer. */
-export const ProgramMatch =
+export const programMatch =
   (payload: UserInfo): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -47,7 +46,6 @@ export const ProgramMatch =
       },
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
-export const programMatch = ProgramMatch;
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
@@ -80,11 +78,11 @@ export const loadRebuilt =
         onFailure: () =>
           services.alert(services.translate('failure.error'), services.translate('failure.mealsKept')),
       });
-    return isSameUser() && dispatch(Subs(10, keep, keep, false, 'matchandchange'));
+    return isSameUser() && dispatch(loadSubs(keep, keep, 'matchandchange', false));
   };
 
 /** Has the server rebuild the program from changed inputs; the given record is completed. The rest is for the load. */
-export const SubMatchAndChange = (
+export const rebuildProgram = (
   info: UserInfo,
   reload = false,
   clearNut = false,
@@ -138,7 +136,7 @@ export const subMatchAndChange =
   async (dispatch, getState) => {
     const { endedDays, lastFollowDate } = getState().appState;
     const isSameUser = rememberUser();
-    const outcome = dispatch(SubMatchAndChange(info, reload, clearNut, keep));
+    const outcome = dispatch(rebuildProgram(info, reload, clearNut, keep));
     dispatch({ type: 'LastFollowDate', lastFollowDate: 'REST_CASE' });
     const isRebuilt = await outcome;
     if (!isRebuilt && isSameUser()) {

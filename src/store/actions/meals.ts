@@ -5,7 +5,7 @@ import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { noteProgramChange } from './programChanges';
-import { GetNutrition } from './programParts';
+import { getNutrition } from './programParts';
 import { GENERAL_ERROR, isRefusal, request, showError } from './protocol';
 
 const MEAL_STREAK = 6;
@@ -23,7 +23,7 @@ async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<b
   const isSwapped = await request(dispatch, {
     call: () => API.SwapAlternativeMealWithCurrent(from, to),
     onSuccess: noteProgramChange,
-    next: () => dispatch(GetNutrition()),
+    next: () => dispatch(getNutrition()),
     onFailure: (reason) => {
       isLost = !isRefusal(reason);
       showError(dispatch, GENERAL_ERROR)(reason);
@@ -33,11 +33,11 @@ async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<b
   // The service may have done it all the same: its plan tells.
   noteProgramChange();
   const before = timesInPlan(to);
-  return (await dispatch(GetNutrition(0))) && timesInPlan(to) > before;
+  return (await dispatch(getNutrition(0))) && timesInPlan(to) > before;
 }
 
 /** Puts an alternative in the place of a meal of the plan. The user is elsewhere by then: a failure comes as a message. */
-export const SwapAlternativeMealWithCurrent =
+export const swapAlternativeMealWithCurrent =
   (from: RecipeId, to: RecipeId): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     const isSameUser = rememberUser();
@@ -45,10 +45,9 @@ export const SwapAlternativeMealWithCurrent =
     if (!isSwapped && isSameUser()) dispatch({ type: 'GlobalMessage', data: GENERAL_ERROR });
     return isSwapped;
   };
-export const swapAlternativeMealWithCurrent = SwapAlternativeMealWithCurrent;
 
 /** How the user liked a meal: "happy", "good" or another word. `onFailure` gets the reason. */
-export const MealFeedback =
+export const mealFeedback =
   (
     feeling: string,
     meal: Parameters<typeof API.MealFeedback>[1],
@@ -66,10 +65,9 @@ export const MealFeedback =
         onFailure?.(reason);
       },
     });
-export const mealFeedback = MealFeedback;
 
 /** Records cups of water just drunk, fewer than none when some are taken back. */
-export const ProgressLog =
+export const progressLog =
   (
     count: number,
     kind: string,
@@ -85,4 +83,3 @@ export const ProgressLog =
         .catch(() => undefined);
     }
   };
-export const progressLog = ProgressLog;

@@ -31,14 +31,14 @@ const field = (reason: unknown, name: 'error' | 'error_description'): unknown =>
   typeof reason === 'object' && reason !== null ? (reason as Record<string, unknown>)[name] : undefined;
 
 /** Signs in by mobile number and the one-time code that was sent to it. */
-export const loginByMobile =
+export const mobileLogin =
   (mobile: string, code: string, onFail?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
       remember: rememberSignIns,
-      call: () => API.MobileLogin(mobile, code),
+      call: () => API.MobileLogin(toEnDigit(mobile), toEnDigit(code)),
       onSuccess: (ac) => ac !== 'NOT_ACTIVATED' && record('login', true),
       next: (ac) => completeSignIn(dispatch, ac),
       onFailure: (reason) => {
@@ -49,9 +49,10 @@ export const loginByMobile =
     });
   };
 
-export const mobileRegister =
-  (mobile: string, code: string, onFail?: () => void): Deferred<Promise<boolean>> =>
+export const mobileRegistration =
+  (typedMobile: string, typedCode: string, onFail?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {
+    const [mobile, code] = [toEnDigit(typedMobile), toEnDigit(typedCode)];
     forgetRefusal(dispatch);
     dispatch({ type: 'OTPError', data: false });
     return request(dispatch, {
@@ -73,12 +74,6 @@ export const mobileRegister =
       },
     });
   };
-
-export const mobileLogin = (mobile: string, code: string, onFail?: () => void) =>
-  loginByMobile(toEnDigit(mobile), toEnDigit(code), onFail);
-
-export const mobileRegistration = (mobile: string, code: string, onFail?: () => void) =>
-  mobileRegister(toEnDigit(mobile), toEnDigit(code), onFail);
 
 /** The answer itself, or its rejection, for the caller to show. */
 export async function sendOTP(mobile: string, channel?: string) {

@@ -3,20 +3,17 @@ import type { Action, Deferred } from '../types';
 import { request } from './protocol';
 
 /** What the server wants to know about the user's eating. A failure leaves the stored questions. */
-export const GetNutrQuestions = (): Deferred<Promise<boolean>> => (dispatch) =>
+export const getNutrQuestions = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.GetNutrQuestions(),
     onSuccess: (nutr_questions) => dispatch({ type: 'GET_NUTR_QUESTIONS', nutr_questions }),
   });
-export const getNutrQuestions = GetNutrQuestions;
 
-export const GetNutrSamples = (): Deferred<Promise<boolean>> => (dispatch) =>
+export const getNutrSamples = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.GetNutrSamples(),
     onSuccess: (nutr_samples) => dispatch({ type: 'GET_NUTR_SAMPLES', nutr_samples }),
   });
-export const getNutrSamples = GetNutrSamples;
 
-export const NutrQuestionsAnswered = (): Deferred<Action> => (dispatch) =>
+export const nutrQuestionAnswered = (): Deferred<Action> => (dispatch) =>
   dispatch({ type: 'NUTR_QUESTIONS_ANSWERED', nutrQuestionsAnswered: true });
-export const nutrQuestionAnswered = NutrQuestionsAnswered;

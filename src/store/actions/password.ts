@@ -19,9 +19,8 @@ const send =
     });
 
 /** Has a code sent to the address. The store only learns that it was sent. */
-export const UserResetPassword = (username: string) =>
+export const userResetPassword = (username: string) =>
   send(() => API.UserResetPassword(username), { type: 'ResetPasswordCode' });
-export const userResetPassword = UserResetPassword;
 
 /** Without a refusal the service may have changed the password, and would call the old one wrong from now on. */
 const showUnclear = (dispatch: Dispatch) => {
@@ -32,10 +31,8 @@ const showUnclear = (dispatch: Dispatch) => {
   };
 };
 
-export const UserChangePasswordByCode = (username: string, code: string, password: string) =>
+export const userChangePasswordByCode = (username: string, code: string, password: string) =>
   send(() => API.UserChangePasswordByCode(username, code, password), { type: 'Refresh' }, showUnclear);
-export const userChangePasswordByCode = UserChangePasswordByCode;
 
-export const UserChangePassword = (current: string, password: string) =>
+export const userChangePassword = (current: string, password: string) =>
   send(() => API.UserChangePassword(current, password), { type: 'Refresh' }, showUnclear);
-export const userChangePassword = UserChangePassword;

@@ -2,7 +2,7 @@ import { createService } from '../../../service';
 import { replaceFetch } from '../../platform/http';
 import { runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
-import { loadSubs, moveToNextWeek, SubUpdateInfo } from '.';
+import { loadSubs, moveToNextWeek, subUpdateInfo } from '.';
 import { fakeTime, settle } from './testing';
 
 const service = createService();
@@ -138,7 +138,7 @@ test('a swap is saved for the program of the last load, and ends with the reload
   store = resetStore({ appState: { ac: service.tokenOf('member') } });
   runtime.currentSubId = 7;
   service.fault({ path: '/api/sub/info', status: 200, body: { status: true } });
-  const swap = store.dispatch(SubUpdateInfo({ swaps: [] }));
+  const swap = store.dispatch(subUpdateInfo({ swaps: [] }));
   expect(store.getState().subsState.startWorkoutSwap).toBe('START');
   expect(await swap).toBe(true);
   expect(requests('/api/sub/info')[0].body).toEqual({ sub_id: 7, info: { swaps: [] } });

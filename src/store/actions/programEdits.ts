@@ -5,11 +5,11 @@ import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
 import { isMarked, setMark } from './marks';
 import { noteProgramChange } from './programChanges';
-import { loadSubs, Subs } from './programLoad';
+import { loadSubs } from './programLoad';
 import { isRefusal, request, showPopup } from './protocol';
 
 /** Saves the swapped days of the program. A failure leaves `startWorkoutSwap` at "START". */
-export const SubUpdateInfo =
+export const subUpdateInfo =
   (info: SubUserInfo): Deferred<Promise<boolean>> =>
   (dispatch) => {
     dispatch({ type: 'START_WORKOUT_SWAP', data: 'START' });
@@ -17,7 +17,7 @@ export const SubUpdateInfo =
       call: () => API.SubUpdateInfo(State.getDefaultSub().id ?? runtime.currentSubId, info),
       onSuccess: () => {
         noteProgramChange();
-        void dispatch(Subs(10, false, false, false, 'swap'));
+        void dispatch(loadSubs(false, false, 'swap', false));
       },
     });
   };

@@ -6,7 +6,7 @@ import { State } from '../state';
 import { resetStore } from '../testing';
 import type { AppState } from '../types';
 import { reportEfforts } from './effortReports';
-import { GetNutrition, GetWorkouts, loadSubs, Subs } from './index';
+import { getNutrition, getWorkouts, loadSubs } from './index';
 import { daysBefore } from './programRecord';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
@@ -95,7 +95,7 @@ describe('the full load', () => {
   it("that should have brought the server's days and failed leaves that to the next one", async () => {
     for (const [reload, answer] of [
       [loadSubs(), profile()],
-      [GetWorkouts(), { 'GET /workout_program': { body: sub() } }],
+      [getWorkouts(), { 'GET /workout_program': { body: sub() } }],
     ] as const) {
       const store = given();
       serve(failing);
@@ -279,7 +279,7 @@ describe('the full load', () => {
       'GET /nut_program': { body: { cart: { None: [] } } },
     });
     expect(await store.dispatch(loadSubs())).toBe(true);
-    expect(await store.dispatch(GetNutrition())).toBe(true);
+    expect(await store.dispatch(getNutrition())).toBe(true);
     expect(State.getCart()).toEqual(['Eggs']);
   });
 
@@ -287,7 +287,7 @@ describe('the full load', () => {
     const store = given();
     const event = { status: 200, body: { events: [{ name: 'server_clear_cache' }] } };
     const calls = serve({ ...profile(), 'GET /flash/userFlashes': event });
-    await store.dispatch(Subs());
+    await store.dispatch(loadSubs(false));
     await settle();
     await settle();
     expect(namesOf(calls).filter((name) => name === 'GET /get_profile')).toHaveLength(2);
@@ -306,7 +306,7 @@ describe('the workout load', () => {
     const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }] });
     serve({ 'GET /workout_program': { body: answer(7) } });
     const before = State.getDefaultSub();
-    expect(await store.dispatch(GetWorkouts(0, { type: 'SHOW_NUTR_POPUP', showNutrPopup: true }))).toBe(true);
+    expect(await store.dispatch(getWorkouts(0, { type: 'SHOW_NUTR_POPUP', showNutrPopup: true }))).toBe(true);
     const { subsState, appState } = store.getState();
     expect(titles()).toEqual(['mine', 'mine']);
     // Or no screen that selects the record would be drawn again.
@@ -320,7 +320,7 @@ describe('the workout load', () => {
   it('empties the calendar when the program is another one', async () => {
     const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }], lastFollowDate: TODAY });
     serve({ 'GET /workout_program': { body: answer(8) } });
-    await store.dispatch(GetWorkouts());
+    await store.dispatch(getWorkouts());
     expect(titles()).toEqual(['server']);
     expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
   });
@@ -328,7 +328,7 @@ describe('the workout load', () => {
   it('tries eleven times, a second apart, and reports one error', async () => {
     const store = given();
     const calls = serve({ 'GET /workout_program': 'no answer' });
-    const outcome = store.dispatch(GetWorkouts());
+    const outcome = store.dispatch(getWorkouts());
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await outcome).toBe(false);
     expect(calls).toHaveLength(11);
@@ -342,7 +342,7 @@ describe('the workout load', () => {
 it('loads the meals, then the next week', async () => {
   const store = given();
   const calls = serve({ 'GET /nut_program_nw': { body: { weeks: 2 } } });
-  await store.dispatch(GetNutrition());
+  await store.dispatch(getNutrition());
   expect(store.getState()).toMatchObject({ subsState: { loadedSub: true }, appState: { busy2: false } });
   expect(namesOf(calls)).toEqual(['GET /nut_program']);
   await jest.advanceTimersByTimeAsync(500);

@@ -11,7 +11,7 @@ import { awaitGameInfo } from './effortReports';
 import { setMark } from './marks';
 import { noteOldMetrics, refreshMetricsIfDue } from './metricsRefresh';
 import { fetchCurrent } from './programChanges';
-import { GetNutritionNextWeek } from './programParts';
+import { getNutritionNextWeek } from './programParts';
 import { type LoadOptions, type LoadSource, storeProfile, takesServerSchedule } from './programStore';
 import { GENERAL_ERROR, later, request, showError } from './protocol';
 
@@ -24,13 +24,12 @@ const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap', 
 const loads = new Set<Promise<boolean>>();
 
 /** Loads the whole program, with all that hangs on it. Resolves whether it is stored. */
-export const Subs =
+export const loadSubs =
   (
-    _retries = 10,
-    set_game_info = false,
+    set_game_info = true,
     resetCalendar = false,
-    withFlashes = true,
     source: LoadSource = '',
+    withFlashes = true,
   ): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     const isSameUser = rememberUser();
@@ -45,10 +44,10 @@ export const Subs =
     if (!isRefused || !FOLLOWS_CHANGE.includes(source) || !loads.size) return isStored;
 
     await Promise.all(loads);
-    return isSameUser() && dispatch(Subs(_retries, set_game_info, resetCalendar, withFlashes, source));
+    return isSameUser() && dispatch(loadSubs(set_game_info, resetCalendar, source, withFlashes));
   };
 
-creators.Subs = Subs;
+creators.loadSubs = loadSubs;
 
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);
@@ -71,7 +70,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       const set_game_info = profile.gameinfo !== undefined;
       storeProfile(dispatch, profile, { ...options, set_game_info, wasMember });
       refreshMetricsIfDue(dispatch);
-      later(500, () => dispatch(GetNutritionNextWeek()));
+      later(500, () => dispatch(getNutritionNextWeek()));
       dispatch(getScoreSchema());
       dispatch({ type: 'LOADED_SUB', data: true });
       // With a program the refreshed user ends the loaders.
@@ -104,10 +103,3 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
   // Should this load fail, the next one has to make up for it.
   if (takesServerSchedule(options)) setMark(dispatch, 'isServerScheduleDue', true);
 }
-
-/** The reload of a screen. */
-export const loadSubs = (
-  set_game_info = true,
-  resetCalendar = false,
-  source?: LoadSource,
-): Deferred<Promise<boolean>> => Subs(10, set_game_info, resetCalendar, true, source);

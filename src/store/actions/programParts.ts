@@ -18,7 +18,7 @@ function storeRecord(dispatch: Dispatch, record: SubRecord): void {
 }
 
 /** Reloads the workouts of the stored program; `then` is dispatched once they are there. */
-export const GetWorkouts =
+export const getWorkouts =
   (retries = 10, then?: Action): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -49,7 +49,7 @@ export const GetWorkouts =
     });
 
 /** Reloads the meals of the stored program, and then those of the next week. */
-export const GetNutrition =
+export const getNutrition =
   (retries = 10): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -73,11 +73,11 @@ export const refreshNextWeek =
   (dispatch) =>
     request(dispatch, {
       call: () => API.NutritionRefresh(),
-      onSuccess: () => dispatch(GetNutritionNextWeek(showBusy)),
+      onSuccess: () => dispatch(getNutritionNextWeek(showBusy)),
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 
-export const GetNutritionNextWeek =
+export const getNutritionNextWeek =
   (showBusy = false): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const endLoader = () => {

@@ -10,8 +10,8 @@ import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
-import { Flashes } from './serverEvents';
-import { UserMe } from './userRefresh';
+import { getFlashes } from './serverEvents';
+import { userMe } from './userRefresh';
 
 /** What asked for a load, where that makes a difference. */
 export type LoadSource = '' | 'home' | 'movenextweek' | 'matchandchange' | 'swap' | 'Flashes';
@@ -60,7 +60,7 @@ export function storeProfile(
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
-  dispatch(UserMe(true));
+  dispatch(userMe(true));
 
   const { date: metricsDate } = State.getLocalDailyMetrics();
   if (metricsDate && date().diff(metricsDate, 'day') >= 1) {
@@ -68,7 +68,7 @@ export function storeProfile(
   }
   quietly(() => services.CloudMessagingManager.analyticsIdentify(profile.subinfo, first));
   // An event that asks for a reload must not start the next one.
-  if (options.withFlashes) dispatch(Flashes(options.source === 'Flashes'));
+  if (options.withFlashes) dispatch(getFlashes(options.source === 'Flashes'));
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
 }
 

@@ -6,17 +6,17 @@ import { failureWords } from '../failureWords';
 import { State } from '../state';
 import type { Action, Deferred } from '../types';
 import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
-import { UserUpdateInfo_async } from './userInfo';
-import { UserMe } from './userRefresh';
+import { updateUserInfo_async } from './userInfo';
+import { userMe } from './userRefresh';
 
 /**
  * Has the list of photos as the service has it: it is saved whole, and another phone may have added some. What a bad line
  * keeps away stays as it is known.
  */
-export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(UserMe(false, false));
+export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(userMe(false, false));
 
 /** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
-export const ProgressImages =
+export const progressImages =
   (
     picture: string,
     _date: unknown,
@@ -40,7 +40,7 @@ export const ProgressImages =
         const photo: ProgressImage = { code: key, date, weight, postpoint };
         const progressImages = [...State.getUserInfoProgressImages(), photo];
         dispatch({ type: 'PROGRESS_IMAGES', progressImages: photo });
-        isSaved = dispatch(UserUpdateInfo_async({ progressImages }));
+        isSaved = dispatch(updateUserInfo_async({ progressImages }));
         done?.();
       },
       // A photo that no list names is lost.
@@ -51,10 +51,9 @@ export const ProgressImages =
       },
     });
   };
-export const progressImages = ProgressImages;
 
 /** Resolves with the photo as a data address, empty when it is gone, or with nothing. */
-export const GetProgressImageWithID =
+export const getProgressImageWithID =
   (code: string): Deferred<Promise<string | undefined>> =>
   async (dispatch) => {
     let picture: string | undefined;
@@ -68,10 +67,9 @@ export const GetProgressImageWithID =
     });
     return picture;
   };
-export const getProgressImageWithID = GetProgressImageWithID;
 
 /** Deletes the stored photo; its caller takes it off the user's list, but only when this resolves true. */
-export const DeleteProgressImageWithID =
+export const deleteProgressImageWithID =
   (code: string): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -81,10 +79,8 @@ export const DeleteProgressImageWithID =
         showPopup(dispatch)(reason);
       },
     });
-export const deleteProgressImageWithID = DeleteProgressImageWithID;
 
-export const FilterProgressImages =
+export const filterProgressImages =
   (progressImages: ProgressImage[]): Deferred<Action> =>
   (dispatch) =>
     dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages });
-export const filterProgressImages = FilterProgressImages;

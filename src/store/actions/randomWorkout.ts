@@ -1,7 +1,7 @@
 import { dayOf } from '../../platform/dates';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { UserUpdateInfo } from './userInfo';
+import { updateUserInfo } from './userInfo';
 
 /** "assign" draws today's quick workout, anything else takes it back. */
 export const assignRandomFW =
@@ -13,5 +13,5 @@ export const assignRandomFW =
       mode === 'assign'
         ? { id: State.getRandomFastWorkout(tools, muscle), endAt: `${dayOf()} 23:59:59` }
         : {};
-    return dispatch(UserUpdateInfo({ randomFW }));
+    return dispatch(updateUserInfo({ randomFW }));
   };

@@ -1,7 +1,7 @@
 import { keptForUser } from '../keptForUser';
 import { State } from '../state';
 import type { Deferred } from '../types';
-import { UserMe } from './userRefresh';
+import { userMe } from './userRefresh';
 
 const unsure = keptForUser<{ isUnsure: true }>('unsureProfile', () => true);
 
@@ -11,7 +11,7 @@ const unsure = keptForUser<{ isUnsure: true }>('unsureProfile', () => true);
  */
 export const refreshProfile = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const { id = '' } = State.getUser();
-  const isTold = await dispatch(UserMe(false, false));
+  const isTold = await dispatch(userMe(false, false));
   await unsure.change(id, () => (isTold ? undefined : { isUnsure: true }));
   return isTold;
 };

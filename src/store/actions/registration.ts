@@ -42,7 +42,7 @@ const registerWith =
     });
   };
 
-export const GoogleRegister = ({ id, email, name }: Profile, options?: SignUpOptions) =>
+export const googleRegister = ({ id, email, name }: Profile, options?: SignUpOptions) =>
   registerWith(
     {
       register: (info) => API.GoogleRegister(id, email, name, null, info),
@@ -50,23 +50,20 @@ export const GoogleRegister = ({ id, email, name }: Profile, options?: SignUpOpt
     },
     options,
   );
-export const googleRegister = GoogleRegister;
 
-export const AppleRegister = ({ user, email, name }: AppleProfile) =>
+export const appleRegister = ({ user, email, name }: AppleProfile) =>
   registerWith({
     register: (info) => API.AppleRegister(user, email, name, null, info),
     login: () => API.AppleLogin(user, email, name),
   });
-export const appleRegister = AppleRegister;
 
-export const TwitterRegister = ({ userID, userName, email }: TwitterProfile) =>
+export const twitterRegistration = ({ userID, userName, email }: TwitterProfile) =>
   registerWith({
     register: (info) => API.TwitterRegister(userName, email, userID, null, info),
     login: () => API.TwitterLogin(userID, email, userName),
   });
-export const twitterRegistration = TwitterRegister;
 
-export const GuestRegister = ({ id, email, name }: Profile) =>
+export const guestRegister = ({ id, email, name }: Profile) =>
   registerWith(
     {
       register: (info) => API.GuestRegister(id, email, name, null, info),
@@ -75,9 +72,8 @@ export const GuestRegister = ({ id, email, name }: Profile) =>
     {},
     {},
   );
-export const guestRegister = GuestRegister;
 
-export const FBRegister =
+export const fbRegister =
   (options?: SignUpOptions): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     const me = await askFacebook(dispatch);
@@ -89,7 +85,6 @@ export const FBRegister =
     };
     return dispatch(registerWith(account, options));
   };
-export const fbRegister = FBRegister;
 
 export interface RegistrationForm {
   name: string;
@@ -101,7 +96,7 @@ export interface RegistrationForm {
  * Registers by e-mail address; the screen signs in once it sees `reg_status`. `onLost` hears that nobody knows whether
  * there is an account now.
  */
-export const RegisterByMail =
+export const registerByMail =
   (
     form: RegistrationForm,
     extra: SignUpOptions & UserInfo = {},
@@ -119,10 +114,9 @@ export const RegisterByMail =
         if (!isRefusal(reason)) onLost?.();
       },
     });
-export const registerByMail = RegisterByMail;
 
 /** Confirms the e-mail address with the code that was sent to it, and signs in. */
-export const RegisterVerify =
+export const registerVerify =
   (username: string, code: string): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
@@ -132,4 +126,3 @@ export const RegisterVerify =
       onSuccess: ({ ac, user }) => storeSignIn(dispatch, ac, user),
       onFailure: showError(dispatch),
     });
-export const registerVerify = RegisterVerify;

@@ -3,7 +3,7 @@ import type { NotificationSystem, User } from '../../api/records';
 import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
 import { resetStore } from '../testing';
-import { saveReminders, UserUpdateInfo } from './index';
+import { saveReminders, updateUserInfo } from './index';
 import { type Call, fakeTime, serve, settle } from './testing';
 
 const SAVE = 'PATCH /user/info';
@@ -86,7 +86,7 @@ it('the late answer to something else brings no old reminders back', async () =>
     answer = resolve;
   });
   const send = jest.spyOn(API, 'UserUpdateInfo').mockReturnValueOnce(late);
-  const other = store.dispatch(UserUpdateInfo({ name: 'Mona' }));
+  const other = store.dispatch(updateUserInfo({ name: 'Mona' }));
   serviceWith({ water: once }, () => undefined);
   await store.dispatch(saveReminders({ water: twice }));
   answer({ id: 1, info: { name: 'Mona', notification_system: { water: once } } });

@@ -5,7 +5,7 @@ import { restartApp } from '../../platform/restart';
 import { quietServices, services } from '../../runtime/services';
 import { initialRuntimeValues, runtime } from '../../runtime/values';
 import { resetStore } from '../testing';
-import { deleteNotification, Flashes, getFlashes, makeNotificationAppeared } from '.';
+import { deleteNotification, getFlashes, makeNotificationAppeared } from '.';
 import { fakeTime, settle } from './testing';
 
 jest.mock('../../platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
@@ -37,7 +37,7 @@ afterAll(() => replaceFetch());
 
 test('nobody signed in: nothing is asked', async () => {
   store = resetStore();
-  expect(await store.dispatch(Flashes())).toBe(false);
+  expect(await store.dispatch(getFlashes())).toBe(false);
   expect(service.log).toEqual([]);
 });
 

@@ -54,7 +54,7 @@ const COMMANDS: Record<string, Handler> = {
  * Asks the server what it wants of this app and does it: commands, notices and popups. `ignoresReloads` is
  * for the end of a reload that such a command has started.
  */
-export const Flashes =
+export const getFlashes =
   (ignoresReloads = false): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     if (!State.IsLoggedIn()) return false;
@@ -70,8 +70,6 @@ export const Flashes =
       },
     });
   };
-
-export const getFlashes = (): Deferred<Promise<boolean>> => Flashes();
 
 function act(dispatch: Dispatch, { name, param }: ServerEvent, ignoresReloads: boolean): void {
   if (Object.hasOwn(RELOADS, name)) {
@@ -95,7 +93,7 @@ function schedule(notice: Notice, position: number): void {
 
 function reloadProgram(dispatch: Dispatch, resetCalendar: boolean): void {
   noteProgramChange();
-  void dispatch(creators.Subs(10, true, resetCalendar, true, 'Flashes'));
+  void dispatch(creators.loadSubs(true, resetCalendar, 'Flashes'));
 }
 
 function confirmRestart(onConfirm: () => void): void {

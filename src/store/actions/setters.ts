@@ -55,26 +55,22 @@ export const notficationSetsOnce = tell({ type: 'SET_NOTFICATION_ONCE' });
 export const setVideoSeen = put('SET_SEEN_REVIEW_VIDEOS', 'currentSeenId');
 export const orientationWeekEnd = put('ORIENTATION_WEEK_END');
 
-// Language, start and sign-in; the first three are plain actions
+// Language, start and sign-in; the first two are plain actions
 export const setAlreadySelectedLang = (payload: boolean) =>
   ({ type: 'SET_ALREADY_SELECTED_LANG', payload }) as const;
 export const setIsFromSelectAppLang = (payload: boolean) =>
   ({ type: 'SET_FROM_SELECT_APP_LANG', payload }) as const;
-export const SetIsAudioCoachEnabled = (data: boolean) =>
-  ({ type: 'SET_IS_AUDIO_COACH_ENABLED', data }) as const;
 export const setIsAudioCoachEnabled = put('SET_IS_AUDIO_COACH_ENABLED');
 export const setAppLastActive = put('APP_LAST_ACTIVE');
-export const NewUserLogin = put('NEW_USER_LOGIN', 'newUserLogin');
-export const newUserLogin = NewUserLogin;
+export const newUserLogin = put('NEW_USER_LOGIN', 'newUserLogin');
 export const setInfo = put('SetInfo');
 export const resetDynamicContent = tell({ type: 'SET_DYNAMIC_CONTENT', dynamicContent: {} });
 
 // Program, days and workouts
 export const setLastFollowDate = put('LastFollowDate', 'lastFollowDate');
 export const userStartedWorkout = put('USER_STARTED_WORKOUT', 'date');
-export const CurrentWorkoutDetails = put('WORK_OUT_DETAILS', 'workoutDetails');
-export const UpdateSubLocal = put('UPDATE_SUB_LOCAL', 'graph');
-export const updateSubLocal = UpdateSubLocal;
+export const currentWorkoutDetails = put('WORK_OUT_DETAILS', 'workoutDetails');
+export const updateSubLocal = put('UPDATE_SUB_LOCAL', 'graph');
 export const loadedSubs = put('LOADED_SUB');
 export const resetSubMatchAndChangeStatus = tell({
   type: 'SubMatchAndChange',
@@ -110,7 +106,7 @@ export const setClassesAnnouncementPopupSeen = put('SET_CLASSES_ANNOUNCEMENT_POP
 export const setOpeniLink = put('SET_OPEN_I_LINK');
 
 /** How many conversations of the support messenger are unread. */
-export const IntercomMessages = put('IntercomMessage');
+export const intercomMessages = put('IntercomMessage');
 
 // Any value
 export const refresh = tell({ type: 'Refresh' });

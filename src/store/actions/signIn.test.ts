@@ -1,17 +1,17 @@
 import { provide } from '../../runtime/services';
 import { resetStore } from '../testing';
 import {
-  AppleRegister,
-  FBLogin,
-  GoogleLogin,
-  GoogleRegister,
-  GuestRegister,
-  Login,
+  appleRegister,
+  fblogin,
+  googleLogin,
+  googleRegister,
+  guestRegister,
+  login,
   mobileLogin,
   mobileRegistration,
-  RegisterByMail,
-  UserChangePassword,
-  UserResetPassword,
+  registerByMail,
+  userChangePassword,
+  userResetPassword,
 } from './index';
 import { type Call, namesOf, serve, settle } from './testing';
 
@@ -39,7 +39,7 @@ describe('a registration', () => {
     });
     const calls = serve(registered);
 
-    expect(await store.dispatch(GoogleRegister(google, { import_guest: true }))).toBe(true);
+    expect(await store.dispatch(googleRegister(google, { import_guest: true }))).toBe(true);
     await settle();
 
     expect(formOf(calls)).toMatchObject({
@@ -66,7 +66,7 @@ describe('a registration', () => {
   it('of a guest is no sign-up for the screens', async () => {
     const store = resetStore();
     serve(registered);
-    await store.dispatch(GuestRegister({ id: 'u', email: 'u', name: 'Guest' }));
+    await store.dispatch(guestRegister({ id: 'u', email: 'u', name: 'Guest' }));
     expect(store.getState().appState).toMatchObject({ ac: 'T7', login_: undefined });
   });
 
@@ -76,7 +76,7 @@ describe('a registration', () => {
       appState: { user: { info: { place: 'gym' } }, dynamicURLInfo: { setup_params: 's' } },
     });
     const calls = serve(registered);
-    await store.dispatch(AppleRegister({ user: 'a1', email: null, name: null }));
+    await store.dispatch(appleRegister({ user: 'a1', email: null, name: null }));
     expect(formOf(calls).info).toEqual(
       expect.objectContaining({ place: 'gym', setup_params: 's', orient_status: 'new', isHuawei: true }),
     );
@@ -90,79 +90,79 @@ describe('without success', () => {
   it.each([
     [
       'a registration that is refused',
-      GoogleRegister(google),
+      googleRegister(google),
       { 'POST /user/social_register': refused({ error: 'exists' }) },
       { error: 'انت مشترك بالفعل , برجاء الدخول!', alreadySocialRegistered: true },
     ],
     [
       'a registration without answer',
-      GoogleRegister(google),
+      googleRegister(google),
       { 'POST /user/social_register': 'no answer' as const },
       { error: noConnection, alreadySocialRegistered: undefined },
     ],
     [
       'a registration while the service is out of order',
-      GoogleRegister(google),
+      googleRegister(google),
       { 'POST /user/social_register': { status: 500, body: {} } },
       { error: noConnection, alreadySocialRegistered: undefined },
     ],
     [
       'a social sign-in while the service is out of order',
-      GoogleLogin(google),
+      googleLogin(google),
       { 'POST /oauth/token': { status: 502, body: '<html>' } },
       { error: noConnection, alreadySocialRegistered: undefined },
     ],
     [
       'an unknown account',
-      GoogleLogin(google),
+      googleLogin(google),
       { 'POST /oauth/token': refused({ error: 'unknown' }) },
       { error: '', alreadySocialRegistered: false },
     ],
     [
       'an unknown account, in words only',
-      GoogleLogin(google),
+      googleLogin(google),
       { 'POST /oauth/token': refused({ error_description: 'Unknown account' }) },
       { error: '', alreadySocialRegistered: false },
     ],
     [
       'a social sign-in without answer',
-      GoogleLogin(google),
+      googleLogin(google),
       { 'POST /oauth/token': 'no answer' as const },
       { error: noConnection, alreadySocialRegistered: undefined },
     ],
     [
       'a token whose user cannot be read',
-      GoogleLogin(google),
+      googleLogin(google),
       { 'POST /oauth/token': token, 'GET /user/me': 'no answer' as const },
       { error: 'حاول مرة اخرى !' },
     ],
     [
       'a wrong password',
-      Login('a@b.c', 'x'),
+      login('a@b.c', 'x'),
       { 'POST /oauth/token': refused({ error: 'invalid_grant', error_description: 'Wrong password' }) },
       { error: 'Wrong password', loginError: '' },
     ],
     [
       'an address that is not confirmed',
-      Login('a@b.c', 'x'),
+      login('a@b.c', 'x'),
       { 'POST /oauth/token': { body: { access_token: 'NOT_ACTIVATED' } } },
       { error: '', loginError: 'NOT_ACTIVATED' },
     ],
     [
       'a Facebook sign-in that the user cancels',
-      FBLogin(),
+      fblogin(),
       {},
       { error: expect.stringContaining('فيسبوك'), loginError: '' },
     ],
     [
       'a server that answers a registration with a page',
-      RegisterByMail({ name: 'S', email: 'a@b.c', password: 'p' }),
+      registerByMail({ name: 'S', email: 'a@b.c', password: 'p' }),
       { 'POST /user/register': { status: 502, body: '<HTML><body>Bad Gateway</body>' } },
       { error: 'Generic.Error.Message.text' },
     ],
     [
       'a refused change of the password',
-      UserChangePassword('old', 'new'),
+      userChangePassword('old', 'new'),
       { 'PATCH /user/password': refused({ error: 'x', error_description: 'Too short' }) },
       { error: 'Too short' },
     ],
@@ -186,7 +186,7 @@ it('a late answer signs nobody in when somebody else has signed in meanwhile', a
     };
     const replies = { ...registered, [path]: meanwhile(path === 'GET /user/me' ? { body: user } : token) };
     const calls = serve(replies);
-    expect(await store.dispatch(Login('a@b.c', 'p'))).toBe(false);
+    expect(await store.dispatch(login('a@b.c', 'p'))).toBe(false);
     expect(calls[calls.length - 1].name).toBe(path);
     expect(store.getState().appState).toMatchObject({ ac: 'T9', user: { id: 9 } });
   }
@@ -195,8 +195,8 @@ it('a late answer signs nobody in when somebody else has signed in meanwhile', a
 it('the token of a sign-in that fails goes out no more', async () => {
   const store = resetStore({ appState: { ac: 'GUEST' } });
   const calls = serve({ 'POST /oauth/token': token, 'GET /user/me': 'no answer' });
-  await store.dispatch(Login('a@b.c', 'p'));
-  await store.dispatch(UserChangePassword('old', 'new'));
+  await store.dispatch(login('a@b.c', 'p'));
+  await store.dispatch(userChangePassword('old', 'new'));
   expect(calls.map((call) => call.token)).toEqual(['GUEST', 'T7', 'GUEST']);
 });
 
@@ -236,6 +236,6 @@ describe('by mobile number', () => {
 it('keeps of a password reset only that the code was sent', async () => {
   const store = resetStore();
   serve({ 'POST /user/reset_password': { body: { status: true, code: '1234' } } });
-  expect(await store.dispatch(UserResetPassword('a@b.c'))).toBe(true);
+  expect(await store.dispatch(userResetPassword('a@b.c'))).toBe(true);
   expect(store.getState().appState.resetPasswordCode).toBe(true);
 });

@@ -5,7 +5,7 @@ import { isAccountRefused, request, showError } from './protocol';
 import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 
 /** Signs in by e-mail address and password. `onRefused` hears that there is no such account. */
-export const Login =
+export const login =
   (username: string, password: string, onRefused?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {
     forgetRefusal(dispatch);
@@ -20,7 +20,6 @@ export const Login =
       },
     });
   };
-export const login = Login;
 
 const signInBy =
   (call: () => Promise<string>): Deferred<Promise<boolean>> =>
@@ -30,25 +29,20 @@ const signInBy =
     return signInWithAccount(dispatch, call);
   };
 
-export const GoogleLogin = ({ id, email, name }: Profile) =>
+export const googleLogin = ({ id, email, name }: Profile) =>
   signInBy(() => API.GoogleLogin(id, email, name, null));
-export const googleLogin = GoogleLogin;
 
-export const AppleLogin = ({ user, email, name }: AppleProfile) =>
+export const appleLogin = ({ user, email, name }: AppleProfile) =>
   signInBy(() => API.AppleLogin(user, email, name));
-export const appleLogin = AppleLogin;
 
-export const TwitterLogin = ({ userID, userName, email }: TwitterProfile) =>
+export const twitterLogin = ({ userID, userName, email }: TwitterProfile) =>
   signInBy(() => API.TwitterLogin(userID, email, userName));
-export const twitterLogin = TwitterLogin;
 
-export const GuestLogin = ({ id, email, name }: Profile) =>
+export const guestLogin = ({ id, email, name }: Profile) =>
   signInBy(() => API.GuestLogin(id, email, name, null));
-export const guestLogin = GuestLogin;
 
-export const FBLogin = (): Deferred<Promise<boolean>> => async (dispatch) => {
+export const fblogin = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const me = await askFacebook(dispatch);
   if (!me) return false;
   return dispatch(signInBy(() => API.FacebookLogin(me.id, me.email, me.name, me.picture?.data?.url)));
 };
-export const fblogin = FBLogin;

@@ -4,7 +4,7 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Dispatch } from '../types';
 import { isAccountRefused, NO_CONNECTION, quietly, request, showError, TRY_AGAIN } from './protocol';
-import { InternalUserUpdateInfo, timeOffset } from './userReport';
+import { internalUserUpdateInfo, timeOffset } from './userReport';
 
 /** Comes in the place of a token while the e-mail address isn't confirmed. */
 const NOT_ACTIVATED = 'NOT_ACTIVATED';
@@ -63,7 +63,7 @@ function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ 
   storeSignIn(dispatch, ac, user, login_);
   quietly(() => services.SentryManager.setUser({ id: user.id }));
   if (State.HaveDeviceToken()) {
-    InternalUserUpdateInfo({ device_token: State.getDeviceToken(), time_offset: timeOffset() }, dispatch);
+    dispatch(internalUserUpdateInfo({ device_token: State.getDeviceToken(), time_offset: timeOffset() }));
   }
   quietly(() => services.AttributionManager.getTrackingUID());
 }

@@ -10,10 +10,10 @@ import {
   getChallengePosts,
   getStartupData,
   googleRegister,
-  InternalUserUpdateInfo,
+  internalUserUpdateInfo,
   loadSubs,
   login,
-  SubFollow,
+  subFollow,
   updateUserInfo,
 } from '.';
 import { fakeTime } from './testing';
@@ -31,7 +31,7 @@ afterEach(() => {
 
 const signIn = login('sara@example.com', 'trivona1');
 const register = googleRegister({ id: 'g1', email: 'new@b.c', name: 'Sara' });
-const report: Deferred<Promise<boolean>> = (dispatch) => InternalUserUpdateInfo({}, dispatch);
+const report = internalUserUpdateInfo({});
 const readMetrics: Deferred<Promise<boolean>> = () =>
   getMetricsData([METRIC_IDS.WEIGHT]).then(
     () => true,
@@ -39,7 +39,7 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
   );
 
 const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
-  (await dispatch(SubFollow({ program_id: 2, day: 1, week: 1 }))) === 'accepted';
+  (await dispatch(subFollow({ program_id: 2, day: 1, week: 1 }))) === 'accepted';
 
 /** Some roads can take one of the answers for what they wanted. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [

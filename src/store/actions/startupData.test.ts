@@ -1,5 +1,5 @@
 import { resetStore } from '../testing';
-import { GetStartupData } from './index';
+import { getStartupData } from './index';
 import { serve } from './testing';
 
 const navigation = { navigate: jest.fn() };
@@ -8,16 +8,16 @@ it('orders an update, and takes the order back', async () => {
   const store = resetStore();
   serve({ 'GET /startupdata': { body: { force_update: true } } });
   // Also where there is no screen yet to navigate from.
-  expect(await store.dispatch(GetStartupData())).toBe(true);
+  expect(await store.dispatch(getStartupData())).toBe(true);
   expect(store.getState().appState.force_update_message).toMatchObject({
     title: 'تحديث جديد',
     goToParams: { url: expect.stringContaining('https://') },
   });
-  await store.dispatch(GetStartupData(navigation));
+  await store.dispatch(getStartupData(navigation));
   expect(navigation.navigate).toHaveBeenCalledWith('Intro');
 
   serve({ 'GET /startupdata': { body: { cdn: 'https://c/' } } });
-  await store.dispatch(GetStartupData(navigation));
+  await store.dispatch(getStartupData(navigation));
   const { appState } = store.getState();
   expect(appState).toMatchObject({ startupdata: { cdn: 'https://c/' }, startupDataCallStatus: true });
   expect(appState.force_update_message).toBeUndefined();
@@ -28,7 +28,7 @@ it('ends no loader: the one that shows belongs to another request', async () => 
     const store = resetStore();
     serve({ 'GET /startupdata': reply });
     store.dispatch({ type: 'Busy' });
-    await store.dispatch(GetStartupData());
+    await store.dispatch(getStartupData());
     expect(store.getState().appState.busy).toBe(true);
   }
 });
@@ -40,7 +40,7 @@ it.each([
   const store = resetStore({ appState: { startupdata: { cdn: 'https://c/' } } });
   store.dispatch({ type: 'CONNECTION_CHANGED', isConnected });
   const calls = serve({ 'GET /startupdata': 'no answer' });
-  expect(await store.dispatch(GetStartupData(navigation))).toBe(false);
+  expect(await store.dispatch(getStartupData(navigation))).toBe(false);
   expect(calls).toHaveLength(requests);
   const { startupdata, startupDataCallStatus } = store.getState().appState;
   expect([startupdata, startupDataCallStatus]).toEqual([{ cdn: 'https://c/' }, status]);

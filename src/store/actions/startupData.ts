@@ -25,7 +25,7 @@ const updateMessage = (): ForceUpdateMessage => ({
  * The server's switches and addresses for this start, perhaps with the order to update the app first. Nobody waits
  * for them before a loader, so none ends here.
  */
-export const GetStartupData =
+export const getStartupData =
   (navigation?: Navigation): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     if (!State.getNetworkState().isConnected) return false;
@@ -48,5 +48,3 @@ export const GetStartupData =
       onFailure: () => dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false }),
     });
   };
-
-export const getStartupData = GetStartupData;

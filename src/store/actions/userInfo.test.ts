@@ -5,15 +5,15 @@ import { failures } from '../failures';
 import { stateOfSession } from '../session';
 import { resetStore } from '../testing';
 import {
-  InternalUserUpdateInfo,
+  internalUserUpdateInfo,
   loadSubs,
-  SubMatchAndChange,
+  rebuildProgram,
   saveMealAnswers,
   subMatchAndChange,
-  UserMe,
-  UserUpdateInfo,
-  UserUpdateInfo_async,
   updateGoalTrackingPrefs,
+  updateUserInfo,
+  updateUserInfo_async,
+  userMe,
 } from './index';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
@@ -39,7 +39,7 @@ describe('a saved setting', () => {
     const reminders = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
     const store = given({ name: 'Sara', weight: 82 });
     const calls = serve(saved);
-    const outcome = store.dispatch(UserUpdateInfo({ weight: 79 }));
+    const outcome = store.dispatch(updateUserInfo({ weight: 79 }));
     expect(info(store)).toMatchObject({ name: 'Sara', weight: 79 });
     expect(await outcome).toBe(true);
     expect(info(store)).toMatchObject({ name: 'Sara', weight: 80 });
@@ -57,7 +57,7 @@ describe('a saved setting', () => {
     const event = jest.spyOn(services.FacebookManager, 'event');
     const store = given();
     const calls = serve({ ...saved, 'GET /get_profile': { status: 500 } });
-    await store.dispatch(UserUpdateInfo({ weight: 79 }, true, part, 'profile_changeweight'));
+    await store.dispatch(updateUserInfo({ weight: 79 }, true, part, 'profile_changeweight'));
     await settle();
     expect(namesOf(calls).slice(1)).toEqual(expected);
     if (part === 'nutrition_clear') {
@@ -68,7 +68,7 @@ describe('a saved setting', () => {
   it('goes back when it is refused, and the caller is told', async () => {
     const store = given({ weight: 80 });
     serve({ 'PATCH /user/info': refused });
-    expect(await store.dispatch(UserUpdateInfo_async({ weight: 79, description: 'Strong' }))).toBe(false);
+    expect(await store.dispatch(updateUserInfo_async({ weight: 79, description: 'Strong' }))).toBe(false);
     expect(info(store)).toMatchObject({ weight: 80, description: undefined });
     expect(store.getState().appState).toMatchObject({
       error: 'حدث خطأ!',
@@ -80,7 +80,7 @@ describe('a saved setting', () => {
     const store = given({ name: 'Sara' });
     const answers = [{ body: { id: 1, info: { name: 'Mona' } } }, refused];
     serve({ 'PATCH /user/info': () => answers.shift() ?? refused });
-    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(UserUpdateInfo({ name })));
+    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(updateUserInfo({ name })));
     expect(await saves[0]).toBe(true);
     expect([await saves[1], info(store)?.name]).toEqual([false, 'Mona']);
   });
@@ -98,7 +98,7 @@ describe('a saved setting', () => {
       return { id: 1, info: { name } };
     });
     jest.spyOn(API, 'UserMe').mockImplementation(async () => ({ id: 1, info: { name: held } }));
-    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(UserUpdateInfo({ name })));
+    const saves = ['Mona', 'Hoda'].map((name) => store.dispatch(updateUserInfo({ name })));
     for (const turn of order) {
       arrivals[turn]();
       await saves[turn];
@@ -111,16 +111,16 @@ describe('a saved setting', () => {
     const store = given();
     const held = { id: 1, info: { appTour: false, goal_tracking_prefs: {} } };
     serve({ 'PATCH /user/info': refused, 'GET /user/me': { body: held } });
-    await store.dispatch(UserUpdateInfo({ appTour: true }));
+    await store.dispatch(updateUserInfo({ appTour: true }));
     await store.dispatch(updateGoalTrackingPrefs('started_workout', true));
-    await store.dispatch(UserMe());
+    await store.dispatch(userMe());
     expect(info(store)).toMatchObject({ appTour: true, goal_tracking_prefs: { started_workout: true } });
   });
 
   it('of a tour that is to begin again doesn’t end it', async () => {
     const store = given({ isWorkoutTooltipsFinished: true });
     serve({ 'PATCH /user/info': refused });
-    await store.dispatch(UserUpdateInfo({ isWorkoutTooltipsFinished: false }));
+    await store.dispatch(updateUserInfo({ isWorkoutTooltipsFinished: false }));
     expect(info(store)).toMatchObject({ isWorkoutTooltipsFinished: false });
   });
 
@@ -138,7 +138,7 @@ describe('a saved setting', () => {
     const outcome = store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan', weight_target: 'gain' }));
     expect(info(store)).toMatchObject({ meals_style_pref: 'vegan', weight_target: 'gain' });
     // Chosen elsewhere meanwhile.
-    void store.dispatch(UserUpdateInfo({ weight_target: 'loss' }));
+    void store.dispatch(updateUserInfo({ weight_target: 'loss' }));
     expect(await outcome).toBe(false);
     expect(info(store)).toMatchObject({ meals_style_pref: 'all', weight_target: 'loss' });
     // The service may have taken what got lost: its plan is outdated then.
@@ -158,7 +158,7 @@ describe('a saved setting', () => {
   it('succeeds by its own request, whatever becomes of the reload', async () => {
     const store = given();
     serve({ ...saved, 'GET /get_profile': 'no answer' });
-    expect(await store.dispatch(UserUpdateInfo({ weight: 79 }, true))).toBe(true);
+    expect(await store.dispatch(updateUserInfo({ weight: 79 }, true))).toBe(true);
   });
 });
 
@@ -168,7 +168,7 @@ it.each([
 ])('a report of the app that fails, quiet: %s', async (quiet, error) => {
   const store = given();
   serve({ 'PATCH /user/info': refused });
-  await InternalUserUpdateInfo({ af_status: 'x' }, store.dispatch, quiet);
+  await store.dispatch(internalUserUpdateInfo({ af_status: 'x' }, quiet));
   expect(store.getState().appState.error).toBe(error);
 });
 
@@ -177,7 +177,7 @@ describe('the refresh of the user', () => {
     const store = given();
     const woman = { id: 1, info: { gender: 'female', profile_pic: 'profiles/profile_default.jpg' } };
     const calls = serve({ 'GET /user/me': { body: woman } });
-    await store.dispatch(UserMe());
+    await store.dispatch(userMe());
     await settle();
     const profile_pic = 'profiles/profile_default_f.jpg';
     expect(info(store)).toMatchObject({ gender: 'female', profile_pic });
@@ -187,7 +187,7 @@ describe('the refresh of the user', () => {
   it('reports no other picture: it may have been changed on another device since', async () => {
     const store = given();
     const calls = serve({ 'GET /user/me': { body: { id: 1, info: { profile_pic: 'mine.jpg' } } } });
-    await store.dispatch(UserMe());
+    await store.dispatch(userMe());
     expect(calls[1].body).not.toHaveProperty('info.profile_pic');
   });
 
@@ -196,8 +196,8 @@ describe('the refresh of the user', () => {
     const store = given();
     const before = { name: 'Sara', weight: 80, progressImages: photos.slice(1) };
     serve({ 'GET /user/me': { body: { id: 1, info: before } }, 'PATCH /user/info': refused });
-    const refresh = store.dispatch(UserMe());
-    store.dispatch(UserUpdateInfo({ weight: 79, progressImages: photos }));
+    const refresh = store.dispatch(userMe());
+    store.dispatch(updateUserInfo({ weight: 79, progressImages: photos }));
     await refresh;
     expect(info(store)).toMatchObject({ name: 'Sara', weight: 79, progressImages: photos });
     expect(store.getState().appState.progressImages).toEqual(photos);
@@ -212,8 +212,8 @@ describe('the refresh of the user', () => {
         answer = resolve;
       }),
     );
-    const save = store.dispatch(UserUpdateInfo({ name: 'Mona' }));
-    const refresh = store.dispatch(UserMe(false, false));
+    const save = store.dispatch(updateUserInfo({ name: 'Mona' }));
+    const refresh = store.dispatch(userMe(false, false));
     await save;
     answer({ id: 1, info: { name: 'Sara' } });
     await refresh;
@@ -223,7 +223,7 @@ describe('the refresh of the user', () => {
   it('replaces what was assumed while only the token could be read, and reports nothing of that', async () => {
     const store = resetStore({ appState: stateOfSession({ userId: 1, ac: 'T' }) });
     const calls = serve({ 'GET /user/me': { body: { id: 1, info: { name: 'Sara', lang: 'ar' } } } });
-    await store.dispatch(UserMe());
+    await store.dispatch(userMe());
     const { appState } = store.getState();
     expect(appState).toMatchObject({ appLang: 'ar', selectedLanguage: 1, isProfileDue: false });
     expect([appState.user?.info?.gender, appState.user?.info?.finish_wizard]).toEqual([undefined, undefined]);
@@ -234,7 +234,7 @@ describe('the refresh of the user', () => {
     const store = given();
     store.dispatch({ type: 'Busy2' });
     serve({ 'GET /user/me': 'no answer' });
-    await store.dispatch(UserMe(true));
+    await store.dispatch(userMe(true));
     expect(store.getState().appState.busy2).toBe(false);
   });
 });
@@ -257,7 +257,7 @@ describe('a rebuilt program', () => {
       'POST /sub/match_and_change': { body: { id: after } },
       'GET /get_profile': { body: { data: { Profile: { subs } } } },
     });
-    expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(true);
+    expect(await store.dispatch(rebuildProgram({ days: 3 }))).toBe(true);
     expect(calls[0].body).toEqual({ info: { days: 3, weekDays: [1, 2, 3], orient_status: 'new' } });
     expect(store.getState().appState).toMatchObject({ busy: false, subMatchAndChangeStatus: true });
     expect(store.getState().appState.toolTipHint).toBe(false);
@@ -277,7 +277,7 @@ describe('a rebuilt program', () => {
       'GET /user/me': { body: { id: 1, info: { ...held, orient_status: 'new' } } },
       'GET /workout_program': { body: record },
     });
-    expect(await store.dispatch(SubMatchAndChange({ days: 3 }))).toBe(outcome);
+    expect(await store.dispatch(rebuildProgram({ days: 3 }))).toBe(outcome);
     expect(store.getState().appState.error).toBe(outcome ? '' : failures.noConnection);
   });
 

@@ -8,8 +8,8 @@ import { beginSave } from './beginSave';
 import { dropMeals, expectNewMeals } from './newMeals';
 import { isMark } from './profileMarks';
 import { noteProgramChange } from './programChanges';
-import { Subs } from './programLoad';
-import { GetNutrition, GetWorkouts, refreshNextWeek } from './programParts';
+import { loadSubs } from './programLoad';
+import { getNutrition, getWorkouts, refreshNextWeek } from './programParts';
 import {
   GENERAL_ERROR,
   isRefusal,
@@ -82,10 +82,10 @@ function save(
 }
 
 function reloadPart(dispatch: Dispatch, part: ReloadPart | string, from: string): void {
-  if (part === 'workout') dispatch(GetWorkouts());
-  else if (part === 'nutrition') dispatch(GetNutrition());
+  if (part === 'workout') dispatch(getWorkouts());
+  else if (part === 'nutrition') dispatch(getNutrition());
   else if (part === 'nutrition_clear') dispatch(replanMeals(from));
-  else dispatch(Subs());
+  else dispatch(loadSubs(false));
 }
 
 /** Lets the server drop the planned meals and loads the new ones. Resolves whether they are here. */
@@ -95,7 +95,7 @@ export const replanMeals =
     services.FacebookManager.event('do_nutrition_clear', { from });
     noteProgramChange();
     return dropMeals(dispatch, {
-      next: () => dispatch(GetNutrition()),
+      next: () => dispatch(getNutrition()),
       onFailure: showError(dispatch, NO_NEW_MEALS),
     });
   };
@@ -121,7 +121,7 @@ export const saveMealAnswers =
   };
 
 /** `from` names the screen for the analytics. */
-export const UserUpdateInfo =
+export const updateUserInfo =
   (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
     save(dispatch, info, {
@@ -133,10 +133,9 @@ export const UserUpdateInfo =
       },
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
-export const updateUserInfo = UserUpdateInfo;
 
 /** The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing. */
-export const UserUpdateInfo_async =
+export const updateUserInfo_async =
   (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
     save(dispatch, info, {
@@ -150,7 +149,6 @@ export const UserUpdateInfo_async =
         showPopup(dispatch)(isRefusal(reason) ? reason : whyFailed(reason, GENERAL_ERROR));
       },
     });
-export const updateUserInfo_async = UserUpdateInfo_async;
 
 /** Saves what the app notes by itself beside the user's own choices. */
 export const noteInProfile =

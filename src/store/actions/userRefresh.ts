@@ -9,7 +9,7 @@ import { isMarked } from './marks';
 import { rememberSaves } from './profileSaves';
 import { quietly, request } from './protocol';
 import { replaceAssumed } from './unknownProfile';
-import { InternalUserUpdateInfo, timeOffset } from './userReport';
+import { internalUserUpdateInfo, timeOffset } from './userReport';
 
 const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
 const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
@@ -18,7 +18,7 @@ const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
  * Refreshes the signed-in user, and reports the facts of this phone, unless only the profile is to be told. With
  * `refreshAll` it also ends the loaders, whatever comes of it.
  */
-export const UserMe =
+export const userMe =
   (refreshAll = false, withReport = true): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const endLoaders = () => {
@@ -42,7 +42,7 @@ export const UserMe =
       if (!withReport) return;
       if (user.id !== undefined) globalMigrationScript(user.id, dispatch);
       quietly(() => services.SentryManager.setUser({ id: user.id }));
-      InternalUserUpdateInfo(facts, dispatch);
+      dispatch(internalUserUpdateInfo(facts));
       quietly(() => services.CustomerIOManager.setdevicetoken(device_token));
       quietly(() => services.AttributionManager.getTrackingUID());
       quietly(() => services.IntercomManager.identify(user));
@@ -53,7 +53,7 @@ export const UserMe =
   };
 
 /** Asks for the push token, and with it for the permission, and reports it. */
-export const GetDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
+export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
   let device_token: string;
   try {
     device_token = await services.CloudMessagingManager.getToken();
@@ -68,7 +68,5 @@ export const GetDeviceToken = (): Deferred<Promise<void>> => async (dispatch) =>
   const report: UserInfo = { device_token, time_offset: timeOffset() };
   if (setup_params) report.setup_params = setup_params;
   if (link_params) report.link_params = link_params;
-  InternalUserUpdateInfo(report, dispatch);
+  dispatch(internalUserUpdateInfo(report));
 };
-
-export const getDeviceToken = GetDeviceToken;

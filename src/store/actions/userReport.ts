@@ -4,7 +4,7 @@ import type { User, UserInfo } from '../../api/records';
 import { device } from '../../platform/device';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
-import type { Deferred, Dispatch } from '../types';
+import type { Deferred } from '../types';
 import { followReminders } from './followReminders';
 import { rememberSaves } from './profileSaves';
 import { GENERAL_ERROR, request, showError } from './protocol';
@@ -13,36 +13,33 @@ import { GENERAL_ERROR, request, showError } from './protocol';
 export const timeOffset = (): number => new Date().getTimezoneOffset();
 
 /**
- * Saves what the app itself has to report, together with the facts about this client; no loader shows. It is
- * called with the dispatch, not dispatched, and completes the given record.
+ * Saves what the app itself has to report, together with the facts about this client; no loader shows. It completes
+ * the given record.
  */
-export function InternalUserUpdateInfo(info: UserInfo, dispatch: Dispatch, quiet = false): Promise<boolean> {
-  const { af_status, af_media_source, af_campaign } = State.getUserInfo();
-  Object.assign(info, {
-    os: device.platform,
-    app_ver: Cache.version(),
-    app_build_ver: Cache.appVersion(),
-    af_status,
-    af_media_source,
-    af_campaign,
-    lang: State.getAppLang(),
-  });
-  // A missing one must not cover the one that the profile has.
-  const referral = runtime.GBReferral || State.getGBReferral();
-  if (referral) info.GBReferral = referral;
-  if (runtime.appInstanceId) info.appInstanceId = runtime.appInstanceId;
-  const merge = (user: User) => dispatch({ type: 'InternalUserUpdateInfo', data: { user } });
-
-  merge({ info });
-  const withoutNewer = rememberSaves(dispatch);
-  return request(dispatch, {
-    call: () => API.UserUpdateInfo(info),
-    onSuccess: (user) => followReminders(() => merge(user ? withoutNewer(user) : { info })),
-    onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
-  });
-}
-
 export const internalUserUpdateInfo =
   (info: UserInfo, quiet = false): Deferred<Promise<boolean>> =>
-  (dispatch) =>
-    InternalUserUpdateInfo(info, dispatch, quiet);
+  (dispatch) => {
+    const { af_status, af_media_source, af_campaign } = State.getUserInfo();
+    Object.assign(info, {
+      os: device.platform,
+      app_ver: Cache.version(),
+      app_build_ver: Cache.appVersion(),
+      af_status,
+      af_media_source,
+      af_campaign,
+      lang: State.getAppLang(),
+    });
+    // A missing one must not cover the one that the profile has.
+    const referral = runtime.GBReferral || State.getGBReferral();
+    if (referral) info.GBReferral = referral;
+    if (runtime.appInstanceId) info.appInstanceId = runtime.appInstanceId;
+    const merge = (user: User) => dispatch({ type: 'InternalUserUpdateInfo', data: { user } });
+
+    merge({ info });
+    const withoutNewer = rememberSaves(dispatch);
+    return request(dispatch, {
+      call: () => API.UserUpdateInfo(info),
+      onSuccess: (user) => followReminders(() => merge(user ? withoutNewer(user) : { info })),
+      onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
+    });
+  };

@@ -1,4 +1,4 @@
-import { CurrentWorkoutDetails } from '../../store/actions';
+import { currentWorkoutDetails } from '../../store/actions';
 import { root } from '../../store/root';
 import type { FollowButtonProps } from '../featureParts';
 
@@ -29,4 +29,4 @@ export interface WorkoutBeingLeft {
 }
 
 /** Nothing is left to resume. */
-export const forgetWorkout = () => root.dispatch(CurrentWorkoutDetails(null));
+export const forgetWorkout = () => root.dispatch(currentWorkoutDetails(null));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { UserUpdateInfo } from '../../store/actions';
+import { updateUserInfo } from '../../store/actions';
 import {
   setIsWorkoutOverViewScreenTooltipsFinished,
   setIsWorkoutsDayScreenTooltipsFinished,
@@ -21,7 +21,7 @@ import { TooltipProvider } from './TooltipProvider';
 
 /** The overview's last step is that of the whole tour. */
 const finishTour = (isFinished: boolean) => {
-  void root.dispatch(UserUpdateInfo({ isWorkoutTooltipsFinished: isFinished }));
+  void root.dispatch(updateUserInfo({ isWorkoutTooltipsFinished: isFinished }));
   root.dispatch(setIsWorkoutTooltipsFinished(isFinished));
   return setIsWorkoutOverViewScreenTooltipsFinished(isFinished);
 };

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { outOf } from '../../i18n';
 import { services } from '../../runtime/services';
-import { UserUpdateInfo } from '../../store/actions';
+import { updateUserInfo } from '../../store/actions';
 import { ExperimentFlags } from '../../store/ExperimentFlags';
 import { setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
 import { root } from '../../store/root';
@@ -63,7 +63,7 @@ export function TooltipProvider({ tooltips = [], currentStep, onLastStep, childr
     next: () =>
       setIndex((now) => (now >= 0 && now + 1 < tooltips.length ? now + 1 : now === NONE ? NONE : OVER)),
     onDismiss() {
-      void root.dispatch(UserUpdateInfo({ isWorkoutTooltipsDismissed: true }));
+      void root.dispatch(updateUserInfo({ isWorkoutTooltipsDismissed: true }));
       root.dispatch(setIsWorkoutTooltipsDismissed(true));
       setIndex(0);
       services.FacebookManager.event('Skiponboarding', { type: 'paid' });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
-import { UserUpdateInfo } from '../../store/actions';
+import { updateUserInfo } from '../../store/actions';
 import { resetOnBoardingTooltips, setIsWorkoutOnboardingStarterHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
@@ -74,7 +74,7 @@ export function WorkoutOnboardingStarter() {
   const replay = () => {
     services.FacebookManager.event('replayworkoutonboarding', { status: 'replay' });
     void root.dispatch(
-      UserUpdateInfo({ isWorkoutTooltipsFinished: false, isWorkoutTooltipsDismissed: false }),
+      updateUserInfo({ isWorkoutTooltipsFinished: false, isWorkoutTooltipsDismissed: false }),
     );
     root.dispatch(resetOnBoardingTooltips());
     navigation.navigate('Landing');

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { cacheVideo } from '../../helpers/cacheVideo';
 import { Dict } from '../../i18n';
-import { MobileLog } from '../../store/actions';
+import { mobileLog } from '../../store/actions';
 import { root } from '../../store/root';
 import type { VideoPanelProps } from './VideoPanel';
 
@@ -73,7 +73,7 @@ export function useVideoPanel(props: VideoPanelProps) {
     const own = video && Dict.Image(video);
     if (own && found?.path !== own) setFound({ video, path: own });
     else props.onFail?.();
-    root.dispatch(MobileLog({ type: 'VideoPlayerError', desc: JSON.stringify(error) }));
+    root.dispatch(mobileLog({ type: 'VideoPlayerError', desc: JSON.stringify(error) }));
   };
   return { state, path: found?.path, isLoading, isPlaying, isStill, toggle, play, resume, playFromAfar };
 }

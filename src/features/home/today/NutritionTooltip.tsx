@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
-import { nutrationTourDone, UserUpdateInfo } from '../../../store/actions';
+import { nutrationTourDone, updateUserInfo } from '../../../store/actions';
 import { setIsNutritionTooltipHidden } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -11,7 +11,7 @@ import { OnBoardingTooltip } from '../../../widgets/tooltips';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 
 function hide(): void {
-  void root.dispatch(UserUpdateInfo({ isNutritionTooltipHidden: true }));
+  void root.dispatch(updateUserInfo({ isNutritionTooltipHidden: true }));
   root.dispatch(setIsNutritionTooltipHidden(true));
 }
 

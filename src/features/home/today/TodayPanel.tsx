@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { windowSize } from '../../../platform/window';
-import { assignRandomFW, UserUpdateInfo } from '../../../store/actions';
+import { assignRandomFW, updateUserInfo } from '../../../store/actions';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -47,7 +47,7 @@ const Waiting = () => (
 async function assign(...choice: Parameters<typeof assignRandomFW>): Promise<void> {
   if (!(await root.dispatch(assignRandomFW(...choice)))) tellFailure(failures.general);
 }
-const save = (...fields: Parameters<typeof UserUpdateInfo>) => void root.dispatch(UserUpdateInfo(...fields));
+const save = (...fields: Parameters<typeof updateUserInfo>) => void root.dispatch(updateUserInfo(...fields));
 
 /** What there is today: "tasks" has a list, "free" a program without anything for today. */
 function readDay(): 'unknown' | 'tasks' | 'free' | 'nothing' {

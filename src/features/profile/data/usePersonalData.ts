@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { logMeasures } from '../../../services/body';
 import { changeUserAvatar, forgetRepeats, updateUserInfo_async } from '../../../store/actions';
-import { UserMe } from '../../../store/actions/userRefresh';
+import { userMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
@@ -121,7 +121,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     // An upload whose answer got lost may have been carried out: the profile of the service tells.
     const isUploaded =
       (await root.dispatch(changeUserAvatar(picture))) ||
-      ((await root.dispatch(UserMe())) && isOtherPicture(before));
+      ((await root.dispatch(userMe())) && isOtherPicture(before));
     renewOwnPicture();
     services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
     if (!isUploaded)

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { NotificationSystem, UserInfo } from '../../../api/records';
 import { notifications } from '../../../platform/notifications';
-import { loadSubs, UserUpdateInfo } from '../../../store/actions';
+import { loadSubs, updateUserInfo } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -27,7 +27,7 @@ async function open(Screen: typeof WaterSettings | typeof NotificationsSettings,
   });
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
   await wait(1000);
-  await act(async () => void root.dispatch(UserUpdateInfo({ notification_system: stored })));
+  await act(async () => void root.dispatch(updateUserInfo({ notification_system: stored })));
   await wait();
   service.log.length = 0;
   opened.go('Reminders');

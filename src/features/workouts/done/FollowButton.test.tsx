@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Fault, spoil } from '../../../api/faults';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
-import { Login, loadSubs } from '../../../store/actions';
+import { loadSubs, login } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { readDoneDays } from '../../../store/doneDays';
 import { connectionChanged } from '../../../store/slices/network';
@@ -62,7 +62,7 @@ async function open(Tested: typeof Exit | typeof Control, params?: Partial<Follo
     others: ['Singleworkouts', 'WorkoutsGroup', 'Workouts'],
   });
   await act(async () => {
-    await opened.store.dispatch(Login('sara@example.com', 'trivona1'));
+    await opened.store.dispatch(login('sara@example.com', 'trivona1'));
     opened.store.dispatch(loadSubs(true, true));
   });
   await wait(1000);

@@ -3,7 +3,7 @@ import { dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
-import { SubFollow } from '../../../store/actions';
+import { subFollow } from '../../../store/actions';
 import { WORKOUT_STREAK } from '../../../store/actions/dayDone';
 import type { DayFeedback, DoneDay } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
@@ -71,7 +71,7 @@ export async function reportDay(
     State.setWhichDayTheUserIsClosing(day, week);
     void endWorkout({ ...done, isAsked: true, feedback });
     const report = { sub_id, program_id, day, week, feedback, workout_time, date };
-    const isDone = takeOutcome(done, await root.dispatch(SubFollow(report)));
+    const isDone = takeOutcome(done, await root.dispatch(subFollow(report)));
     noteLevelEnd(isDone && feedback ? props.currentWorkoutMetaData : undefined);
     return isDone;
   } finally {

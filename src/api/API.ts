@@ -159,9 +159,8 @@ class BackendClient {
     week: number,
     type = 1,
     feedback: unknown = null,
-    dayType = 1,
     workoutTime = getStopWatchTime().totalTime,
-  ) => this.endPoints.SubFollow(subId, programId, day, week, type, feedback, dayType, workoutTime);
+  ) => this.endPoints.SubFollow(subId, programId, day, week, type, feedback, workoutTime);
   moveToNextWeek = this.main('moveToNextWeek');
   SubUpdateInfo = this.main('SubUpdateInfo');
   SubMatchAndChange = this.main('SubMatchAndChange');

@@ -3,7 +3,6 @@ import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { subFollow } from '../store/actions';
-import { CHALLENGE_DAY } from '../store/actions/dayDone';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { endWorkout, takeOutcome } from './doneDay';
@@ -31,8 +30,7 @@ async function send(programId: number, dayOfChallenge: number): Promise<boolean>
     isChallenge: true,
   };
   void endWorkout({ ...done, isAsked: true });
-  const report = { ...place, program_id: programId, type: CHALLENGE_DAY, workout_time: done.seconds };
-  return takeOutcome(done, await root.dispatch(subFollow(report)));
+  return takeOutcome(done, await root.dispatch(subFollow(done)));
 }
 
 interface ChallengeDay {

@@ -10,12 +10,12 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { currentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import {
-  CHALLENGE_DAY,
   type DayOutcome,
   followLate,
+  sendDay,
   showDoneDays,
   WORKOUT_STREAK,
-} from '../store/actions/dayDone';
+} from '../store/actions/dayReport';
 import { isPassing, isUnanswered, later } from '../store/actions/protocol';
 import { countWithWaiting } from '../store/actions/waitingEfforts';
 import {
@@ -177,12 +177,6 @@ async function refuse(day: DoneDay, reason: unknown): Promise<void> {
   await root.dispatch(loadSubs(false, false, 'home'));
 }
 
-async function send(day: DoneDay): Promise<FollowAnswer> {
-  const { subId, programId, isChallenge, feedback = null, seconds } = day;
-  const type = isChallenge ? CHALLENGE_DAY : 1;
-  return API.SubFollow(subId, programId, day.day, day.week, type, feedback, 1, seconds);
-}
-
 /** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
 function lostAnswer(day: DoneDay, { subs = [], gameinfo }: ProfileAnswer): FollowAnswer {
   const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track ?? [];
@@ -202,7 +196,7 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
   let answer: FollowAnswer = {};
   try {
     // In another program the day would close one that nobody has trained.
-    if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await send(day);
+    if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await sendDay(day);
   } catch (reason) {
     if (!isSameUser()) return;
     // On a dead line the others would wait in vain, too.

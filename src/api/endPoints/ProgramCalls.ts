@@ -130,10 +130,9 @@ export class ProgramCalls extends AccountCalls {
     week: number,
     type = 1,
     feedback: unknown = null,
-    day_type = 1,
     workout_time?: number,
   ) {
-    const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type, workout_time };
+    const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type: 1, workout_time };
     return recordOf(
       (await this.instance.request<FollowAnswer>('POST', `${this.apiUrl}/sub/follow`, { json })).data,
     );

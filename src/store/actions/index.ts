@@ -3,7 +3,7 @@ import * as appLanguage from './appLanguage';
 import * as challengeStore from './challengeStore';
 import * as challenges from './challenges';
 import * as community from './community';
-import * as dayDone from './dayDone';
+import * as dayReport from './dayReport';
 import * as goalTracking from './goalTracking';
 import * as invitations from './invitations';
 import * as liveClasses from './liveClasses';
@@ -38,7 +38,7 @@ export const Actions = {
   ...challenges,
   ...challengeStore,
   ...community,
-  ...dayDone,
+  ...dayReport,
   ...goalTracking,
   ...invitations,
   ...liveClasses,
@@ -72,7 +72,7 @@ export * from './appLanguage';
 export * from './challengeStore';
 export * from './challenges';
 export * from './community';
-export * from './dayDone';
+export * from './dayReport';
 export * from './goalTracking';
 export * from './invitations';
 export * from './liveClasses';

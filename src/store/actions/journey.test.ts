@@ -4,7 +4,7 @@ import { replaceFetch } from '../../platform/http';
 import { State } from '../state';
 import { resetStore } from '../testing';
 import { loadSubs, login, subFollow } from './index';
-import { fakeTime, settle } from './testing';
+import { doneDay, fakeTime, settle } from './testing';
 
 const service = createService();
 
@@ -22,13 +22,13 @@ it('a member signs in, sees the program and finishes a day', async () => {
   expect(await store.dispatch(login('sara@example.com', SAMPLE_PASSWORD))).toBe(true);
   expect(await store.dispatch(loadSubs())).toBe(true);
   await settle();
-  const { id, program_id = 0, range } = State.getDefaultSub();
+  const { id, program_id: programId = 0, range } = State.getDefaultSub();
   const today = range?.follow ?? { day: 0, week: 0 };
   expect(
     State.getSchdEntry(State.getDefaultSub(), today.day, today.week, 'Workout')?.sections?.length,
   ).toBeGreaterThan(0);
 
-  expect(await store.dispatch(subFollow({ program_id, ...today }))).toBe('accepted');
+  expect(await store.dispatch(subFollow(doneDay({ programId, ...today })))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(State.getDefaultSub().range?.follow).toEqual({ ...today, day: today.day + 1 });

@@ -16,7 +16,7 @@ import {
   subFollow,
   updateUserInfo,
 } from '.';
-import { fakeTime } from './testing';
+import { doneDay, fakeTime } from './testing';
 
 const service = createService();
 
@@ -39,7 +39,7 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
   );
 
 const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
-  (await dispatch(subFollow({ program_id: 2, day: 1, week: 1 }))) === 'accepted';
+  (await dispatch(subFollow(doneDay({ programId: 2, day: 1 })))) === 'accepted';
 
 /** Some roads can take one of the answers for what they wanted. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [

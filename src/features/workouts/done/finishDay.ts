@@ -4,7 +4,7 @@ import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
 import { subFollow } from '../../../store/actions';
-import { WORKOUT_STREAK } from '../../../store/actions/dayDone';
+import { WORKOUT_STREAK } from '../../../store/actions/dayReport';
 import type { DayFeedback, DoneDay } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
@@ -64,14 +64,12 @@ export async function reportDay(
   feedback: DayFeedback | null,
 ): Promise<boolean> {
   if (isReporting) return false;
-  const { day, week, subId: sub_id, programId: program_id, seconds: workout_time, date } = done;
   isReporting = true;
   try {
     recordEnding(props);
-    State.setWhichDayTheUserIsClosing(day, week);
+    State.setWhichDayTheUserIsClosing(done.day, done.week);
     void endWorkout({ ...done, isAsked: true, feedback });
-    const report = { sub_id, program_id, day, week, feedback, workout_time, date };
-    const isDone = takeOutcome(done, await root.dispatch(subFollow(report)));
+    const isDone = takeOutcome(done, await root.dispatch(subFollow({ ...done, feedback })));
     noteLevelEnd(isDone && feedback ? props.currentWorkoutMetaData : undefined);
     return isDone;
   } finally {

@@ -1,7 +1,7 @@
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
 import { mealFeedback, progressLog, subFollow } from './index';
-import { fakeTime, namesOf, serve, settle } from './testing';
+import { doneDay, fakeTime, namesOf, serve, settle } from './testing';
 
 const TODAY = '2026-03-04';
 const schedule = [1, 2, 3, 4, 5, 6, 7].map((day) => ({
@@ -29,8 +29,8 @@ function given({ member = true, type = 'normal' } = {}) {
   });
 }
 
-const DAY = { program_id: 203, day: 3, week: 1 };
-const CHALLENGE_DAY = { program_id: 41, day: 2, week: 1, type: 8 };
+const PLACE = { programId: 203, day: 3 };
+const CHALLENGE_DAY = { programId: 41, day: 2, isChallenge: true };
 const follow = 'POST /sub/follow';
 const reload = { 'GET /workout_program': { body: program('normal') } };
 const noReload = { 'GET /get_profile': { status: 500 } };
@@ -47,7 +47,7 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
   const calls = serve({ [follow]: { body: { day: 3, week: 1, workout_streak: 1 } }, ...reload, ...noReload });
   const feedback = { dailyworkoutevaluation: 2, level: 1 };
 
-  expect(await store.dispatch(subFollow({ ...DAY, feedback, workout_time: 1500 }))).toBe('accepted');
+  expect(await store.dispatch(subFollow(doneDay({ ...PLACE, feedback, seconds: 1500 })))).toBe('accepted');
   await settle();
 
   expect(calls[0].body).toEqual({
@@ -74,15 +74,6 @@ it('reports the day, then tells the calendar once the program is reloaded', asyn
   });
 });
 
-it("closes yesterday's workout without an ended day", async () => {
-  const store = given();
-  serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow({ ...DAY, sub_id: 7, restCase: true }));
-  await jest.advanceTimersByTimeAsync(500);
-  await settle();
-  expect(store.getState().appState).toMatchObject({ endedDays: [], lastFollowDate: 'REST_CASE' });
-});
-
 it.each([
   [true, 3, true],
   [false, 3, false],
@@ -90,17 +81,17 @@ it.each([
 ])('member %s, day %s: asks for a rating: %s', async (member, day, asks) => {
   const store = given({ member });
   serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow({ ...DAY, day }));
+  await store.dispatch(subFollow(doneDay({ ...PLACE, day })));
   expect(store.actions).toContainEqual({ type: 'ShowRate', data: asks });
 });
 
 it.each([
-  ['its last workout', 4, 1],
-  ['a rest day behind that', 7, 2],
-])('replaces the intro week by the real program with %s', async (_, day, dayType) => {
+  ['its last workout', 4],
+  ['a rest day behind that', 7],
+])('replaces the intro week by the real program with %s', async (_, day) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload });
-  await store.dispatch(subFollow({ ...DAY, day, day_type: dayType }));
+  await store.dispatch(subFollow(doneDay({ ...PLACE, day })));
   expect(store.getState().appState.orientationWeekEnd).toBe(true);
   await jest.advanceTimersByTimeAsync(500);
   await settle();
@@ -115,7 +106,7 @@ it.each([
 ])('the intro week goes on %s', async (_, day, match) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload, ...match });
-  await store.dispatch(subFollow({ ...DAY, day }));
+  await store.dispatch(subFollow(doneDay({ ...PLACE, day })));
   await jest.advanceTimersByTimeAsync(20_000);
   await settle();
   expect(store.getState().appState.orientationWeekEnd ?? false).toBe(false);
@@ -127,7 +118,7 @@ it('a challenge day moves only the challenge on', async () => {
   const store = given();
   store.dispatch({ type: 'SET_CURRENT_CHALLENGES', data: [{ sub_id: null, challenge_id: 41 }] });
   const calls = serve({ [follow]: { body: { sub_id: null, program_id: 41, day: 3, week: 1 } } });
-  expect(await store.dispatch(subFollow(CHALLENGE_DAY))).toBe('accepted');
+  expect(await store.dispatch(subFollow(doneDay(CHALLENGE_DAY)))).toBe('accepted');
   await jest.advanceTimersByTimeAsync(500);
   expect(calls.map(({ body }) => body)).toMatchObject([{ sub_id: null, program_id: 41, type: 8 }]);
   expect(store.getState().fwsState.currentChallenges).toMatchObject([
@@ -144,7 +135,7 @@ it('uploads the sets of the workout', async () => {
     data: { 73: [{ signature: 's', set_number: 1, new: true }] },
   });
   const calls = serve({ [follow]: { body: {} } });
-  await store.dispatch(subFollow(CHALLENGE_DAY));
+  await store.dispatch(subFollow(doneDay(CHALLENGE_DAY)));
   await settle();
   expect(calls.at(-1)).toMatchObject({
     name: 'POST /metric/save/user/set/metric',
@@ -157,7 +148,7 @@ it('shows why a day was refused', async () => {
   const calls = serve({
     [follow]: { status: 400, body: { error: 'x', error_description: 'Closed already' } },
   });
-  expect(await store.dispatch(subFollow(DAY))).toBe('refused');
+  expect(await store.dispatch(subFollow(doneDay(PLACE)))).toBe('refused');
   await jest.advanceTimersByTimeAsync(500);
   expect(store.getState().appState).toMatchObject({
     busy: false,

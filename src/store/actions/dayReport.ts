@@ -1,71 +1,60 @@
 import { API } from '../../api/API';
 import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import { saveUserLoggingSets } from '../../api/metricsClient';
-import type { Position, ProfileAnswer, Sub } from '../../api/records';
-import { dayOf } from '../../platform/dates';
+import type { ProfileAnswer, Sub } from '../../api/records';
 import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { addDoneDays, type DayFeedback, type DoneDay } from '../doneDays';
+import { addDoneDays, type DoneDay } from '../doneDays';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
-import type { Action, Deferred, Dispatch } from '../types';
+import type { Deferred, Dispatch } from '../types';
 import { rebuildProgram } from './matching';
 import { noteProgramChange } from './programChanges';
 import { subUpdateInfo } from './programEdits';
 import { getWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
 
-/** `type` of a day of a quick-workout challenge; program days have 1. */
-export const CHALLENGE_DAY = 8;
 /** The effort of a week whose workouts are all done. */
 export const WORKOUT_STREAK = 5;
-
-export interface DayReport extends Position {
-  /** None for a challenge day; without one, a program day belongs to the present program. */
-  sub_id?: number | null;
-  /** For a challenge day: the challenge. */
-  program_id: number;
-  type?: number;
-  feedback?: DayFeedback | null;
-  /** 2 for a rest day. */
-  day_type?: number;
-  workout_time?: number;
-  /** The local day on which it is closed. */
-  date?: string;
-  /** Yesterday's workout is closed late. */
-  restCase?: boolean;
-}
 
 /** "unanswered": it may have arrived or not. "dropped": its user has left. */
 export type DayOutcome = 'accepted' | 'refused' | 'unanswered' | 'dropped';
 
+/** As the service calls the two kinds of days. */
+const PROGRAM_DAY = 1;
+const CHALLENGE_DAY = 8;
+
+export function sendDay({ subId, programId, day, week, isChallenge, feedback = null, seconds }: DoneDay) {
+  const type = isChallenge ? CHALLENGE_DAY : PROGRAM_DAY;
+  return API.SubFollow(subId, programId, day, week, type, feedback, seconds);
+}
+
 /** Reports a finished day and brings up to date what depends on it. The user reads why the service refuses it. */
 export const subFollow =
-  ({ type = 1, ...report }: DayReport): Deferred<Promise<DayOutcome>> =>
+  (done: DoneDay): Deferred<Promise<DayOutcome>> =>
   async (dispatch) => {
     // Nobody waits in vain for an answer that can't come.
     if (!State.getNetworkState().isConnected) return 'unanswered';
-    const { program_id, day, week, feedback = null, day_type = 1, workout_time } = report;
+    const { day, week, programId: program_id, isChallenge } = done;
     dispatch({ type: 'Busy' });
-    const isProgramDay = type !== CHALLENGE_DAY;
-    const own = report.sub_id || State.getDefaultSub().id || runtime.currentSubId;
-    const sub_id = isProgramDay ? (own ?? null) : null;
-    if (isProgramDay) dispatch({ type: 'LastFollowDate', lastFollowDate: null });
+    const own = done.subId || State.getDefaultSub().id || runtime.currentSubId;
+    const sub_id = isChallenge ? null : (own ?? null);
+    if (!isChallenge) dispatch({ type: 'LastFollowDate', lastFollowDate: null });
 
     let outcome: DayOutcome = 'dropped';
     await request(dispatch, {
-      call: () => API.SubFollow(sub_id, program_id, day, week, type, feedback, day_type, workout_time),
+      call: () => sendDay({ ...done, subId: sub_id }),
       onSuccess: (answer) => {
         outcome = 'accepted';
         noteProgramChange();
         dispatch({ type: 'RefreshAll' });
-        if (isProgramDay) {
-          dispatch({ type: 'SubFollow', sub_id, data: { day, week, ...answer } });
-          followUp(dispatch, answer, report);
-        } else {
+        if (isChallenge) {
           dispatch({ type: 'ChallengeSubFollow', data: { sub_id, program_id, day, week, ...answer } });
           dispatch({ type: 'RefreshAll' });
+        } else {
+          dispatch({ type: 'SubFollow', sub_id, data: { day, week, ...answer } });
+          followUp(dispatch, answer, done);
         }
         const { logs = {} } = State.getWorkoutsRecordsState();
         if (Object.keys(logs).length) saveUserLoggingSets(logs);
@@ -105,12 +94,8 @@ export const followLate =
     if (!day.isChallenge) followUp(dispatch, answer, day, true);
   };
 
-function followUp(
-  dispatch: Dispatch,
-  answer: FollowAnswer,
-  { day, week, restCase, date = dayOf() }: Pick<DayReport, 'day' | 'week' | 'restCase' | 'date'>,
-  isLate = false,
-): void {
+function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLate = false): void {
+  const { day, week, date } = done;
   const endsIntroWeek = week === 1 && State.isEndOfWeek({ day, week });
   // Members are asked for a rating after any day, others after every second one.
   const asksNow = State.isPremiumUser() || day % 2 === 0;
@@ -126,9 +111,6 @@ function followUp(
 
   // The loader stays until the reload ends it; only then does the calendar hear of the closed day.
   if (!isLate) dispatch({ type: 'Busy' });
-  const closeDay: Action = restCase
-    ? { type: 'LastFollowDate', lastFollowDate: 'REST_CASE' }
-    : { type: 'ENDED_DAYS', date, day, week };
   dispatch(subUpdateInfo({ nextRestDays: State.getRestDaysCountAfterDay(day, week) }));
   later(500, async () => {
     if (endsIntroWeek && State.isIntroProgram()) {
@@ -138,6 +120,6 @@ function followUp(
       // There is no own program to celebrate yet: the finished week offers it again.
       dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }
-    dispatch(getWorkouts(3, closeDay));
+    dispatch(getWorkouts(3, { type: 'ENDED_DAYS', date, day, week }));
   });
 }

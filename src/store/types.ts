@@ -120,7 +120,6 @@ export interface AppStateDefaults {
 export interface SupportMessage {
   status?: string;
   sender_id?: number | string;
-  [field: string]: unknown;
 }
 
 /** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */

@@ -39,7 +39,6 @@ export interface CountPeriod extends DayRangeTexts {
 export interface RatedMeal {
   recipe_id?: number | string;
   gamification?: unknown;
-  [field: string]: unknown;
 }
 
 const FEELINGS: Record<string, number> = { happy: 2, good: 1 };

@@ -2,6 +2,7 @@ import type { ContentPath } from './user';
 
 export interface ChallengeDetails {
   id: string;
+  challenge_id?: string;
   title?: string;
   timeline_id?: string;
   createdAt?: string;
@@ -9,7 +10,6 @@ export interface ChallengeDetails {
   stat?: { subscribers?: number };
   subscribers?: { id: number; name?: string; image?: ContentPath }[];
   info?: ChallengeInfo;
-  [field: string]: unknown;
 }
 
 export interface ChallengeInfo {
@@ -28,7 +28,6 @@ export interface ChallengeInfo {
   inbody_frequency?: string;
   /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
   questions?: { question: string; answers?: string[]; attr_key: string }[];
-  [field: string]: unknown;
 }
 
 export interface ChallengeSubscription {
@@ -38,7 +37,6 @@ export interface ChallengeSubscription {
   challenge_id?: string;
   /** 1 pending, 2 accepted, 3 and 4 rejected, 5 left. */
   status: number;
-  [field: string]: unknown;
 }
 
 export interface ActiveChallenges {
@@ -59,7 +57,6 @@ export interface FeedPost {
   user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: unknown };
   stat?: { interactions?: Record<string, number>; comments?: number };
   user_ineraction?: unknown;
-  [field: string]: unknown;
 }
 
 export interface FeedComment {
@@ -70,7 +67,6 @@ export interface FeedComment {
   content?: string;
   createdAt?: string;
   user?: Partial<NonNullable<FeedPost['user']>>;
-  [field: string]: unknown;
 }
 
 export interface FeedInteraction {
@@ -99,7 +95,6 @@ export interface LeaderBoardRow {
   /** The newest body scan. */
   last_updated_inbody?: string;
   user?: { id: number; name?: string; profile_pic?: ContentPath };
-  [field: string]: unknown;
 }
 
 /** The answers to a partner challenge's questions. */

@@ -13,7 +13,6 @@ export interface Post {
   pin?: boolean;
   info?: string[];
   updatedAt?: string;
-  [field: string]: unknown;
 }
 
 /** A quick-workout challenge as the service lists it. */
@@ -147,7 +146,6 @@ export interface LiveClass {
   wall_pic?: ContentPath;
   isFree?: boolean;
   usersCount?: number;
-  [field: string]: unknown;
 }
 
 /** What the server wants to tell right now. */
@@ -175,7 +173,6 @@ export interface Notice {
   icon?: string;
   details?: unknown;
   appeared?: boolean;
-  [field: string]: unknown;
 }
 
 export interface ServerPopup {
@@ -190,5 +187,4 @@ export interface ServerPopup {
   action_text?: string;
   action?: string;
   main_logo?: boolean;
-  [field: string]: unknown;
 }

@@ -40,7 +40,6 @@ export interface SetRecord {
   /** Present on a set that was not sent yet. */
   new?: boolean;
   element?: ExerciseElement;
-  [field: string]: unknown;
 }
 
 /** One logged performance as the service's summaries tell it: a set's values under other names. */

@@ -7,7 +7,6 @@ export interface NutritionPlan {
   cart?: Record<string, unknown>;
   shopping_list?: Record<string, unknown>;
   schedule?: NutritionDay[];
-  [field: string]: unknown;
 }
 
 export interface NutritionDay {
@@ -16,7 +15,6 @@ export interface NutritionDay {
   title?: string;
   notes?: string;
   sections?: MealSection[];
-  [field: string]: unknown;
 }
 
 export const MEAL_IDS = { breakfast: 34, snack: 55, lunch: 51, dinner: 53, notes: 4652 } as const;
@@ -25,7 +23,6 @@ export interface MealSection {
   /** A meal's place in the day; the second snack has the text "55-2". */
   element: { id: number | string; name?: string };
   items?: MealGroup[];
-  [field: string]: unknown;
 }
 
 export interface MealGroup {
@@ -40,7 +37,6 @@ export interface MealItem {
   notes?: string;
   element?: MealElement;
   replaces?: MealElement[];
-  [field: string]: unknown;
 }
 
 export interface MealElement {
@@ -48,6 +44,7 @@ export interface MealElement {
   name?: string;
   image?: ContentPath;
   desc?: string;
+  notes?: string;
   /** Energy in kilocalories, the others in milligrams; some come as texts. */
   info?: Record<string, number | string>[];
   recipe?: {
@@ -56,7 +53,6 @@ export interface MealElement {
     ing?: IngredientLine[];
   };
   replaces?: MealElement[];
-  [field: string]: unknown;
 }
 
 export interface IngredientLine {
@@ -78,7 +74,6 @@ export interface IngredientAlternatives {
 export interface SupplementPlan {
   weeks?: number;
   schedule?: { sections?: MealSection[] }[];
-  [field: string]: unknown;
 }
 
 /** A question about the user's eating, as the server defines it. */

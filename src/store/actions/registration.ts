@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import type { RegistrationForm } from '../../api/endPoints/SignInCalls';
 import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { isPage } from '../errorText';
@@ -90,12 +91,6 @@ export const FBRegister =
     return dispatch(registerWith(account, options));
   };
 export const fbRegister = FBRegister;
-
-export interface RegistrationForm {
-  name: string;
-  email: string;
-  password: string;
-}
 
 /**
  * Registers by e-mail address; the screen signs in once it sees `reg_status`. `onLost` hears that nobody knows whether

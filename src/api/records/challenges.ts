@@ -1,4 +1,4 @@
-import type { ContentPath } from './user';
+import type { ContentPath, UserInfo, UserPermission } from './user';
 
 export interface ChallengeDetails {
   id: string;
@@ -54,9 +54,16 @@ export interface FeedPost {
   video?: ContentPath;
   createdAt?: string;
   pin?: boolean;
-  user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: unknown };
+  user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: UserPermission | null };
   stat?: { interactions?: Record<string, number>; comments?: number };
-  user_ineraction?: unknown;
+  /** The user likes it. */
+  user_ineraction?: boolean;
+}
+
+export interface PostKey {
+  timeline_id?: string;
+  /** A push has it as a text. */
+  id: number | string;
 }
 
 export interface FeedComment {
@@ -99,11 +106,11 @@ export interface LeaderBoardRow {
 
 /** The answers to a partner challenge's questions. */
 export interface ChallengeAnswers {
-  n_id?: unknown;
-  answers?: unknown;
-  answers_result?: unknown;
+  n_id?: string | number;
+  answers?: { question: string; answer: unknown }[];
+  answers_result?: boolean | 'accept' | 'reject';
   user_name?: string;
-  user_info?: unknown;
+  user_info?: UserInfo;
   entity?: string;
   mobile?: string;
 }

@@ -4,9 +4,34 @@ import type { ContentPath } from './user';
 export interface NutritionPlan {
   weeks?: number;
   expire_date?: string;
-  cart?: Record<string, unknown>;
-  shopping_list?: Record<string, unknown>;
+  /** What to buy. Where it is filled, the older list doesn't count. */
+  cart?: Cart;
+  shopping_list?: ShoppingWeeks;
   schedule?: NutritionDay[];
+}
+
+/** By categories. */
+export type Cart = Record<string, ShoppingItem[]>;
+
+export interface ShoppingItem {
+  name: string;
+  amount?: number | string;
+  unit: string;
+  replaces?: ShoppingItem[] | null;
+}
+
+/** By weeks, from 1, and their categories. */
+export type ShoppingWeeks = Record<string, Record<string, WeighedItem[]>>;
+
+export interface WeighedItem {
+  name: string;
+  cat?: string;
+  /** So many times the weight of an alternative replaces the item. */
+  total?: number;
+  /** Grams. */
+  totalWeight?: number;
+  /** An alternative without an amount has the weight "NaN". */
+  replaces?: { replaces?: { name: string; weight?: string | number }[] };
 }
 
 export interface NutritionDay {

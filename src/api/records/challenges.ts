@@ -6,9 +6,8 @@ export interface ChallengeDetails {
   title?: string;
   timeline_id?: string;
   createdAt?: string;
-  updatedAt?: string;
   stat?: { subscribers?: number };
-  subscribers?: { id: number; name?: string; image?: ContentPath }[];
+  subscribers?: { id: number; image?: ContentPath }[];
   info?: ChallengeInfo;
 }
 
@@ -20,10 +19,10 @@ export interface ChallengeInfo {
   terms?: string;
   challenge_key?: string;
   allow_free?: boolean;
-  details?: { period?: { from?: string; to?: string }; gift?: string; intro?: string };
-  target?: { metric?: string; goal?: number; text?: string };
+  details?: { period?: { from?: string; to?: string }; intro?: string };
+  target?: { metric?: string; text?: string };
   preparing?: { intro?: string; list?: { text?: string }[] };
-  awards?: { rank?: number; award_details?: { title?: string; logo?: string; description?: string } }[];
+  awards?: { rank?: number; award_details?: { title?: string; logo?: string } }[];
   faq?: { question?: string; answer?: string }[];
   inbody_frequency?: string;
   /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
@@ -40,7 +39,6 @@ export interface ChallengeSubscription {
 }
 
 export interface ActiveChallenges {
-  status?: boolean;
   data?: ChallengeDetails[];
   user_subscriptions?: ChallengeSubscription[];
 }

@@ -77,7 +77,6 @@ export interface MealElement {
     steps?: string[];
     ing?: IngredientLine[];
   };
-  replaces?: MealElement[];
 }
 
 export interface IngredientLine {
@@ -109,7 +108,6 @@ export interface NutritionQuestion {
   subMessage?: string;
   title?: string;
   summary?: string;
-  type?: string;
   choices?: NutritionChoice[];
   choices_type?: string;
   ui_type?: string;
@@ -117,8 +115,8 @@ export interface NutritionQuestion {
   hide_in_setting?: boolean;
   hide_in_nutr?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: unknown[];
-  include_prop_dict?: Record<string, unknown[]>;
+  exclude_prop_val?: (number | string)[];
+  include_prop_dict?: Record<string, (number | string)[]>;
 }
 
 export interface NutritionChoice {
@@ -132,7 +130,7 @@ export interface NutritionChoice {
   image?: ContentPath;
   default?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: unknown[];
+  exclude_prop_val?: (number | string)[];
   reset_target_prop?: string;
   ui?: unknown;
   ui_value?: unknown;

@@ -116,7 +116,6 @@ export interface TrainerProfile {
   info?: {
     name?: string;
     profile_pic?: ContentPath;
-    alias?: string;
     listing_image?: ContentPath;
     head_image?: ContentPath;
     listing_desc?: string;
@@ -300,6 +299,12 @@ export interface BadgeRow {
   quantity: number;
 }
 
+/** How the user found a day's workout. */
+export interface DayFeedback {
+  dailyworkoutevaluation: number;
+  level: number;
+}
+
 /** The day-done request. */
 export interface FollowRequest {
   sub_id: number | null;
@@ -307,7 +312,7 @@ export interface FollowRequest {
   day: number;
   week: number;
   type: number;
-  feedback?: unknown;
+  feedback?: DayFeedback | null;
   day_type?: number;
   workout_time?: number;
 }

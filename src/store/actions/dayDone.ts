@@ -1,12 +1,12 @@
 import { API } from '../../api/API';
 import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import { saveUserLoggingSets } from '../../api/metricsClient';
-import type { Position, ProfileAnswer, Sub } from '../../api/records';
+import type { DayFeedback, Position, ProfileAnswer, Sub } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { addDoneDays, type DayFeedback, type DoneDay } from '../doneDays';
+import { addDoneDays, type DoneDay } from '../doneDays';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred, Dispatch } from '../types';

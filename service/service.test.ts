@@ -92,13 +92,13 @@ describe('frame', () => {
 
   it('is as new after a reset', async () => {
     service.settings.features = ['asyncApi'];
-    service.settings.extra = 1;
+    service.settings.free_challenge = 1;
     service.fault({ path: '*', drop: true });
     service.reset();
     expect((await call('GET', '/api/startupdata')).data).toMatchObject({
       features: ['mobile_reg', 'email_reg'],
     });
-    expect(service.settings).not.toHaveProperty('extra');
+    expect(service.settings).not.toHaveProperty('free_challenge');
     expect(service.log).toHaveLength(1);
   });
 });

@@ -1,3 +1,5 @@
+import type { StartupData } from '../src/api/records';
+
 /** The stand-in for the coaching service, as tests and the development server use it. */
 export interface StandIn {
   /** Answers a request in process; hand it to `replaceFetch`. */
@@ -52,9 +54,11 @@ export interface Fault {
   times?: number;
 }
 
-export interface StandInSettings {
+/** Each is also sent as a field of the start-up data. */
+export interface StandInSettings extends StartupData {
   features: string[];
   ipcountry: string;
   local_metric: boolean;
-  [name: string]: unknown;
+  /** A fixed plan of meals is on offer. */
+  fixed_meals?: boolean;
 }

@@ -1,6 +1,5 @@
 import type { StandInSettings } from '../types';
 
-/** Every field is also a field of the start-up data; further ones may be added at will. */
 export const defaultSettings = (): StandInSettings => ({
   features: ['mobile_reg', 'email_reg'],
   ipcountry: 'AE',
@@ -9,6 +8,6 @@ export const defaultSettings = (): StandInSettings => ({
 
 /** Back to the start, in place: tests hold on to the record. */
 export function resetSettings(settings: StandInSettings): void {
-  for (const name of Object.keys(settings)) delete settings[name];
+  for (const name of Object.keys(settings)) Reflect.deleteProperty(settings, name);
   Object.assign(settings, defaultSettings());
 }

@@ -7,6 +7,8 @@ import { givenAnswers } from './testing';
 
 const SERVICE = 'http://localhost:4000';
 const SOCIAL = `${SERVICE}/social/api/v1`;
+const ACCOUNT = { name: 'Sara', email: 's@x.y', password: 'P' };
+const OF_SERVICE = { createdAt: 'x', __typename: 'U' };
 
 beforeEach(() => {
   Object.assign(device, { platform: 'android', appBuild: '443', osVersion: '14' });
@@ -84,9 +86,9 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ],
   [
     "a registration goes without the server's own fields, its info keeps them",
-    () => API.UserRegister({ name: 'Sara', createdAt: 'x', __typename: 'U', info: { createdAt: 'y' } }),
+    () => API.UserRegister({ ...ACCOUNT, ...OF_SERVICE, info: { level: 2, ...OF_SERVICE } }),
     `POST ${SERVICE}/api/user/register`,
-    { form: { name: 'Sara', info: { createdAt: 'y' } } },
+    { form: { ...ACCOUNT, info: { level: 2, ...OF_SERVICE } } },
   ],
   [
     'start-up data with the local time',

@@ -12,7 +12,7 @@ import { EndPoints } from './endPoints';
 import { interceptLongRunning, requestAsyncOperation } from './longRunning';
 import { sendTikTokEvent, setDeviceTokenCustomerIO, trackNotificationCustomerIO } from './outsideCalls';
 import { getWorkoutFeedData, getWorkoutsPreviewCard } from './quickWorkoutFeed';
-import type { AsyncProfileAnswer, ProfileAnswer, UserInfo } from './records';
+import type { AsyncProfileAnswer, DayFeedback, ProfileAnswer, UserInfo } from './records';
 import { SocialEndPoints } from './SocialEndPoints';
 
 /** Makes members that are calls of the given catalogue. */
@@ -158,7 +158,7 @@ class BackendClient {
     day: number,
     week: number,
     type = 1,
-    feedback: unknown = null,
+    feedback: DayFeedback | null = null,
     workoutTime = getStopWatchTime().totalTime,
   ) => this.endPoints.SubFollow(subId, programId, day, week, type, feedback, workoutTime);
   moveToNextWeek = this.main('moveToNextWeek');

@@ -8,6 +8,7 @@ import type {
   FeedInteraction,
   FeedPost,
   FeedReport,
+  PostKey,
   UserInfo,
 } from './records';
 
@@ -25,7 +26,7 @@ class PostCalls extends StatusCatalogue {
     return listOf(await this.part<FeedPost[]>('data', 'GET', address, { query }));
   }
 
-  async get(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
+  async get(post: PostKey) {
     return this.part<FeedPost>('item', 'GET', path`/social/post/${post.timeline_id}/${post.id}/get`);
   }
 
@@ -35,7 +36,7 @@ class PostCalls extends StatusCatalogue {
     return this.part<FeedPost>('item', 'POST', address, post.image ? upload(post) : jsonUtf8(post));
   }
 
-  async del(post: Pick<FeedPost, 'id' | 'timeline_id'>) {
+  async del(post: PostKey) {
     return this.part<boolean>('status', 'POST', path`/social/post/${post.timeline_id}/${post.id}/delete`);
   }
 

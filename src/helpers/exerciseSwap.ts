@@ -46,7 +46,7 @@ export function replaceWorkoutElement(
   const former = exerciseOf(item);
   // A preview may have swapped it already: an exercise among its own alternatives could never be saved.
   const isDone = former === replacement;
-  const gran = (replacement.gran as string | undefined) || item.gran;
+  const gran = replacement.gran || item.gran;
 
   if (inGroup) {
     if (former && !isDone) exchange(item, former, replacement);

@@ -1,4 +1,4 @@
-import type { NutritionDay } from '../api/records';
+import type { Cart, NutritionDay } from '../api/records';
 import { counted } from '../i18n/counting';
 import { shownNumber } from '../i18n/digits';
 import type { TextKey } from '../i18n/keys';
@@ -30,14 +30,8 @@ export function amountToBuy(amount: number | string, unit: string): string {
   return `${shownNumber(amount)} ${key ? translate(key) : unit}`;
 }
 
-export interface ShoppingItem {
-  name: string;
-  amount?: number | string;
-  unit: string;
-}
-
 /** The shopping list as a plain text to send to somebody; a single space when it can't be read. */
-export function buildSharePoints(list?: Record<string, ShoppingItem[]> | null): string {
+export function buildSharePoints(list?: Cart | null): string {
   try {
     return Object.entries(list!)
       .map(([category, items]) => ({ category, items: items.filter(({ amount }) => amount) }))

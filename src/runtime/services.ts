@@ -139,7 +139,8 @@ export interface MetricExtra {
   old_weight?: number | string;
   /** ISO time of an earlier moment at which it was measured. */
   at?: string;
-  [field: string]: unknown;
+  /** With this cup of water the day has all that it needs. */
+  lastWaterCup?: boolean;
 }
 
 export interface AlertButton {

@@ -78,7 +78,6 @@ export interface CalendarDay {
   rest?: boolean;
   isInCurrentWeek?: boolean;
   workout?: string;
-  [mark: string]: unknown;
 }
 
 export const initialRuntimeValues = (): RuntimeValues => ({

@@ -12,11 +12,9 @@ import { getUserInfo, screen, type Traits } from './UserTraits';
 
 type Properties = Record<string, unknown>;
 
-/** What is posted for an event or an identity; the failure record when it can't be built. */
-export interface Payload {
-  event?: string;
-  context?: { traits?: Traits; [part: string]: unknown };
-  [field: string]: unknown;
+/** What whoever reports an identity reads of that which is posted. A report that can't be built has no context. */
+interface Payload {
+  context?: { traits?: Traits };
 }
 
 /** The events that advertisers want to know, under their names for them. */
@@ -32,7 +30,7 @@ const withValues = (record: Properties): Properties =>
 
 const now = () => new Date().toISOString();
 
-async function contextOf(traits: Traits): Promise<Payload['context']> {
+async function contextOf(traits: Traits) {
   const { trackingUID } = State.getUser().info ?? {};
   // Without one the report fails as a whole, which is what tells that something is wrong.
   const [locale] = Device.getLocales() as { languageTag: string }[];

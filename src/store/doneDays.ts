@@ -1,4 +1,5 @@
 import type {
+  DayFeedback,
   NotificationSystem,
   Position,
   ProfileAnswer,
@@ -13,11 +14,6 @@ import { daysBefore } from './actions/programRecord';
 import { keptForUser, type UserId } from './keptForUser';
 import { getUser } from './state/user';
 import type { WorkoutDetails } from './types';
-
-export interface DayFeedback {
-  dailyworkoutevaluation: number;
-  level: number;
-}
 
 /** What the user did of a program day, as it counts and as it is celebrated. */
 export interface DoneWorkout {

@@ -15,6 +15,7 @@ import type {
   PerformanceRecord,
   Position,
   Post,
+  PostDetails,
   Program,
   ProgressImage,
   QuickChallengeProgress,
@@ -75,7 +76,7 @@ export interface DynamicContent {
   /** The page opens with the user signed in. The link itself is saved without the token. */
   signedIn?: true;
   /** The post that a "social" content is about. */
-  details?: { timeline_id?: unknown; postid?: unknown };
+  details?: PostDetails;
 }
 
 export interface GlobalMessage {
@@ -120,7 +121,6 @@ export interface AppStateDefaults {
 export interface SupportMessage {
   status?: string;
   sender_id?: number | string;
-  [field: string]: unknown;
 }
 
 /** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */

@@ -9,7 +9,6 @@ export interface ContactMessage {
   email?: string;
   mobile?: string;
   message?: string;
-  [field: string]: unknown;
 }
 
 export class AccountCalls extends SignInCalls {

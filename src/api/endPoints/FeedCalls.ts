@@ -16,7 +16,6 @@ type Id = string | number;
 export interface PartnerEvent {
   title?: string;
   entity?: string;
-  [field: string]: unknown;
 }
 
 export interface PublicUser {
@@ -25,7 +24,6 @@ export interface PublicUser {
   createdAt?: string;
   description?: string;
   extra?: { level_id?: number; badges?: number[]; actions?: Record<string, number> };
-  [field: string]: unknown;
 }
 
 /** Quick workouts, live classes, server events, the home feed and other users. */

@@ -11,7 +11,6 @@ import {
 export interface StatusAnswer {
   status?: boolean;
   error?: string;
-  [field: string]: unknown;
 }
 
 /** A gateway says these when it got no answer from the service, which may have done its work all the same. */

@@ -1,10 +1,12 @@
 import type {
+  DayFeedback,
   DayRangeTexts,
   FollowRequest,
   MatchRequest,
   MealItem,
   NutritionPlan,
   NutritionQuestion,
+  Position,
   ProfileAnswer,
   Program,
   StartupData,
@@ -38,8 +40,8 @@ export interface CountPeriod extends DayRangeTexts {
 
 export interface RatedMeal {
   recipe_id?: number | string;
-  gamification?: unknown;
-  [field: string]: unknown;
+  /** Empty until all of a day's meals are eaten. */
+  gamification?: Partial<Position> & { type?: string; sub_id?: number; program_id?: number };
 }
 
 const FEELINGS: Record<string, number> = { happy: 2, good: 1 };
@@ -129,7 +131,7 @@ export class ProgramCalls extends AccountCalls {
     day: number,
     week: number,
     type = 1,
-    feedback: unknown = null,
+    feedback: DayFeedback | null = null,
     workout_time?: number,
   ) {
     const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type: 1, workout_time };

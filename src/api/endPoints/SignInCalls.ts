@@ -8,15 +8,12 @@ type Id = string | number | null | undefined;
 export interface RegisterAnswer {
   info?: { already_registered?: boolean };
   error?: string;
-  [field: string]: unknown;
 }
 
 export interface RegistrationForm {
-  name?: string;
-  email?: string;
-  password?: string;
-  info?: UserInfo;
-  [field: string]: unknown;
+  name: string;
+  email: string;
+  password: string;
 }
 
 /** Signing in gives the access token, or "NOT_ACTIVATED" while the e-mail address isn't confirmed. */
@@ -74,7 +71,7 @@ export class SignInCalls extends MainCatalogue {
     return this.socialRegister(network, user_id, email, name, photo, info, { code, channel });
   }
 
-  UserRegister(form: RegistrationForm) {
+  UserRegister(form: RegistrationForm & { info: UserInfo }) {
     return this.call<StatusAnswer>('POST', '/user/register', { json: { form: this.Sanitize(form) } });
   }
 

@@ -1,15 +1,14 @@
-import type { ContentPath } from './user';
+import type { ContentPath, UserInfo, UserPermission } from './user';
 
 export interface ChallengeDetails {
   id: string;
+  challenge_id?: string;
   title?: string;
   timeline_id?: string;
   createdAt?: string;
-  updatedAt?: string;
   stat?: { subscribers?: number };
-  subscribers?: { id: number; name?: string; image?: ContentPath }[];
+  subscribers?: { id: number; image?: ContentPath }[];
   info?: ChallengeInfo;
-  [field: string]: unknown;
 }
 
 export interface ChallengeInfo {
@@ -20,15 +19,14 @@ export interface ChallengeInfo {
   terms?: string;
   challenge_key?: string;
   allow_free?: boolean;
-  details?: { period?: { from?: string; to?: string }; gift?: string; intro?: string };
-  target?: { metric?: string; goal?: number; text?: string };
+  details?: { period?: { from?: string; to?: string }; intro?: string };
+  target?: { metric?: string; text?: string };
   preparing?: { intro?: string; list?: { text?: string }[] };
-  awards?: { rank?: number; award_details?: { title?: string; logo?: string; description?: string } }[];
+  awards?: { rank?: number; award_details?: { title?: string; logo?: string } }[];
   faq?: { question?: string; answer?: string }[];
   inbody_frequency?: string;
   /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
   questions?: { question: string; answers?: string[]; attr_key: string }[];
-  [field: string]: unknown;
 }
 
 export interface ChallengeSubscription {
@@ -38,11 +36,9 @@ export interface ChallengeSubscription {
   challenge_id?: string;
   /** 1 pending, 2 accepted, 3 and 4 rejected, 5 left. */
   status: number;
-  [field: string]: unknown;
 }
 
 export interface ActiveChallenges {
-  status?: boolean;
   data?: ChallengeDetails[];
   user_subscriptions?: ChallengeSubscription[];
 }
@@ -56,10 +52,16 @@ export interface FeedPost {
   video?: ContentPath;
   createdAt?: string;
   pin?: boolean;
-  user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: unknown };
+  user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: UserPermission | null };
   stat?: { interactions?: Record<string, number>; comments?: number };
-  user_ineraction?: unknown;
-  [field: string]: unknown;
+  /** The user likes it. */
+  user_ineraction?: boolean;
+}
+
+export interface PostKey {
+  timeline_id?: string;
+  /** A push has it as a text. */
+  id: number | string;
 }
 
 export interface FeedComment {
@@ -70,7 +72,6 @@ export interface FeedComment {
   content?: string;
   createdAt?: string;
   user?: Partial<NonNullable<FeedPost['user']>>;
-  [field: string]: unknown;
 }
 
 export interface FeedInteraction {
@@ -99,16 +100,15 @@ export interface LeaderBoardRow {
   /** The newest body scan. */
   last_updated_inbody?: string;
   user?: { id: number; name?: string; profile_pic?: ContentPath };
-  [field: string]: unknown;
 }
 
 /** The answers to a partner challenge's questions. */
 export interface ChallengeAnswers {
-  n_id?: unknown;
-  answers?: unknown;
-  answers_result?: unknown;
+  n_id?: string | number;
+  answers?: { question: string; answer: unknown }[];
+  answers_result?: boolean | 'accept' | 'reject';
   user_name?: string;
-  user_info?: unknown;
+  user_info?: UserInfo;
   entity?: string;
   mobile?: string;
 }

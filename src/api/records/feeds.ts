@@ -1,4 +1,5 @@
-import type { ScheduleEntry } from './program';
+import type { PostKey } from './challenges';
+import type { BadgeRow, ScheduleEntry } from './program';
 import type { ContentPath } from './user';
 
 /** A video or an article of the home tab. */
@@ -13,7 +14,6 @@ export interface Post {
   pin?: boolean;
   info?: string[];
   updatedAt?: string;
-  [field: string]: unknown;
 }
 
 /** A quick-workout challenge as the service lists it. */
@@ -147,7 +147,6 @@ export interface LiveClass {
   wall_pic?: ContentPath;
   isFree?: boolean;
   usersCount?: number;
-  [field: string]: unknown;
 }
 
 /** What the server wants to tell right now. */
@@ -173,9 +172,35 @@ export interface Notice {
   /** Milliseconds; on the wire a UTC text. */
   createdAt?: number | string;
   icon?: string;
-  details?: unknown;
+  details?: PostDetails | BadgeDetails | LevelDetails | StreakDetails;
   appeared?: boolean;
-  [field: string]: unknown;
+}
+
+/** The post that a notice or a push is about. */
+export interface PostDetails {
+  timeline_id?: string;
+  postid?: PostKey['id'];
+}
+
+export interface BadgeDetails {
+  title?: string;
+  category?: string;
+  quantity?: number;
+  nextBadgeTitle?: string;
+  /** The badges that come after it. */
+  items?: Partial<BadgeRow>[];
+}
+
+export interface LevelDetails {
+  levelText?: string;
+  pointTextTitle?: string;
+  /** How often each action was done by then. */
+  items?: Record<string, number>;
+}
+
+/** What a week that was kept up has earned. */
+export interface StreakDetails {
+  pointText?: number | string;
 }
 
 export interface ServerPopup {
@@ -190,5 +215,4 @@ export interface ServerPopup {
   action_text?: string;
   action?: string;
   main_logo?: boolean;
-  [field: string]: unknown;
 }

@@ -3,7 +3,6 @@ import type { ExerciseElement } from './program';
 /** How far a metric has moved over a period; weight that was lost is negative. */
 export interface MetricProgress {
   data?: number;
-  metric?: unknown;
 }
 
 export interface MetricValue {
@@ -39,8 +38,6 @@ export interface SetRecord {
   createdAt?: string;
   /** Present on a set that was not sent yet. */
   new?: boolean;
-  element?: ExerciseElement;
-  [field: string]: unknown;
 }
 
 /** One logged performance as the service's summaries tell it: a set's values under other names. */

@@ -4,10 +4,34 @@ import type { ContentPath } from './user';
 export interface NutritionPlan {
   weeks?: number;
   expire_date?: string;
-  cart?: Record<string, unknown>;
-  shopping_list?: Record<string, unknown>;
+  /** What to buy. Where it is filled, the older list doesn't count. */
+  cart?: Cart;
+  shopping_list?: ShoppingWeeks;
   schedule?: NutritionDay[];
-  [field: string]: unknown;
+}
+
+/** By categories. */
+export type Cart = Record<string, ShoppingItem[]>;
+
+export interface ShoppingItem {
+  name: string;
+  amount?: number | string;
+  unit: string;
+  replaces?: ShoppingItem[] | null;
+}
+
+/** By weeks, from 1, and their categories. */
+export type ShoppingWeeks = Record<string, Record<string, WeighedItem[]>>;
+
+export interface WeighedItem {
+  name: string;
+  cat?: string;
+  /** So many times the weight of an alternative replaces the item. */
+  total?: number;
+  /** Grams. */
+  totalWeight?: number;
+  /** An alternative without an amount has the weight "NaN". */
+  replaces?: { replaces?: { name: string; weight?: string | number }[] };
 }
 
 export interface NutritionDay {
@@ -16,7 +40,6 @@ export interface NutritionDay {
   title?: string;
   notes?: string;
   sections?: MealSection[];
-  [field: string]: unknown;
 }
 
 export const MEAL_IDS = { breakfast: 34, snack: 55, lunch: 51, dinner: 53, notes: 4652 } as const;
@@ -25,7 +48,6 @@ export interface MealSection {
   /** A meal's place in the day; the second snack has the text "55-2". */
   element: { id: number | string; name?: string };
   items?: MealGroup[];
-  [field: string]: unknown;
 }
 
 export interface MealGroup {
@@ -40,7 +62,6 @@ export interface MealItem {
   notes?: string;
   element?: MealElement;
   replaces?: MealElement[];
-  [field: string]: unknown;
 }
 
 export interface MealElement {
@@ -48,6 +69,7 @@ export interface MealElement {
   name?: string;
   image?: ContentPath;
   desc?: string;
+  notes?: string;
   /** Energy in kilocalories, the others in milligrams; some come as texts. */
   info?: Record<string, number | string>[];
   recipe?: {
@@ -55,8 +77,6 @@ export interface MealElement {
     steps?: string[];
     ing?: IngredientLine[];
   };
-  replaces?: MealElement[];
-  [field: string]: unknown;
 }
 
 export interface IngredientLine {
@@ -78,7 +98,6 @@ export interface IngredientAlternatives {
 export interface SupplementPlan {
   weeks?: number;
   schedule?: { sections?: MealSection[] }[];
-  [field: string]: unknown;
 }
 
 /** A question about the user's eating, as the server defines it. */
@@ -89,7 +108,6 @@ export interface NutritionQuestion {
   subMessage?: string;
   title?: string;
   summary?: string;
-  type?: string;
   choices?: NutritionChoice[];
   choices_type?: string;
   ui_type?: string;
@@ -97,8 +115,8 @@ export interface NutritionQuestion {
   hide_in_setting?: boolean;
   hide_in_nutr?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: unknown[];
-  include_prop_dict?: Record<string, unknown[]>;
+  exclude_prop_val?: (number | string)[];
+  include_prop_dict?: Record<string, (number | string)[]>;
 }
 
 export interface NutritionChoice {
@@ -112,7 +130,7 @@ export interface NutritionChoice {
   image?: ContentPath;
   default?: boolean;
   exclude_prop?: string;
-  exclude_prop_val?: unknown[];
+  exclude_prop_val?: (number | string)[];
   reset_target_prop?: string;
   ui?: unknown;
   ui_value?: unknown;

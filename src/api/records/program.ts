@@ -29,14 +29,14 @@ export interface Sub {
   cuicom?: boolean;
   exp?: { level?: number; percent?: number };
   subinfo?: SubInfo;
-  [field: string]: unknown;
 }
 
 export interface SubUserInfo {
   track?: { d: number; w: number }[];
   swaps?: WorkoutSwap[];
   workout_time?: { d: number; w: number; time: number }[];
-  [field: string]: unknown;
+  /** How many rest days follow the day that was done last. */
+  nextRestDays?: number;
 }
 
 /** The program day that is replaced, and the one done in its place. */
@@ -45,14 +45,12 @@ export interface WorkoutSwap extends Position {
   with_week: number;
   sub_id?: number;
   createdAt?: number;
-  [field: string]: unknown;
 }
 
 /** The membership as the server reports it beside the program records. */
 export interface SubInfo {
   status?: number;
-  info?: { isGift?: boolean; isPaid?: boolean; payment_method_id?: number; [field: string]: unknown };
-  [field: string]: unknown;
+  info?: { isGift?: boolean; isPaid?: boolean; payment_method_id?: number };
 }
 
 export interface Program {
@@ -70,12 +68,10 @@ export interface Program {
     wall_pic?: ContentPath;
     banner?: ContentPath;
     activity_level?: number;
-    [field: string]: unknown;
   };
   trainer?: TrainerProfile;
   overview?: ProgramOverview;
   journey?: ProgramJourney;
-  [field: string]: unknown;
 }
 
 /** What the older program pages show. */
@@ -92,7 +88,6 @@ export interface ProgramJourney {
     fitness?: string[];
   }[];
   next?: string;
-  [field: string]: unknown;
 }
 
 export interface ProgramOverview {
@@ -112,7 +107,6 @@ export interface ProgramOverview {
   goal_progress_levels?: { description?: string }[];
   goal_progress_description?: string;
   Faqs?: { question?: string; answer?: string }[];
-  [field: string]: unknown;
 }
 
 export interface TrainerProfile {
@@ -122,17 +116,14 @@ export interface TrainerProfile {
   info?: {
     name?: string;
     profile_pic?: ContentPath;
-    alias?: string;
     listing_image?: ContentPath;
     head_image?: ContentPath;
     listing_desc?: string;
-    [field: string]: unknown;
   };
   /** The questions that the trainer asks in the chat. */
   trainer_script?: ScriptStep[];
   /** Asked in its place by those who only set up their workouts. */
   workout_script?: ScriptStep[];
-  [field: string]: unknown;
 }
 
 export interface ScriptStep {
@@ -142,7 +133,6 @@ export interface ScriptStep {
   summary?: string;
   choices?: string[];
   image?: ContentPath;
-  [field: string]: unknown;
 }
 
 export interface WorkoutSchedule {
@@ -153,7 +143,6 @@ export interface WorkoutSchedule {
   range?: Position;
   lastFollowDate?: string;
   records?: Record<string, string>;
-  [field: string]: unknown;
 }
 
 /** One program day. */
@@ -167,7 +156,6 @@ export interface ScheduleEntry extends Position {
   notes?: string;
   element?: DayElement;
   sections?: PlanSection[];
-  [field: string]: unknown;
 }
 
 export interface DayElement {
@@ -209,11 +197,15 @@ export interface ExerciseItem {
   rest?: string;
   type?: string | number;
   notes?: string | null;
-  [field: string]: unknown;
+  /** Set on the phone: its section, and the last of its rounds. */
+  sectionID?: number;
+  rep?: number;
 }
 
 export interface ExerciseElement {
   id: number;
+  /** Of an alternative: the amount that it comes with. */
+  gran?: string;
   name?: string;
   desc?: string;
   descEN?: string;
@@ -231,7 +223,6 @@ export interface ExerciseElement {
   weights?: boolean;
   log_type?: string;
   replaces?: ExerciseElement[];
-  [field: string]: unknown;
 }
 
 /** The profile answer: everything that the main load delivers at once. */
@@ -243,7 +234,6 @@ export interface ProfileAnswer {
   api_type?: undefined;
   /** Added on the phone: whether `gameinfo` is to be stored. */
   set_game_info?: boolean;
-  [field: string]: unknown;
 }
 
 /** The same by the long-running road. */
@@ -265,7 +255,6 @@ export interface GameInfo {
   badges?: number[];
   actions?: Record<string, number>;
   actions_per_day?: Record<string, Record<string, number>>;
-  [field: string]: unknown;
 }
 
 /** Something the user did, as it is valued on the phone and reported to the service. */
@@ -276,7 +265,6 @@ export interface UserAction {
   quantity: number;
   /** The end of the members' demo day. */
   isDemoDay?: boolean;
-  [field: string]: unknown;
 }
 
 /** What an action brought the user. */
@@ -311,6 +299,12 @@ export interface BadgeRow {
   quantity: number;
 }
 
+/** How the user found a day's workout. */
+export interface DayFeedback {
+  dailyworkoutevaluation: number;
+  level: number;
+}
+
 /** The day-done request. */
 export interface FollowRequest {
   sub_id: number | null;
@@ -318,7 +312,7 @@ export interface FollowRequest {
   day: number;
   week: number;
   type: number;
-  feedback?: unknown;
+  feedback?: DayFeedback | null;
   day_type?: number;
   workout_time?: number;
 }

@@ -30,7 +30,6 @@ export interface StartupData {
   /** The quick-workout challenge that a free user may follow. */
   free_challenge?: number;
   free_challenge_female?: number;
-  [field: string]: unknown;
 }
 
 /** The over-the-air update settings. */

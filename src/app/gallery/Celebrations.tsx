@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Notice } from '../../api/records';
 import {
   AchievementCelebrationModal,
   NewLevelCelebration,
@@ -47,7 +46,7 @@ export function Celebrations() {
         <Show key={name} name={name} onPress={() => setShown(place)} />
       ))}
       {shown !== undefined && (
-        <Shown info={{ id: 1, ...info } as Notice} onCloseCelebrationPopup={close} onPopupClose={close} />
+        <Shown info={{ id: 1, ...info }} onCloseCelebrationPopup={close} onPopupClose={close} />
       )}
     </Row>
   );

@@ -54,7 +54,7 @@ const PROGRAM: Program = {
 
 /** Until then the parts show whoever is signed in, or nobody. */
 function giveSampleUser(): void {
-  const sub = { id: 1, program: PROGRAM, exp: { percent: 42, level: 2 } } as unknown as Sub;
+  const sub: Sub = { id: 1, program_id: 1, program: PROGRAM, exp: { percent: 42, level: 2 } };
   root.dispatch({ type: 'InternalUserUpdateInfo', data: { user: { info: INFO } } });
   root.dispatch({ type: 'PremiumProgram', data: PROGRAM });
   root.dispatch({ type: 'UpdateSub', data: sub });

@@ -14,7 +14,6 @@ export interface WorkoutSettingsRecord extends Omit<ProgramInputs, 'weekDaysNumb
   orient_status?: 'new' | 'finished' | 'skipped';
   /** Only in a settings screen's copy: the reminder that it will save, null for none. */
   next_workout?: Date | null;
-  [field: string]: unknown;
 }
 
 export type Duration = keyof typeof TRAINING_TARGETS;

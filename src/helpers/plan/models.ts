@@ -7,11 +7,10 @@ import { exerciseOf } from '../../store/state/entries';
 import type { PlanStep } from './steps';
 
 /** A copy of an exercise whose element carries the one video and the one picture to show. */
-export type StepModel = Omit<ExerciseItem, 'element'> &
-  Pick<ExerciseItem, 'gran' | 'rest' | 'notes'> & {
-    element?: Partial<ExerciseElement>;
-    is_rest?: boolean;
-  };
+export type StepModel = Omit<ExerciseItem, 'element'> & {
+  element?: Partial<ExerciseElement>;
+  is_rest?: boolean;
+};
 
 /** With what comes before and after it. */
 export type StepModels = StepModel & { prevModel: StepModel; nextModel: StepModel };
@@ -67,7 +66,7 @@ export const itemAt = ({ payload, plan }: ShownDay, index: number): ExerciseItem
   return step && payload.sections?.[step.section]?.items?.[step.item]?.items?.[step.sub_item];
 };
 
-const restItem = (gran?: string): ExerciseItem => ({
+const restItem = (gran?: string): ExerciseItem & Pick<StepModel, 'is_rest'> => ({
   element: { name: translate('Workouts.Element.elementType.rest') } as ExerciseElement,
   notes: null,
   gran,

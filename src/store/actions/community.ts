@@ -1,5 +1,5 @@
 import { API } from '../../api/API';
-import type { FeedComment, FeedInteraction, FeedPost, FeedReport } from '../../api/records';
+import type { FeedComment, FeedInteraction, FeedPost, FeedReport, PostKey } from '../../api/records';
 import { services } from '../../runtime/services';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
@@ -7,7 +7,6 @@ import { State } from '../state';
 import type { Deferred } from '../types';
 import { request } from './protocol';
 
-type PostKey = Pick<FeedPost, 'timeline_id' | 'id'>;
 type NewPost = Pick<FeedPost, 'title' | 'description' | 'image'> & { timeline_id: string };
 type CommentKey = Pick<FeedComment, 'post_id' | 'id' | 'timeline_id'>;
 type NewComment = Pick<FeedComment, 'content' | 'timeline_id' | 'post_id'>;

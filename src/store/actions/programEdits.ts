@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import type { WeekMove } from '../../api/endPoints/ProgramCalls';
 import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
@@ -22,19 +23,13 @@ export const subUpdateInfo =
     });
   };
 
-interface Move {
-  sub_id?: number;
-  program_id?: number;
-  feedback?: unknown;
-}
-
 const currentWeek = () => State.getDefaultSub().range?.follow?.week;
 
 /**
  * The request names no week, so a second one would skip a week. As long as the stored program may be the one
  * from before a move, it is reloaded first.
  */
-async function moveOnce(dispatch: Dispatch, move: Move): Promise<boolean> {
+async function moveOnce(dispatch: Dispatch, move: WeekMove): Promise<boolean> {
   const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
   const isMoved = isMarked('isWeekMoved');
   if (isMoved || isMarked('isWeekMoveLost')) {

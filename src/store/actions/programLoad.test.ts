@@ -21,7 +21,7 @@ const sub = (own: Partial<Sub> = {}): Sub => ({
   type: 'Premium',
   range: { days: 84, follow: { week: 1, day: 2 } },
   workout: { schedule: [day(1, 'server'), day(2, 'server'), day(3, 'server')] },
-  nutration: { shopping_list: { 1: { protein: ['Eggs'] } } },
+  nutration: { shopping_list: { 1: { protein: [{ name: 'Eggs' }] } } },
   ...own,
 });
 const stored = sub({ workout: { schedule: [day(1, 'mine'), day(2, 'mine')] } });
@@ -273,7 +273,7 @@ describe('the full load', () => {
 
   it('leaves what was ticked on the shopping list, also when that has changed', async () => {
     const store = given({ cartItems: ['Eggs'], cartWeek: '2026-02-28' });
-    const nutration = { shopping_list: { 1: { protein: ['Oats'] } } };
+    const nutration = { shopping_list: { 1: { protein: [{ name: 'Oats' }] } } };
     serve({
       ...profile({ subs: [sub({ nutration })] }),
       'GET /nut_program': { body: { cart: { None: [] } } },

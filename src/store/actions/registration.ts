@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import type { RegistrationForm } from '../../api/endPoints/SignInCalls';
 import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { isPage } from '../errorText';
@@ -85,12 +86,6 @@ export const fbRegister =
     };
     return dispatch(registerWith(account, options));
   };
-
-export interface RegistrationForm {
-  name: string;
-  email: string;
-  password: string;
-}
 
 /**
  * Registers by e-mail address; the screen signs in once it sees `reg_status`. `onLost` hears that nobody knows whether

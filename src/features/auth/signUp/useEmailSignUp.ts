@@ -1,8 +1,8 @@
 import { useRef } from 'react';
+import type { RegistrationForm } from '../../../api/endPoints/SignInCalls';
 import type { UserInfo } from '../../../api/records';
 import { type GenderedKey, translate } from '../../../i18n';
 import { error, login, refresh, registerByMail } from '../../../store/actions';
-import type { RegistrationForm } from '../../../store/actions/registration';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { isSignedIn, startAttempt } from '../attempt';

@@ -19,8 +19,8 @@ type Colours = readonly [string, string, ...string[]];
 /** The first challenges have one colour, or a name in place of the list. */
 const coloursOf = ({ bg_color }: ChallengeInfo): Colours =>
   Array.isArray(bg_color) && bg_color.length > 1
-    ? (bg_color as unknown as Colours)
-    : (AppColors.blue100_orange100 as unknown as Colours);
+    ? (bg_color as [string, string])
+    : AppColors.blue100_orange100;
 
 const SHADE = ['rgba(0, 0, 0, .25)', 'rgba(0, 0, 0, 0)'] as const;
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { PostDetails } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -12,12 +13,6 @@ import { findPost } from '../timeline/findPost';
 import { useSingleRequest } from '../timeline/useSingleRequest';
 import { PostWithComments } from './PostWithComments';
 
-/** How notices and pushes name a post. */
-interface Details {
-  timeline_id?: string;
-  postid?: number;
-}
-
 const styles = StyleSheet.create({
   root: { flex: 1 },
   page: { backgroundColor: AppColors.fullwhite },
@@ -26,7 +21,7 @@ const styles = StyleSheet.create({
 /** The post that the opener has handed over, or else the one that a notice names; null when there is none. */
 function usePost(props: ScreenProps<'FeedDetails'>) {
   const given = getParam(props, 'singleFeed');
-  const { timeline_id, postid: id } = (getParam(props, 'currentNotification')?.details ?? {}) as Details;
+  const { timeline_id, postid: id } = (getParam(props, 'currentNotification')?.details ?? {}) as PostDetails;
   const isNamed = !given && Boolean(timeline_id && id);
   const { answer, reload } = useNewest(`${timeline_id} ${id}`, async () =>
     isNamed && id ? { post: await findPost({ timeline_id, id }) } : undefined,

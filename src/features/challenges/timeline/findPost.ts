@@ -1,4 +1,4 @@
-import type { FeedPost } from '../../../api/records';
+import type { FeedPost, PostKey } from '../../../api/records';
 import { HttpFailure } from '../../../platform/http';
 import { getPost } from '../../../store/actions';
 
@@ -7,7 +7,7 @@ const tellsOfNone = (reason: unknown): boolean =>
   reason instanceof HttpFailure ? reason.response?.status === 404 : !(reason instanceof Error);
 
 /** The post as the service has it, or null when it has none. Rejects when that can't be found out. */
-export const findPost = (post: Pick<FeedPost, 'timeline_id' | 'id'>): Promise<FeedPost | null> =>
+export const findPost = (post: PostKey): Promise<FeedPost | null> =>
   getPost(post).catch((reason) => {
     if (tellsOfNone(reason)) return null;
     throw reason;

@@ -1,6 +1,7 @@
 import { Fragment, useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Cart, ShoppingWeeks } from '../../../api/records';
 import { buildSharePoints } from '../../../helpers/meals';
 import { getFullDayName } from '../../../helpers/weekDays';
 import { translate } from '../../../i18n';
@@ -16,7 +17,7 @@ import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 import { AlternativesPopup } from './AlternativesPopup';
 import { Articles } from './Articles';
 import { EmptyList } from './EmptyList';
-import { type Alternative, listAsText, type ShoppingListData, shoppingListV1, shoppingListV2 } from './lists';
+import { type Alternative, listAsText, shoppingListV1, shoppingListV2 } from './lists';
 import { ShoppingListItem } from './ShoppingListItem';
 import { isTicked, toggleTick } from './ticks';
 
@@ -66,7 +67,7 @@ function availability(): string {
 
 interface ShoppingListProps {
   /** See `shoppingListOf`. */
-  list?: ShoppingListData | null;
+  list?: Cart | ShoppingWeeks | null;
   /** Of the older list, counted from 0. */
   weeks?: number[];
   nextWeek?: boolean;
@@ -78,7 +79,7 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
   const [alternatives, updateAlternativeMeals] = useState<Alternative[]>([]);
   const isV2 = State.isShoppingListV2();
   const content = useMemo(
-    () => (isV2 ? shoppingListV2(list) : shoppingListV1(weeks, list)),
+    () => (isV2 ? shoppingListV2(list as Cart) : shoppingListV1(weeks, list as ShoppingWeeks)),
     [isV2, list, weeks],
   );
   const ticks = useSelector(() => State.getCart(nextWeek));
@@ -92,9 +93,7 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
 
   const onShare = () => {
     services.FacebookManager.event('shareshoppinglist');
-    const message = isV2
-      ? buildSharePoints(list as Parameters<typeof buildSharePoints>[0])
-      : listAsText(content);
+    const message = isV2 ? buildSharePoints(list as Cart) : listAsText(content);
     // Whether the user sends it doesn't matter here.
     shareText(message, SUBJECT).catch(() => undefined);
   };

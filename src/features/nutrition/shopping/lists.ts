@@ -1,11 +1,8 @@
-import type { NutritionPlan } from '../../../api/records';
+import type { Cart, NutritionPlan, ShoppingItem, ShoppingWeeks, WeighedItem } from '../../../api/records';
 import { amountToBuy } from '../../../helpers/meals';
 import { shownNumber, translate } from '../../../i18n';
 import { State } from '../../../store';
 import { formatingRoundNumber } from '../plan/figures';
-
-/** By categories. An older list has such a record for each week. */
-export type ShoppingListData = Record<string, unknown>;
 
 export interface Alternative {
   name: string;
@@ -27,29 +24,19 @@ export interface ShoppingContent {
 }
 
 /** The list that counts: the newer one, once this week's plan has it. */
-export const shoppingListOf = (plan?: NutritionPlan | null): ShoppingListData | undefined =>
+export const shoppingListOf = (plan?: NutritionPlan | null): Cart | ShoppingWeeks | undefined =>
   State.isShoppingListV2() ? plan?.cart : plan?.shopping_list;
 
-interface WeighedItem {
-  name: string;
-  cat?: string;
-  /** So many times the weight of an alternative replaces the item. */
-  total?: number;
-  /** Grams. */
-  totalWeight?: number;
-  /** An alternative without an amount has the weight "NaN". */
-  replaces?: { replaces?: { name: string; weight?: string | number }[] };
+interface MergedItem extends WeighedItem {
   /** Of an item that several weeks have: how many of them. */
   hit?: number;
 }
 
-type Week = Record<string, WeighedItem[]>;
-
 /** The categories of several weeks in one, with the weights of what they share added up. */
-export function merge(weeks: number[], list?: ShoppingListData | null): Week {
-  const merged: Week = {};
+export function merge(weeks: number[], list?: ShoppingWeeks | null): Record<string, MergedItem[]> {
+  const merged: Record<string, MergedItem[]> = {};
   for (const week of weeks)
-    for (const [category, items] of Object.entries((list?.[week + 1] ?? {}) as Week)) {
+    for (const [category, items] of Object.entries(list?.[week + 1] ?? {})) {
       const known = merged[category];
       if (!known) merged[category] = items.map((item) => ({ ...item }));
       else for (const item of items) addTo(known, item);
@@ -57,7 +44,7 @@ export function merge(weeks: number[], list?: ShoppingListData | null): Week {
   return merged;
 }
 
-function addTo(items: WeighedItem[], item: WeighedItem): void {
+function addTo(items: MergedItem[], item: WeighedItem): void {
   const same = items.find(({ name }) => name === item.name);
   if (!same) {
     items.push({ ...item });
@@ -81,7 +68,7 @@ function alternativesByWeight({ total = 0, replaces }: WeighedItem): Alternative
 }
 
 /** The older list: weights, and a category "Others" that nobody has to buy. */
-export function shoppingListV1(weeks: number[], list?: ShoppingListData | null): ShoppingContent {
+export function shoppingListV1(weeks: number[], list?: ShoppingWeeks | null): ShoppingContent {
   const categories = Object.entries(merge(weeks, list))
     .filter(([category, items]) => category !== 'Others' && items.length)
     .map(([category, items]) => ({
@@ -98,21 +85,14 @@ export function shoppingListV1(weeks: number[], list?: ShoppingListData | null):
   return { categories, articlesAt: categories.length ? 1 : undefined };
 }
 
-interface CountedItem {
-  name: string;
-  amount?: number | string;
-  unit: string;
-  replaces?: CountedItem[];
-}
-
-const counted = (items?: CountedItem[] | null) =>
+const counted = (items?: ShoppingItem[] | null) =>
   (items ?? [])
     .filter(({ amount }) => amount)
     .map((item) => ({ item, name: item.name, amount: amountToBuy(item.amount!, item.unit) }));
 
 /** The newer list: amounts in units of their own. */
-export function shoppingListV2(list?: ShoppingListData | null): ShoppingContent {
-  const shown = Object.entries((list ?? {}) as Record<string, CountedItem[]>)
+export function shoppingListV2(list?: Cart | null): ShoppingContent {
+  const shown = Object.entries(list ?? {})
     .map(([category, items], position) => ({
       position,
       title: category === 'undefined' ? translate('NewLevelPopup.category.others') : category,

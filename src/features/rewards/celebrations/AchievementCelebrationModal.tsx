@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import type { BadgeRow } from '../../../api/records';
+import type { BadgeDetails } from '../../../api/records';
 import { badgePicture, badgeTitle, cutTitle } from '../../../helpers/badges';
 import { counted, fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import { State } from '../../../store/state';
@@ -39,13 +39,6 @@ const styles = StyleSheet.create({
   nextBadge: { flex: 1, maxWidth: rw(90) },
   nextPicture: { width: rw(56), height: rw(56) },
 });
-
-interface BadgeDetails {
-  title?: string;
-  nextBadgeTitle?: string;
-  /** The badges that come after it. */
-  items?: Partial<BadgeRow>[];
-}
 
 function tally(): string {
   const earned = Math.max(State.getUserBadges().length, 1);

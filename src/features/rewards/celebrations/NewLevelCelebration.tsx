@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import type { LevelDetails } from '../../../api/records';
 import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { AppColors, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
@@ -49,13 +50,6 @@ const styles = StyleSheet.create({
   name: letters('Regular', 13, COLORS.text.t500),
   figure: letters('Bold', 15, COLORS.text.t900),
 });
-
-interface LevelDetails {
-  levelText?: string;
-  pointTextTitle?: string;
-  /** How often each action was done by then. */
-  items?: Record<string, number>;
-}
 
 /** At what the actions were worth below the present level, where most of them were done. */
 const pointsOf = (actions: number[], counts: Record<string, number>): number =>

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import type { StreakDetails } from '../../../api/records';
 import { nounAfter, shownNumber, translate } from '../../../i18n';
 import { Responsive } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -60,8 +61,7 @@ export function Streak({ type, pointText = '', subTitle1, subTitle2, onPopupClos
   );
 }
 
-const pointsIn = ({ details }: NoticeProps['info']) =>
-  (details as { pointText?: number | string } | undefined)?.pointText;
+const pointsIn = ({ details }: NoticeProps['info']) => (details as StreakDetails | undefined)?.pointText;
 
 export const StreakWorkout = ({ info, onPopupClose }: NoticeProps) => (
   <Streak

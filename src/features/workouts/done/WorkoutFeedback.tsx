@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Position } from '../../../api/records';
+import type { DayFeedback, Position } from '../../../api/records';
 import { translate } from '../../../i18n';
-import type { DayFeedback } from '../../../store/doneDays';
 import { State } from '../../../store/state';
 import {
   ActionBtn,

@@ -1,11 +1,11 @@
-import type { Position } from '../../../api/records';
+import type { DayFeedback, Position } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
 import { subFollow } from '../../../store/actions';
 import { WORKOUT_STREAK } from '../../../store/actions/dayReport';
-import type { DayFeedback, DoneDay } from '../../../store/doneDays';
+import type { DoneDay } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { runningWorkoutOf } from '../../../store/runningWorkout';

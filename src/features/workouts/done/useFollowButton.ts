@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import type { DayFeedback } from '../../../api/records';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, keepReminder, leaveQuestion, WORKOUT_DONE } from '../../../services/doneDay';
-import type { DayFeedback, DoneDay } from '../../../store/doneDays';
+import type { DoneDay } from '../../../store/doneDays';
 import { setWorkoutStopWatchTime } from '../../../store/globalActions';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { goBack } from '../../../widgets/screen/goBack';

@@ -1,9 +1,9 @@
 /**
- * Everything that the app records of what its users do. These names are the contract with those who read the
- * statistics: odd spellings, blanks and capitals stay.
+ * The names of everything that the app records. They are the contract with those who read the statistics: odd
+ * spellings, blanks and capitals stay.
  */
 
-/** What is pressed and reached in the app. Other companies may hear of it, so nothing here tells of anybody's health. */
+/** What is pressed and reached in the app. Other companies hear of it: nothing here may tell of anybody's health. */
 // biome-ignore format: rows of words
 export const SHARED_EVENTS = [
   'Application Installed', 'Application Opened', 'AppLanguage', 'LanguageChange', 'Startnow',
@@ -64,7 +64,7 @@ export const SHARED_EVENTS = [
 
 export type EventName =
   | (typeof SHARED_EVENTS)[number]
-  // The rest stays among us.
+  // These stay among us.
   | 'APP_InitialURL'
   | 'Application Backgrounded'
   | 'Application Updated'

@@ -1,4 +1,5 @@
 import { device } from '../platform/device';
+import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { isCachingEnabled } from '../store/state/config';
 
@@ -6,7 +7,7 @@ import { isCachingEnabled } from '../store/state/config';
 export async function cacheVideo(address: string): Promise<string> {
   // A browser plays while it loads and keeps the file itself.
   if (device.isBrowser || !isCachingEnabled()) return address;
-  const withoutFile = (event: string): string => {
+  const withoutFile = (event: EventName): string => {
     services.FacebookManager.event(event);
     return address;
   };

@@ -4,6 +4,7 @@ import type { GameResult, NotificationSystem, SubInfo, User, UserAction } from '
 import type { Period } from '../helpers/periods';
 import type { Translate } from '../i18n/keys';
 import type { DateInput } from '../platform/dates';
+import type { EventName } from './events';
 import type { Routes } from './routes';
 
 /**
@@ -18,7 +19,7 @@ export interface Services {
   CloudMessagingManager: CloudMessaging;
   /** Records what the user does: every event of the app goes through `event`. */
   FacebookManager: {
-    event(name: string, properties?: Record<string, unknown>): void;
+    event(name: EventName, properties?: Record<string, unknown>): void;
     /** The link that brought the user to the app, if one is known. */
     getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
@@ -27,7 +28,7 @@ export interface Services {
   };
   /** The service's own analytics. */
   TrivonaAnalytics: {
-    event(name: string, properties?: Record<string, unknown>): void;
+    event(name: EventName, properties?: Record<string, unknown>): void;
     /** Reports who the user is; `callback` gets what was sent. */
     identify(
       userId: string,
@@ -42,7 +43,7 @@ export interface Services {
     displayMessenger(): void;
     setdevicetoken(token: string): void;
     setInAppMessageVisibility(value?: 'VISIBLE' | 'GONE'): void;
-    logEvent(name: string, properties?: Record<string, unknown>): void;
+    logEvent(name: EventName, properties?: Record<string, unknown>): void;
     /** The phone's next user must not read these conversations. */
     signOut(): void;
   };
@@ -54,14 +55,14 @@ export interface Services {
     requestTrackingPermission(): Promise<boolean>;
     getTrackingUID(): void;
     updateConversionValue(value: unknown): void;
-    logEvent(name: string, properties?: Record<string, unknown>): void;
+    logEvent(name: EventName, properties?: Record<string, unknown>): void;
   };
   SentryManager: {
     init(): void;
     setUser(user: { id?: number }): void;
     /** Leaves a trace that the next report carries. */
     logInfo(message: string, data?: unknown, category?: string): void;
-    logEvent(name: string, properties?: Record<string, unknown>): void;
+    logEvent(name: EventName, properties?: Record<string, unknown>): void;
     logMessage(text: string): void;
     logError(error: unknown): void;
   };
@@ -77,13 +78,13 @@ export interface Services {
   GameballManager: {
     init(): Promise<void>;
     registerPlayer(): void;
-    logEvent(name: string, properties: Record<string, unknown>): void;
+    logEvent(name: EventName, properties: Record<string, unknown>): void;
   };
   /** The service that records how screens are used. */
   screenAnalytics: {
     start(): void;
     tagScreenName(route: string): void;
-    event(name: string, properties: Record<string, unknown>): void;
+    event(name: EventName, properties: Record<string, unknown>): void;
     setUserProperties(traits: Record<string, unknown>): void;
   };
   /** The phone's health store and the step counter that reads it. The first three never reject. */
@@ -156,7 +157,7 @@ export interface CloudMessaging {
   /** Whether the user lets the app show notifications. Rejects when nobody can tell. */
   checkNotificationPermission(): Promise<boolean>;
   /** The push provider's own analytics. */
-  logEvent(name: string, properties: Record<string, unknown>): void;
+  logEvent(name: EventName, properties: Record<string, unknown>): void;
   getSetupRef(): string | undefined;
   /** The device's own id, known before anybody signs in. */
   getAnonymousId(): Promise<string>;

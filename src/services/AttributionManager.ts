@@ -4,6 +4,7 @@ import { attInitWaitTimeSeconds } from '../helpers/startDelays';
 import { device } from '../platform/device';
 import { getStartLink } from '../platform/links';
 import { getAdvertisingId, trackingPermission } from '../platform/tracking';
+import type { EventName } from '../runtime/events';
 import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { internalUserUpdateInfo } from '../store/actions/userReport';
@@ -16,7 +17,8 @@ import { sharedEvent } from './sharing';
 type Properties = Record<string, unknown>;
 type EventTokens = Record<string, Partial<Record<'android' | 'ios', string>>>;
 
-const record = (name: string, properties?: Properties) => services.TrivonaAnalytics.event(name, properties);
+const record = (name: EventName, properties?: Properties) =>
+  services.TrivonaAnalytics.event(name, properties);
 
 /** Runs a step whose failure only the crash reports hear of. */
 function guarded(step: () => void): void {

@@ -1,3 +1,4 @@
+import type { EventName } from '../runtime/events';
 import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { resetStore } from '../store/testing';
@@ -65,7 +66,7 @@ describe('an event', () => {
     }
     expect(params).toEqual({ type: 'x' });
     resetStore();
-    FacebookManager.event('again');
+    FacebookManager.event('logout');
     expect(heard[7][2].user_id).toBe(0);
   });
 
@@ -73,7 +74,7 @@ describe('an event', () => {
     listen('SentryManager.logEvent');
     FacebookManager.event('login');
     expect(heard.map(([sink]) => sink)).toEqual(SINKS.slice(0, 2));
-    expect(() => FacebookManager.event(undefined as unknown as string)).not.toThrow();
+    expect(() => FacebookManager.event(undefined as unknown as EventName)).not.toThrow();
   });
 });
 

@@ -2,6 +2,7 @@ import { Cache } from '../api/Cache';
 import { withoutTokens } from '../api/withoutTokens';
 import { device } from '../platform/device';
 import { trackingPermission } from '../platform/tracking';
+import { type EventName, sentName } from '../runtime/events';
 import { type FacebookProfile, provide, services } from '../runtime/services';
 import { State } from '../store/state';
 import { kits } from './kits';
@@ -18,10 +19,10 @@ const blankTokens = (params: Properties): Properties =>
     ]),
   );
 
-/** What goes out under which name; nothing for a name that was built from a missing value. */
-export function cleanEvent(name: string, params: Properties): [string, Properties] | undefined {
-  if (name.includes('undefined')) return undefined;
-  const event = name.replace(/\s/g, '_');
+/** What goes out under which name, if it does. */
+export function cleanEvent(name: string, params: Properties): [EventName, Properties] | undefined {
+  const event = sentName(name);
+  if (event === undefined) return undefined;
   const properties = { ...blankTokens(params), trivona_app_version: Cache.version() };
   if (event !== 'finishworkout') return [event, properties];
   return [event, { ...properties, duration: State.getStopWatchTime().mins }];
@@ -31,7 +32,7 @@ export function cleanEvent(name: string, params: Properties): [string, Propertie
  * Records what the user does, for everybody who has to know. They hear of it in this order, each with a copy
  * of its own; one that fails ends the round. Other companies hear only what is on the list.
  */
-function event(name: string, params: Properties = {}): void {
+function event(name: EventName, params: Properties = {}): void {
   try {
     const cleaned = cleanEvent(name, params);
     if (!cleaned) return;

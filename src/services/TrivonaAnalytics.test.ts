@@ -3,6 +3,7 @@ import { givenAnswers, type SentRequest } from '../api/testing';
 import { device } from '../platform/device';
 import { deviceDetails } from '../platform/deviceDetails';
 import { keyValueStore } from '../platform/keyValueStore';
+import type { EventName } from '../runtime/events';
 import { runtime } from '../runtime/values';
 import { settle } from '../store/actions/testing';
 import { resetStore } from '../store/testing';
@@ -38,12 +39,12 @@ beforeEach(() => {
 test('an event goes out with all that is known of user, device and app', async () => {
   await keyValueStore.set('isTrackingEnabled', 'true');
   runtime.trivona_session_id = 5;
-  await TrivonaAnalytics.event('steps_progress', { a: 1 });
+  await TrivonaAnalytics.event('logwater', { a: 1 });
   const [payload] = bodies();
   expect(payload).toMatchObject({
     url: '/analytics/analytics/track',
     anonymousId: 'ANON',
-    event: 'steps_progress',
+    event: 'logwater',
     properties: { a: 1 },
     type: 'track',
     userId: 7,
@@ -61,8 +62,8 @@ test('an event goes out with all that is known of user, device and app', async (
 
 test('what has no value is left out', async () => {
   resetStore();
-  await TrivonaAnalytics.event('a');
-  await TrivonaAnalytics.event('');
+  await TrivonaAnalytics.event('post');
+  await TrivonaAnalytics.event('' as EventName);
   const payloads = bodies();
   expect(payloads).toHaveLength(1);
   for (const field of ['userId', 'session_id', 'properties']) expect(payloads[0]).not.toHaveProperty(field);
@@ -87,22 +88,22 @@ test('a report that can not be built says so in its place', async () => {
   const locales = jest.spyOn(deviceDetails, 'locales').mockImplementation(() => {
     throw new Error('none');
   });
-  await TrivonaAnalytics.event('a', { b: 1 });
+  await TrivonaAnalytics.event('post', { b: 1 });
   locales.mockRestore();
   expect(bodies()).toEqual([
-    { url: '/analytics/analytics/track', event: 'a', user: 7, appversion: '4430-00', error: {} },
+    { url: '/analytics/analytics/track', event: 'post', user: 7, appversion: '4430-00', error: {} },
   ]);
 });
 
 test('TikTok hears of four events of signed-in users, under its own names', async () => {
   const appId = '7012345678901234567';
   Object.assign(settings.tikTok, { appId, accessToken: 'K' });
-  const track = async (...names: string[]) => {
+  const track = async (...names: EventName[]) => {
     for (const name of names) await TrivonaAnalytics.event(name, { build: 1 });
   };
-  await track('Application Opened', 'Application_Opened');
+  await track('Application Opened', 'Application_Opened' as EventName);
   const phone = jest.replaceProperty(device, 'platform', 'ios');
-  await track('login', 'LogIn');
+  await track('login', 'LogIn' as EventName);
   phone.restore();
   resetStore();
   await TrivonaAnalytics.event('signup');

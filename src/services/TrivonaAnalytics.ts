@@ -2,6 +2,7 @@ import { API } from '../api/API';
 import { Cache } from '../api/Cache';
 import { settings } from '../api/settings';
 import { device } from '../platform/device';
+import type { EventName } from '../runtime/events';
 import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { getDataFromLocalStorage } from '../store/localStorage';
@@ -18,7 +19,7 @@ interface Payload {
 }
 
 /** The events that advertisers want to know, under their names for them. */
-const BUSINESS_EVENTS = new Map([
+const BUSINESS_EVENTS = new Map<EventName, string>([
   ['Application Installed', 'InstallApp'],
   ['Application Opened', 'LaunchAPP'],
   ['signup', 'Registration'],
@@ -99,7 +100,7 @@ async function constructAnalyticsObject(
 /** Nobody waits for the answer: a report that is lost stays lost. */
 const ignored = () => undefined;
 
-async function event(name: string, props?: Properties): Promise<void> {
+async function event(name: EventName, props?: Properties): Promise<void> {
   if (!name) return;
   services.AttributionManager.logEvent(name, props);
   const own = props && { ...props };

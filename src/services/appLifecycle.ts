@@ -2,6 +2,7 @@ import { Cache } from '../api/Cache';
 import { DateHelper } from '../helpers/DateHelper';
 import { date } from '../platform/dates';
 import { device } from '../platform/device';
+import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
@@ -15,7 +16,7 @@ const VERSION = 'APP_STATE_EVENTS_APP_VERSION_KEY';
 const BUILD = 'APP_STATE_EVENTS_APP_BUILD_KEY';
 
 const installed = () => ({ build: device.appBuild, version: Cache.installedVersion() });
-const report = (event: string, properties: Record<string, unknown>) =>
+const report = (event: EventName, properties: Record<string, unknown>) =>
   services.TrivonaAnalytics.event(event, properties);
 
 /** Nobody waits for these writes, and a full device is no reason to stop. */

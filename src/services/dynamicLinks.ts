@@ -1,4 +1,5 @@
 import { withoutTokens } from '../api/withoutTokens';
+import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { storeRestored } from '../store';
@@ -30,7 +31,7 @@ const REFERRAL = 'GBReferral=';
 
 /** Invitations to the loyalty programme carry a code that counts at the next sign-up. */
 export async function keepReferral(link: string, from: string): Promise<void> {
-  const report = (event: string, properties: Record<string, unknown>) =>
+  const report = (event: EventName, properties: Record<string, unknown>) =>
     services.TrivonaAnalytics.event(event, { ...properties, from });
   if (!link.includes('GBReferral')) return;
   report('hasGBReferral', { ref: withoutTokens(link) });

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { settings } from '../api/settings';
 import { givenAnswers } from '../api/testing';
+import type { EventName } from '../runtime/events';
 import { provide, services } from '../runtime/services';
 import { settle } from '../store/actions/testing';
 import { resetStore } from '../store/testing';
@@ -36,12 +37,12 @@ const HEALTH = /(?<!\d)(71\.3|78\.9|64\.7|167\.4|28\.6|33\.1|34\.5|1873|1991|0\.
 const NAMES = /(?:\b(?:event|record|recordEvent)\(\s*|\bevent: |\beventName: |fireEvent=)['"]([\w -]+)['"]/g;
 
 /** The names of all events that the app's code mentions. */
-function recordedEvents(folder = join(__dirname, '..')): string[] {
+function recordedEvents(folder = join(__dirname, '..')): EventName[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
     const path = join(folder, entry.name);
     if (entry.isDirectory()) return recordedEvents(path);
     if (!/\.tsx?$/.test(entry.name) || /test/.test(entry.name)) return [];
-    return [...readFileSync(path, 'utf8').matchAll(NAMES)].map(([, name]) => name);
+    return [...readFileSync(path, 'utf8').matchAll(NAMES)].map(([, name]) => name as EventName);
   });
 }
 
@@ -97,7 +98,7 @@ beforeAll(async () => {
     appState: { ac: 'T', user: { id: 7, username: 'sara@example.com', info } },
     subsState: { currentSubInfo: { status: 1 } },
   });
-  for (const name of [...events, 'goal_SECRET aim'])
+  for (const name of [...events, 'goal_SECRET aim'] as const)
     services.FacebookManager.event(name, { type: 'x', ...DETAILS });
   await CloudMessagingManager.identify();
   CloudMessagingManager.analyticsIdentify();

@@ -15,6 +15,7 @@ import {
   type UpdatePackage,
   type UpdateStatus,
 } from '../platform/updates';
+import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { root } from '../store/root';
@@ -104,7 +105,7 @@ export class CodePushInit {
 
   codePushStatusDidChange = (status: UpdateStatus): void => {
     this.isFetching = status === 'downloading' || status === 'installing';
-    const report = (event: string, message: string, value: 0 | 1) => {
+    const report = (event: EventName, message: string, value: 0 | 1) => {
       services.FacebookManager.event(event);
       setState(message, value);
     };

@@ -1,4 +1,5 @@
 import type { TextKey } from '../../i18n';
+import type { EventName } from '../../runtime/events';
 import type { TabName } from '../../runtime/routes';
 import type { IconKey } from '../../ui/assets/SVG';
 import { type AnyScreen, lazyScreen } from './lazyScreen';
@@ -12,7 +13,7 @@ interface Tab {
   /** Unfocused and focused. */
   icons: [IconKey, IconKey];
   /** Recorded at each press. */
-  event: string;
+  event: EventName;
   /** What the tab shows only to those who have it: a program, or also the finished questionnaire. */
   needs?: 'program' | 'questionnaire';
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import type { RootState } from '../../store/types';
 import { PageSheetModal } from '../../ui';
@@ -10,7 +11,7 @@ import { codeTitle, OtpScreen } from './OtpScreen';
 
 const FROM = 'homepage';
 
-const record = (event: string) => services.FacebookManager.event(event, { from: FROM });
+const record = (event: EventName) => services.FacebookManager.event(event, { from: FROM });
 
 /** Invites somebody without a number to add one, in a sheet over the home tab. */
 export function MobileVerification({ onFinish }: { onFinish: (mobile: string) => void }) {

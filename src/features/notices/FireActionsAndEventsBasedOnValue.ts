@@ -1,8 +1,9 @@
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../../store/localStorage';
 
 interface RecordedEvent {
-  name?: string;
+  name?: EventName;
   params?: Record<string, unknown>;
 }
 
@@ -10,14 +11,14 @@ interface RecordedEvent {
 export async function FireActionsAndEventsBasedOnValue(
   key = '',
   kind = '',
-  { name = '', params }: RecordedEvent = {},
+  { name, params }: RecordedEvent = {},
   action: () => void = () => undefined,
 ): Promise<null | undefined> {
   try {
     if (await getDataFromLocalStorage(key)) return null;
     action();
     await setDataToLocalStorage(key, true);
-    if (kind === 'event') services.FacebookManager.event(name, { ...params });
+    if (kind === 'event' && name) services.FacebookManager.event(name, { ...params });
   } catch {
     // The next call tries again.
   }

@@ -1,3 +1,4 @@
+import type { EventName } from '../../runtime/events';
 import type { Question } from './faq/commonQuestions';
 
 interface FAQParams {
@@ -6,7 +7,7 @@ interface FAQParams {
   type?: string;
   questions?: Question[];
   /** Recorded when the screen opens. */
-  event?: string;
+  event?: EventName;
 }
 
 declare global {

@@ -94,11 +94,11 @@ describe('questions', () => {
     open({
       title: 'Help',
       questions: [{ question: 'faq.cancel', answer: 'second.text' }],
-      event: 'openhelp',
+      event: 'showappvideos',
     });
     fireEvent.press(screen.getByText('faq.cancel'));
     expect(screen.getByText('second.text')).toBeOnTheScreen();
-    expect(event.mock.calls).toEqual([['openhelp']]);
+    expect(event.mock.calls).toEqual([['showappvideos']]);
   });
 
   it('shows the built-in list to who comes by a link, which names no questions', () => {

@@ -4,6 +4,7 @@ import type { SubInfo } from '../../api/records';
 import { globalActions } from '../../i18n/translate';
 import { notifications } from '../../platform/notifications';
 import type { PushMessage } from '../../platform/notifications.types';
+import { sentName } from '../../runtime/events';
 import type { Routes } from '../../runtime/routes';
 import { sameId } from '../../runtime/sameId';
 import { type CloudMessaging, services } from '../../runtime/services';
@@ -120,11 +121,11 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
 
   /** Records an event of the manager's own: of a reminder, for example. */
   event = (name: string, params: Record<string, unknown> = {}): void => {
-    if (name.includes('undefined')) return;
-    const written = name.replace(/\s/g, '_');
-    quietly(() => this.logEvent(written, params));
-    quietly(() => services.TrivonaAnalytics.event(written, params));
-    quietly(() => services.IntercomManager.logEvent(written, params));
+    const sent = sentName(name);
+    if (sent === undefined) return;
+    quietly(() => this.logEvent(sent, params));
+    quietly(() => services.TrivonaAnalytics.event(sent, params));
+    quietly(() => services.IntercomManager.logEvent(sent, params));
   };
 
   /** Tells the analytics who the user is and where in the program. */

@@ -190,7 +190,8 @@ test('remote configuration: each parameter is JSON, or empty; a failed fetch lea
   const fetchConfig = jest.fn(async (): Promise<Record<string, string>> => config);
   connect({ firebase: { ...quietFirebase, fetchConfig } });
   await manager.getRemoteConfigs();
-  const value = (key: string) => manager.getConfigValue<unknown>('app_config', 'reg_config', key, 'fallback');
+  const value = (key: string) =>
+    manager.getConfigValue<unknown>('app_config', 'reg_config', key as 'email_reg', 'fallback');
   expect(['email_reg', 'max', 'none', 'missing'].map(value)).toEqual([false, 0, 'fallback', 'fallback']);
   expect(manager.getConfigValue('conv_config', 'signup', 'flow', 'before')).toBe('before');
   fetchConfig.mockRejectedValueOnce(new Error('gone'));

@@ -7,6 +7,7 @@ import {
   waterReminder,
 } from '../../i18n/reminderTexts';
 import { date, dayOf } from '../../platform/dates';
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 
@@ -15,7 +16,7 @@ export interface Reminder {
   /** In milliseconds since 1970. */
   time?: number;
   /** What is recorded when the reminder is opened. */
-  event: string;
+  event: EventName;
   repeat?: 'day';
 }
 

@@ -95,7 +95,7 @@ test.each(['server_clear_cache', 'server_clear_cache_workouts', 'server_clear_ca
 
     expect(requests('/api/get_profile')).toBe(1);
     expect(requests(FLASHES)).toBe(2);
-    expect(event.mock.calls.filter(([sent]) => sent === 'promo')).toHaveLength(2);
+    expect(event.mock.calls.filter(([sent]: unknown[]) => sent === 'promo')).toHaveLength(2);
     // Only new meals take back that the old ones were eaten.
     expect(appState().markedMeals).toHaveLength(name === 'server_clear_cache_nut' ? 0 : 1);
   },

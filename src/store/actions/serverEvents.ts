@@ -3,6 +3,7 @@ import type { Notice, ServerEvent } from '../../api/records';
 import { readServerTime } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { restartApp } from '../../platform/restart';
+import type { EventName } from '../../runtime/events';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
@@ -77,7 +78,8 @@ function act(dispatch: Dispatch, { name, param }: ServerEvent, ignoresReloads: b
   } else if (Object.hasOwn(COMMANDS, name)) {
     COMMANDS[name](dispatch, param);
   } else {
-    services.FacebookManager.event(name, param);
+    // The service may name events that only it knows.
+    services.FacebookManager.event(name as EventName, param);
   }
 }
 

@@ -1,7 +1,9 @@
 import { getAppState } from './access';
 
+type Feature = 'appTour' | 'asyncApi' | 'email_reg' | 'mobile_reg' | 'ramadan_popup';
+
 /** Once the server lists features, one that is missing from the list is off, whatever the fallback. */
-export const isFeatureEnabled = (name: string, fallback = true): boolean => {
+export const isFeatureEnabled = (name: Feature, fallback = true): boolean => {
   const features = getAppState().startupdata?.features;
   return features ? features.includes(name) : fallback;
 };

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import {
   AppColors,
@@ -34,7 +35,7 @@ export interface TabRecord {
   /** Its label, translated. */
   screenName: string;
   /** The analytics event of a press. */
-  eventName?: string;
+  eventName?: EventName;
   icon?: PictureSource;
   /** Fills the circle behind the icon. */
   tintColor?: string;

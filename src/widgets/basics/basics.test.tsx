@@ -46,11 +46,11 @@ test('without a title there is no text', () => {
 test('a tab is chosen before its event is sent, also when it is the selected one', () => {
   const steps: unknown[] = [];
   jest.spyOn(services.FacebookManager, 'event').mockImplementation((...sent) => void steps.push(sent));
-  const TABS = [{ screenName: 'one', eventName: 'OpenOne' }, { screenName: 'two' }];
+  const TABS = [{ screenName: 'one', eventName: 'howtoprepmeals' as const }, { screenName: 'two' }];
   render(<TabsHeader TABS={TABS} selectedTab={0} setSelectedTab={(index) => steps.push(index)} />);
   fireEvent.press(screen.getByText('one'));
   fireEvent.press(screen.getByText('two'));
-  expect(steps).toEqual([0, ['OpenOne'], 1]);
+  expect(steps).toEqual([0, ['howtoprepmeals'], 1]);
   expect(screen.getByRole('tab', { selected: true })).toBe(screen.getAllByRole('tab')[0]);
 });
 

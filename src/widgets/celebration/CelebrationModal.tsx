@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import {
   ActionBtn,
@@ -46,7 +47,7 @@ export interface CelebrationModalProps {
   /** With it there is a button to go on. */
   continue?: () => void;
   /** Recorded when the user shares. */
-  shareEvent?: { name: string; param?: Record<string, unknown> };
+  shareEvent?: { name: EventName; param?: Record<string, unknown> };
 }
 
 /** The frame of the full-screen celebrations, which can be shared as a picture. It shows while it is mounted. */

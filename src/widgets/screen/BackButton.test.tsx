@@ -65,14 +65,14 @@ it.each<[string, BackButtonProps, byTouch: string, byKey: string]>([
 ])('leaves %s', (_, props, byTouch, byKey) => {
   const outcome = (press: () => void) => {
     jest.clearAllMocks();
-    const { stack } = open({ fireEvent: 'leave', ...props });
+    const { stack } = open({ fireEvent: 'Exitworkout', ...props });
     press();
     if (isAsking()) return 'question';
     if (props.customAction && jest.mocked(props.customAction).mock.calls.length) return 'action';
     return stack()?.length === 2 ? 'back' : 'nothing';
   };
   expect(outcome(touch)).toBe(byTouch);
-  expect(events).toEqual([['leave']]);
+  expect(events).toEqual([['Exitworkout']]);
   screen.unmount();
   expect(outcome(() => expect(pressBackKey()).toBe(true))).toBe(byKey);
   expect(jest.mocked(props.onSubmit)?.mock.calls.length ?? 0).toBe(props.enableOnSubmitAction ? 1 : 0);

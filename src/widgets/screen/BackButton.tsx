@@ -1,6 +1,7 @@
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FontFamilies, translate } from '../../i18n';
+import type { EventName } from '../../runtime/events';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import {
@@ -63,7 +64,7 @@ export interface BackButtonProps extends WorkoutBeingLeft {
   /** A touch, not the back key; before it does anything. */
   onTouch?: () => void;
   /** An event to record at each press. */
-  fireEvent?: string;
+  fireEvent?: EventName;
   /** Gets the press once, for other controls of the screen. */
   getOnPressFn?: (press: () => void) => void;
   /** The question was closed, and the user stays. */

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { settings } from '../../../api/settings';
 import { type TextKey, translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import { services } from '../../../runtime/services';
 import { AppColors, COLORS, openLink, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { letters } from '../../../ui/components/letters';
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 
 interface PageLinkProps {
   title: TextKey;
-  event: string;
+  event: EventName;
   /** Of the service's public site. */
   page: string;
 }

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isValidInBody_Fn, statusOf } from '../../../helpers/challenges';
 import { translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import type { Routes, ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { getAllChallenges, subscribeChallenge } from '../../../store/actions';
@@ -52,7 +53,7 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
       void root.dispatch(subscribeChallenge(challengeDetails, () => void root.dispatch(getAllChallenges()))),
     [challengeDetails],
   );
-  const record = (event: string) => services.FacebookManager.event(event);
+  const record = (event: EventName) => services.FacebookManager.event(event);
 
   return (
     <TrivonaView style={styles.page}>

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import { translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import { services } from '../../../runtime/services';
 import { COLORS, Responsive, TrivonaView } from '../../../ui';
 import { IMAGES, SVG } from '../../../ui/assets';
@@ -44,7 +45,7 @@ export interface JoinedHeaderProps {
 export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: JoinedHeaderProps) => {
   const navigation = useNavigation<ScreenNavigation>();
   const { info } = challenge;
-  const record = (event: string) => services.FacebookManager.event(event);
+  const record = (event: EventName) => services.FacebookManager.event(event);
   return (
     <TrivonaView style={styles.page}>
       <ChallengeCover info={info} />

@@ -1,6 +1,7 @@
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { ChallengeDetails } from '../../../api/records';
 import { translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -20,7 +21,7 @@ interface JoinedPopupsProps {
   uploadScan: (photo: string) => void;
 }
 
-const event = (name: string, details: Record<string, unknown>) =>
+const event = (name: EventName, details: Record<string, unknown>) =>
   services.FacebookManager.event(name, details);
 
 export function JoinedPopups({ challenge, navigation, popup, open, ...props }: JoinedPopupsProps) {

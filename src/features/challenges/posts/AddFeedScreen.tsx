@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
 import { translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { tellIfFailed } from '../../../store/tellFailure';
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
   off: { backgroundColor: AppColors.gray },
 });
 
-const record = (name: string, details?: object) => services.FacebookManager.event(name, { ...details });
+const record = (name: EventName, details?: object) => services.FacebookManager.event(name, { ...details });
 
 type Navigation = ScreenProps<'AddFeedScreen'>['navigation'];
 

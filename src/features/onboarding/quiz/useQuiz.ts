@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TrainerProfile } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
+import type { EventName } from '../../../runtime/events';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { localNotificationsManagerInstance } from '../../../services/messaging/LocalNotificationsManager';
@@ -14,7 +15,7 @@ export type QuizStep = 'gender' | 'goal' | 'place';
 
 const STEPS: QuizStep[] = ['gender', 'goal', 'place'];
 
-const recordEvent = (name: string, properties?: Record<string, unknown>) =>
+const recordEvent = (name: EventName, properties?: Record<string, unknown>) =>
   services.FacebookManager.event(name, properties);
 
 async function areNotificationsAllowed(): Promise<boolean> {
@@ -38,7 +39,7 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   const [isMatching, setMatching] = useState(false);
   /** Counts at once, unlike what is drawn: a double tap must not answer the next question too, or leave two. */
   const isReady = useRef(true);
-  const lastChoice = useRef('pref_bodybuilding');
+  const lastChoice = useRef<EventName>('pref_bodybuilding');
   const isOpen = useRef(true);
   // Other screens come back to this one with new parameters.
   const latest = useRef(props);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ownPictureAddress } from '../../../helpers/ownPicture';
 import { translate } from '../../../i18n';
+import type { EventName } from '../../../runtime/events';
 import { services } from '../../../runtime/services';
 import { COLORS, letters, Responsive, ThemeContext, TrivonaView, typography } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -57,7 +58,7 @@ function Way({ text, sign, onPress }: WayProps) {
 /** The ways to the own profile and to the settings. */
 export function OwnPages({ navigation }: { navigation: ScreenNavigation }) {
   const picture = useSelector(ownPictureAddress);
-  const openAs = (event: string, route: 'Profile' | 'Settings') => () => {
+  const openAs = (event: EventName, route: 'Profile' | 'Settings') => () => {
     services.FacebookManager.event(event);
     navigation.navigate(route);
   };

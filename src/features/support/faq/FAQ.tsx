@@ -33,7 +33,7 @@ export function FAQ(props: ScreenProps<'FAQ'>) {
       title: getParam(props, 'title', isCommon ? translate('common.questions.text') : ''),
       questions: isCommon ? commonQuestions : given,
       isCommon,
-      event: getParam(props, 'event', ''),
+      event: getParam(props, 'event'),
     };
   });
   useEffect(() => {

@@ -1,3 +1,4 @@
+import type { EventName } from '../../../runtime/events';
 import { services } from '../../../runtime/services';
 import { ConfirmationPopup, WorkoutSettingsChangeModal } from '../../../widgets/popups';
 import { FailurePopup } from '../frame/FailurePopup';
@@ -14,7 +15,7 @@ export function ScreenPopupContent({ popup, setPopup, onSave, ...state }: Screen
   if (state.failure) return <FailurePopup failure={state.failure} onPress={state.endFailure} />;
   if (popup !== 'CONFIRM_NUT_CHANGE')
     return <ConfirmationPopup emoji="💪" onPositive={() => onSave()} onNegative={close} />;
-  const saveAnd = (event: string, nutritionNow: boolean) => () => {
+  const saveAnd = (event: EventName, nutritionNow: boolean) => () => {
     onSave(nutritionNow);
     services.FacebookManager.event(event);
   };

@@ -24,7 +24,7 @@ export const PreparationInfo = memo(({ preparation, openAlternatives }: Preparat
           {
             name: 'steps' as const,
             screenName: translate('Nutrition.MealDetails.tabs.howToPrepare'),
-            eventName: 'howtoprepmeals',
+            eventName: 'howtoprepmeals' as const,
           },
         ]
       : []),

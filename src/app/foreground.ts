@@ -1,9 +1,10 @@
 import { dayOf } from '../platform/dates';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
-import { loadProgram, onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
+import { onAppBackgrounded, onAppOpenFromBackground } from '../services/appLifecycle';
 import { sendWaiting } from '../services/waiting';
 import { State, store } from '../store';
+import { reloadProgram } from '../store/actions/reloadProgram';
 import { resetCalendarAndNut, setAppLastActive } from '../store/actions/setters';
 import { WORKOUT_SCREENS } from './workoutScreens';
 
@@ -26,7 +27,7 @@ function showNewDay(): void {
     return;
   const { appNavigation } = runtime;
   if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
-  else void loadProgram();
+  else void reloadProgram(true, true);
 }
 
 export function onReturn(): void {

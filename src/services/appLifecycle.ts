@@ -5,8 +5,8 @@ import { device } from '../platform/device';
 import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
+import { reloadProgram } from '../store/actions/reloadProgram';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../store/localStorage';
-import { root } from '../store/root';
 import { State } from '../store/state';
 import { codePushHandler } from './updateCheck';
 
@@ -69,13 +69,6 @@ export function onAppOpen(): void {
   report('Application Opened', { build, from_background: false, version });
 }
 
-/** Brings the program up to date. Its code isn't there before somebody has signed in. */
-export const loadProgram = (): Promise<unknown> =>
-  import('../store/actions/programLoad').then(
-    ({ loadSubs }) => root.dispatch(loadSubs(true, true)),
-    services.SentryManager.logError,
-  );
-
 export async function onAppOpenFromBackground(): Promise<void> {
   // The splash does all of this itself.
   if (!State.isAppStartupNativePopupsDone()) return;
@@ -84,7 +77,7 @@ export async function onAppOpenFromBackground(): Promise<void> {
   try {
     const lastOpen = await getDataFromLocalStorage<string>(LAST_OPEN);
     const reload = () => {
-      if (State.IsLoggedIn()) void loadProgram();
+      if (State.IsLoggedIn()) void reloadProgram(true, true);
     };
     if (lastOpen && DateHelper.dateDiffInDays(date(lastOpen), date()) > 0) reload();
     const expires = State.getSubsState().subs?.[0]?.nutration?.expire_date;

@@ -6,7 +6,6 @@ import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { getScoreSchema } from './challenges';
-import { creators } from './creators';
 import { awaitGameInfo } from './effortReports';
 import { setMark } from './marks';
 import { noteOldMetrics, refreshMetricsIfDue } from './metricsRefresh';
@@ -46,8 +45,6 @@ export const loadSubs =
     await Promise.all(loads);
     return isSameUser() && dispatch(loadSubs(set_game_info, resetCalendar, source, withFlashes));
   };
-
-creators.loadSubs = loadSubs;
 
 function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () => void): Promise<boolean> {
   beginLoad(dispatch, options);

@@ -9,9 +9,9 @@ import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred, Dispatch } from '../types';
-import { creators } from './creators';
 import { noteProgramChange } from './programChanges';
 import { later, quietly, request } from './protocol';
+import { reloadProgram } from './reloadProgram';
 
 const NOTICE_EVERY = 6000;
 
@@ -19,14 +19,14 @@ type Handler = (dispatch: Dispatch, param?: Record<string, unknown>) => void;
 
 /** Each of these ends in a fetch of further events, which must not start the next reload. */
 const RELOADS: Record<string, Handler> = {
-  server_clear_cache: (dispatch) => reloadProgram(dispatch, true),
+  server_clear_cache: () => reload(true),
   server_clear_cache_workouts: (dispatch) => {
     dispatch({ type: 'RESET_CALENDAR' });
-    reloadProgram(dispatch, true);
+    reload(true);
   },
   server_clear_cache_nut: (dispatch) => {
     dispatch({ type: 'RESET_MarkedMeals' });
-    reloadProgram(dispatch, false);
+    reload(false);
   },
 };
 
@@ -93,9 +93,9 @@ function schedule(notice: Notice, position: number): void {
   );
 }
 
-function reloadProgram(dispatch: Dispatch, resetCalendar: boolean): void {
+function reload(resetCalendar: boolean): void {
   noteProgramChange();
-  void dispatch(creators.loadSubs(true, resetCalendar, 'Flashes'));
+  void reloadProgram(true, resetCalendar, 'Flashes');
 }
 
 function confirmRestart(onConfirm: () => void): void {

@@ -50,7 +50,7 @@ describe('progress photos', () => {
     answer('/api/user/me', { id: 200, info: { progressImages: [old] } });
     answer(PHOTO, { key: 'k1' });
     const done = jest.fn();
-    expect(await store.dispatch(progressImages('iVBOR', '1999-01-01', 80, 'progress', done))).toBe(true);
+    expect(await store.dispatch(progressImages('iVBOR', 80, 'progress', done))).toBe(true);
 
     const own = {
       code: 'k1',
@@ -70,7 +70,7 @@ describe('progress photos', () => {
     service.fault({ path: PHOTO, ...fault });
     const alert = jest.spyOn(services, 'alert');
     const done = jest.fn();
-    expect(await store.dispatch(progressImages('iVBOR', null, 80, '', done))).toBe(false);
+    expect(await store.dispatch(progressImages('iVBOR', 80, '', done))).toBe(false);
     expect(done).not.toHaveBeenCalled();
     expect(sent('/api/user/info')).toEqual([]);
     expect(alert.mock.calls[0]?.[0]).toBe(message);

@@ -69,11 +69,13 @@ export const videos = (): Deferred<Promise<boolean>> => (dispatch) =>
   });
 
 /** The service has no call for the talk with the coach yet, so this ends as a failed request does. */
-export const messages = (): Deferred<Action> => (dispatch) =>
-  dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } });
+export const messages = (): Action => ({
+  type: 'GlobalMessage',
+  data: { title: GENERAL_ERROR, body: NO_CONNECTION },
+});
 
 /** Nor has it one that moves a user to the new form of a program: what it has by now is loaded. */
-export const migrateSub = (_programId?: number): Deferred<Promise<boolean>> => loadSubs(true, false);
+export const migrateSub = (): Deferred<Promise<boolean>> => loadSubs(true, false);
 
 /** Screens may still call it; there is nothing to log on the server any more. */
 export const mobileLog =

@@ -4,17 +4,34 @@ import { filterChallenges, userChallengeStatus } from '../challenges';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
-import type { Deferred, Dispatch } from '../types';
-import {
-  type ChallengeLists,
-  scoreSchema,
-  storeAllChallenges,
-  unsubscribeChallenges,
-  updateChallenges,
-} from './challengeStore';
+import type { Action, Deferred, Dispatch } from '../types';
 import { GENERAL_ERROR, isUnanswered, type Plan, request } from './protocol';
 
 type Done = () => void;
+
+/** What the user may join, has joined, and the subscriptions that say so. */
+interface ChallengeLists {
+  challenges: ChallengeDetails[];
+  subscriptionsChallenges: ChallengeDetails[];
+  user_subscriptions: ChallengeSubscription[];
+}
+
+export const storeAllChallenges = (data: ChallengeLists): Action => ({ type: 'GET_CHALLENGES', data });
+
+export const updateChallenges = (data: {
+  data: ChallengeSubscription[];
+  challenge: ChallengeDetails;
+}): Action => ({ type: 'UPDATE_CHALLENGES', data });
+
+export const unsubscribeChallenges = (data: ChallengeDetails): Action => ({
+  type: 'UNSUBSCRIBE_CHALLENGES',
+  data,
+});
+
+export const scoreSchema = (data: Record<string, number>): Action => ({ type: 'SCORE_SCHEMA', data });
+
+/** Makes the screens that show challenges look again. */
+export const changeStatus = (): Action => ({ type: 'CHANGE__USER_STATUS' });
 
 const LEFT = 5;
 

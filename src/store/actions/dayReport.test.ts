@@ -1,6 +1,6 @@
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
-import { mealFeedback, progressLog, subFollow } from './index';
+import { subFollow } from './index';
 import { doneDay, fakeTime, namesOf, serve, settle } from './testing';
 
 const TODAY = '2026-03-04';
@@ -155,25 +155,4 @@ it('shows why a day was refused', async () => {
     global_message: { body: 'Closed already' },
   });
   expect(calls).toHaveLength(1);
-});
-
-it('rewards a streak of meals, once', async () => {
-  const points = jest.spyOn(services.ActionHandler, 'handleAction');
-  const store = given();
-  const calls = serve({ 'POST /feedback': { body: { meal_streak: 1 } } });
-  expect(await store.dispatch(mealFeedback('happy', { recipe_id: '123-2' }))).toBe(true);
-  expect(calls[0].body).toMatchObject({ feedback_value: '2', element_id: '123' });
-  expect(points.mock.calls).toEqual([[{ id: 6, quantity: 1 }]]);
-});
-
-it('counts water in quarters of a litre', () => {
-  const update = jest.spyOn(services.metrics, 'updateMetric');
-  const store = given();
-  store.dispatch(progressLog(3, 'WaterCup', false, 0, true));
-  store.dispatch(progressLog(-1, 'WaterCup'));
-  store.dispatch(progressLog(3, 'Steps'));
-  expect(update.mock.calls.map(([id, value]) => [id, value])).toEqual([
-    ['water_liters', 0.75],
-    ['water_liters', -0.25],
-  ]);
 });

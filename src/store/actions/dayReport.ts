@@ -116,7 +116,7 @@ function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLat
     if (endsIntroWeek && State.isIntroProgram()) {
       const isSameUser = rememberUser();
       const inputs = { ...State.getWorkoutInfoFromUserInfo(), orient_status: 'finished' as const };
-      if ((await dispatch(rebuildProgram(inputs, true, false))) || !isSameUser()) return;
+      if ((await dispatch(rebuildProgram(inputs, true))) || !isSameUser()) return;
       // There is no own program to celebrate yet: the finished week offers it again.
       dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }

@@ -82,7 +82,7 @@ it('quick workouts and classes come with the program', async () => {
 });
 
 it('a progress photo is kept, shown and deleted', async () => {
-  expect(await store.dispatch(progressImages('data:png;base64,iVBOR', null, 80))).toBe(true);
+  expect(await store.dispatch(progressImages('data:png;base64,iVBOR', 80))).toBe(true);
   const [{ code }] = State.getUserProgressImages() as ProgressImage[];
   expect(await store.dispatch(getProgressImageWithID(code))).toBe('data:image/png;base64,iVBOR');
   expect(await store.dispatch(deleteProgressImageWithID(code))).toBe(true);

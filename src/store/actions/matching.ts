@@ -81,13 +81,8 @@ export const loadRebuilt =
     return isSameUser() && dispatch(loadSubs(keep, keep, 'matchandchange', false));
   };
 
-/** Has the server rebuild the program from changed inputs; the given record is completed. The rest is for the load. */
-export const rebuildProgram = (
-  info: UserInfo,
-  reload = false,
-  clearNut = false,
-  keep = false,
-): Deferred<Promise<boolean>> => {
+/** Has the server rebuild the program from changed inputs; the given record is completed. */
+export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise<boolean>> => {
   // Read now: by the time of the dispatch the program may be another one.
   const before = { ...State.getUserInfo() };
   info.weekDays = WEEK.slice(0, info.days ?? WEEK.length);
@@ -116,7 +111,7 @@ export const rebuildProgram = (
       onSuccess: () => {
         noteChange();
         dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });
-        if (reload) void dispatch(loadRebuilt(clearNut, keep));
+        if (reload) void dispatch(loadRebuilt());
       },
       onFailure: (reason) => {
         showError(dispatch, whyFailed(reason, NO_PROGRAM))(reason);
@@ -132,11 +127,11 @@ export const rebuildProgram = (
  * keeps that one.
  */
 export const subMatchAndChange =
-  (info: UserInfo, reload = false, clearNut = false, keep = false): Deferred<Promise<boolean>> =>
+  (info: UserInfo, reload = false): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { endedDays, lastFollowDate } = getState().appState;
     const isSameUser = rememberUser();
-    const outcome = dispatch(rebuildProgram(info, reload, clearNut, keep));
+    const outcome = dispatch(rebuildProgram(info, reload));
     dispatch({ type: 'LastFollowDate', lastFollowDate: 'REST_CASE' });
     const isRebuilt = await outcome;
     if (!isRebuilt && isSameUser()) {
@@ -150,7 +145,7 @@ export const subMatchAndChange =
 export const rematch =
   (info: UserInfo): Deferred<Promise<boolean>> =>
   async (dispatch) => {
-    const isMatched = await dispatch(subMatchAndChange(info, true, false));
+    const isMatched = await dispatch(subMatchAndChange(info, true));
     if (!isMatched && State.getError()) dispatch({ type: 'GlobalMessage', data: State.getError() });
     return isMatched;
   };

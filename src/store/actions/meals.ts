@@ -68,18 +68,10 @@ export const mealFeedback =
 
 /** Records cups of water just drunk, fewer than none when some are taken back. */
 export const progressLog =
-  (
-    count: number,
-    kind: string,
-    _flag: unknown = false,
-    _value: unknown = 0,
-    lastWaterCup?: boolean,
-  ): Deferred<void> =>
+  (cups: number, lastWaterCup?: boolean): Deferred<void> =>
   () => {
-    if (kind === 'WaterCup') {
-      services.metrics
-        .updateMetric(METRIC_IDS.WATER_LITERS, CUP * count, true, { lastWaterCup })
-        // The phone's own count goes on without the service.
-        .catch(() => undefined);
-    }
+    services.metrics
+      .updateMetric(METRIC_IDS.WATER_LITERS, CUP * cups, true, { lastWaterCup })
+      // The phone's own count goes on without the service.
+      .catch(() => undefined);
   };

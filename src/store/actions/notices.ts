@@ -7,10 +7,10 @@ import { request } from './protocol';
 
 type NoticeId = Notice['id'];
 
-export const setNotificationsList =
-  (notificationsList: Notice[]): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type: 'SET_NOTIFICATIONS_LIST', notificationsList });
+export const setNotificationsList = (notificationsList: Notice[]): Action => ({
+  type: 'SET_NOTIFICATIONS_LIST',
+  notificationsList,
+});
 
 /** Puts a notice first in the notification centre and hands back the new list. */
 export const addNotification =
@@ -23,7 +23,7 @@ export const deleteNotification =
   (dispatch) =>
     dispatch(setNotificationsList(State.getNotificationsList().filter((notice) => !sameId(notice.id, id))));
 
-export const deleteAllNotifications = (): Deferred<Action> => setNotificationsList([]);
+export const deleteAllNotifications = (): Action => setNotificationsList([]);
 
 export const makeNotificationAppeared =
   (id: NoticeId): Deferred<Action> =>
@@ -34,7 +34,7 @@ export const makeNotificationAppeared =
   };
 
 /** Takes the first notice off the banner. */
-export const popNotification = (): Deferred<Action> => (dispatch) => dispatch({ type: 'PopNotification' });
+export const popNotification = (): Action => ({ type: 'PopNotification' });
 
 /** Tells the server that the user has dismissed a notice or a popup. */
 export const flashDeactive =

@@ -15,5 +15,7 @@ export const getNutrSamples = (): Deferred<Promise<boolean>> => (dispatch) =>
     onSuccess: (nutr_samples) => dispatch({ type: 'GET_NUTR_SAMPLES', nutr_samples }),
   });
 
-export const nutrQuestionAnswered = (): Deferred<Action> => (dispatch) =>
-  dispatch({ type: 'NUTR_QUESTIONS_ANSWERED', nutrQuestionsAnswered: true });
+export const nutrQuestionAnswered = (): Action => ({
+  type: 'NUTR_QUESTIONS_ANSWERED',
+  nutrQuestionsAnswered: true,
+});

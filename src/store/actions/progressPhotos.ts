@@ -15,11 +15,10 @@ import { userMe } from './userRefresh';
  */
 export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(userMe(false, false));
 
-/** Uploads a photo and adds it to the user's list. It counts as taken now, whatever the given date. */
+/** Uploads a photo and adds it to the user's list, as one taken now. */
 export const progressImages =
   (
     picture: string,
-    _date: unknown,
     weight?: ProgressImage['weight'],
     postpoint: unknown = '',
     done?: () => void,
@@ -38,9 +37,9 @@ export const progressImages =
           return;
         }
         const photo: ProgressImage = { code: key, date, weight, postpoint };
-        const progressImages = [...State.getUserInfoProgressImages(), photo];
+        const all = [...State.getUserInfoProgressImages(), photo];
         dispatch({ type: 'PROGRESS_IMAGES', progressImages: photo });
-        isSaved = dispatch(updateUserInfo_async({ progressImages }));
+        isSaved = dispatch(updateUserInfo_async({ progressImages: all }));
         done?.();
       },
       // A photo that no list names is lost.
@@ -80,7 +79,7 @@ export const deleteProgressImageWithID =
       },
     });
 
-export const filterProgressImages =
-  (progressImages: ProgressImage[]): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages });
+export const filterProgressImages = (progressImages: ProgressImage[]): Action => ({
+  type: 'FILTER_PROGRESS_IMAGES',
+  progressImages,
+});

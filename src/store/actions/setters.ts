@@ -9,15 +9,14 @@ type Payload<Type extends ActionType> = Exclude<keyof ActionOf<Type>, 'type'> & 
 
 type Value<Type extends ActionType, Field extends Payload<Type>> = Exclude<ActionOf<Type>[Field], undefined>;
 
-/** Makes the creator that puts one value into the store, under the payload field that its type names. */
+/** Makes the creator of the action that puts one value into the store, under the given payload field. */
 const put =
   <Type extends ActionType, Field extends Payload<Type> = 'data' & Payload<Type>>(
     type: Type,
     field = 'data' as Field,
   ) =>
-  (value: Value<Type, Field>): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type, [field]: value } as unknown as Action);
+  (value: Value<Type, Field>) =>
+    ({ type, [field]: value }) as unknown as Action;
 
 /** The same with a value for callers that give none. */
 const putOr =
@@ -26,11 +25,11 @@ const putOr =
     type: Type,
     field = 'data' as Field,
   ) =>
-  (value = usual): Deferred<Action> =>
+  (value = usual) =>
     put(type, field)(value);
 
 /** Makes the creator of an action that always says the same. */
-const tell = (action: Action) => (): Deferred<Action> => (dispatch) => dispatch(action);
+const tell = (action: Action) => () => action;
 
 // Tours, tooltips, indicators and dots
 export const workoutTourDone = put('WORKOUT_TOUR_DONE', 'workoutTourDone');
@@ -55,11 +54,9 @@ export const notficationSetsOnce = tell({ type: 'SET_NOTFICATION_ONCE' });
 export const setVideoSeen = put('SET_SEEN_REVIEW_VIDEOS', 'currentSeenId');
 export const orientationWeekEnd = put('ORIENTATION_WEEK_END');
 
-// Language, start and sign-in; the first two are plain actions
-export const setAlreadySelectedLang = (payload: boolean) =>
-  ({ type: 'SET_ALREADY_SELECTED_LANG', payload }) as const;
-export const setIsFromSelectAppLang = (payload: boolean) =>
-  ({ type: 'SET_FROM_SELECT_APP_LANG', payload }) as const;
+// Language, start and sign-in
+export const setAlreadySelectedLang = put('SET_ALREADY_SELECTED_LANG', 'payload');
+export const setIsFromSelectAppLang = put('SET_FROM_SELECT_APP_LANG', 'payload');
 export const setIsAudioCoachEnabled = put('SET_IS_AUDIO_COACH_ENABLED');
 export const setAppLastActive = put('APP_LAST_ACTIVE');
 export const newUserLogin = put('NEW_USER_LOGIN', 'newUserLogin');
@@ -122,10 +119,10 @@ export const resetStateValue =
   () =>
     State.resetStateValue(path, value, slice);
 
-export const resetSingleStateValue =
-  <Field extends keyof AppState>(key: Field, resetValue: AppState[Field]): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({
-      type: 'RESET_SINGLE_STATE_VALUE',
-      data: { key, resetValue } as ActionOf<'RESET_SINGLE_STATE_VALUE'>['data'],
-    });
+export const resetSingleStateValue = <Field extends keyof AppState>(
+  key: Field,
+  resetValue: AppState[Field],
+): Action => ({
+  type: 'RESET_SINGLE_STATE_VALUE',
+  data: { key, resetValue } as ActionOf<'RESET_SINGLE_STATE_VALUE'>['data'],
+});

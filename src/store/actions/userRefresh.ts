@@ -51,22 +51,3 @@ export const userMe =
 
     return request(dispatch, { call: () => API.UserMe(), onSuccess: store, onFailure: endLoaders });
   };
-
-/** Asks for the push token, and with it for the permission, and reports it. */
-export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
-  let device_token: string;
-  try {
-    device_token = await services.CloudMessagingManager.getToken();
-  } catch {
-    dispatch({ type: 'Refresh' });
-    return;
-  }
-  dispatch({ type: 'SetDeviceToken', data: device_token });
-  if (!State.IsLoggedIn()) return;
-
-  const { setup_params, link_params } = State.getDynamicURLInfo();
-  const report: UserInfo = { device_token, time_offset: timeOffset() };
-  if (setup_params) report.setup_params = setup_params;
-  if (link_params) report.link_params = link_params;
-  dispatch(internalUserUpdateInfo(report));
-};

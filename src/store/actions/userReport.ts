@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import { Cache } from '../../api/Cache';
 import type { User, UserInfo } from '../../api/records';
 import { device } from '../../platform/device';
+import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
 import type { Deferred } from '../types';
@@ -43,3 +44,22 @@ export const internalUserUpdateInfo =
       onFailure: quiet ? undefined : showError(dispatch, GENERAL_ERROR),
     });
   };
+
+/** Asks for the push token, and with it for the permission, and reports it. */
+export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
+  let device_token: string;
+  try {
+    device_token = await services.CloudMessagingManager.getToken();
+  } catch {
+    dispatch({ type: 'Refresh' });
+    return;
+  }
+  dispatch({ type: 'SetDeviceToken', data: device_token });
+  if (!State.IsLoggedIn()) return;
+
+  const { setup_params, link_params } = State.getDynamicURLInfo();
+  const report: UserInfo = { device_token, time_offset: timeOffset() };
+  if (setup_params) report.setup_params = setup_params;
+  if (link_params) report.link_params = link_params;
+  dispatch(internalUserUpdateInfo(report));
+};

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { date } from '../../platform/dates';
 import type { Picture } from '../../platform/drawPicture';
 import { services } from '../../runtime/services';
 import { progressImages } from '../../store/actions';
@@ -35,7 +34,7 @@ export function usePhoto() {
     // The service keeps photos in this form, which is not what a picture can be shown from.
     const address = `data:png;base64,${data}`;
     const weight = State.getUserWeight() || undefined;
-    const request = progressImages(address, date().format('YYYY-M-D'), weight, 'workout');
+    const request = progressImages(address, weight, 'workout');
     // A photo that no list names is lost.
     if (!(await root.dispatch(request))) return;
     services.FacebookManager.event('Uploadphoto', FROM);

@@ -21,7 +21,7 @@ export const isNewDesignDue = (): boolean =>
 export function NewFeatures() {
   const settle = () => State.setStatusOfNewProgramsMigration(false);
   const confirm = () => {
-    void root.dispatch(migrateSub(State.getDefaultSub().program_id));
+    void root.dispatch(migrateSub());
     settle();
   };
   return (

@@ -66,7 +66,7 @@ export function usePhotos() {
       keep(State.getUserProgressImages()[0].code, image);
       setUploads((others) => others.filter((one) => one !== upload));
     };
-    const isSaved = await root.dispatch(progressImages(image, date, weight, WEEKLY, done));
+    const isSaved = await root.dispatch(progressImages(image, weight, WEEKLY, done));
     setUploads((others) => others.filter((one) => one !== upload));
     // The home thanks for each photo anew.
     if (isSaved) setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);

@@ -33,7 +33,7 @@ function log(ml: number): void {
   const before = drunkToday();
   const isReached = before + ml >= waterGoal();
   services.FacebookManager.event('logwater');
-  root.dispatch(progressLog(convertmLToCups(ml), 'WaterCup', false, 0, isReached));
+  root.dispatch(progressLog(convertmLToCups(ml), isReached));
   if (before === 0) award(FIRST_WATER);
   // A part of a cup counts as one.
   for (let drunk = 0; drunk < ml; drunk += CUPmL) award(CUP);

@@ -1,10 +1,10 @@
+import { ACTION_IDS } from '../../../api/actionIds';
 import type { DayFeedback, Position } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
 import { subFollow } from '../../../store/actions';
-import { WORKOUT_STREAK } from '../../../store/actions/dayReport';
 import type { DoneDay } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
@@ -46,7 +46,7 @@ export function measureEnd(props: FollowButtonProps): DoneDay {
     subId: Number(sub_id) || State.getDefaultSub().id || null,
     programId: Number(program_id),
     workout: measureDay({ day, week }),
-    streaksBefore: State.getUserActionCount(WORKOUT_STREAK),
+    streaksBefore: State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
     place,
   };
 }

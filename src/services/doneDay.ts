@@ -23,13 +23,14 @@ import {
   isWaiting,
   readDoneDays,
   readOwnDays,
+  trackOf,
 } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
-import { trainingDaysOf } from '../store/state/entries';
+import { isInTrack, trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
 import { sendWaiting } from './waiting';
 
@@ -173,14 +174,14 @@ async function refuse(day: DoneDay, reason: unknown): Promise<void> {
 }
 
 /** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
-function lostAnswer(day: DoneDay, { subs = [], gameinfo }: ProfileAnswer): FollowAnswer {
-  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track ?? [];
+function lostAnswer(day: DoneDay, profile: ProfileAnswer): FollowAnswer {
+  const track = trackOf(day, profile);
   const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
-  const isFull = workouts.every((entry) => track.some(({ d, w }) => d === entry.day && w === day.week));
+  const isFull = workouts.every((entry) => isInTrack(track, entry));
   // This phone may have had the answer, or another one that has ended the day as well.
   const streaks = [
     State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
-    Number(gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
+    Number(profile.gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
   ];
   return { workout_streak: isFull && Math.max(...streaks) === day.streaksBefore ? 1 : 0 };
 }

@@ -1,7 +1,6 @@
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
 import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { State } from '../../store/state';
-import { requiredTools } from '../../store/state/programInputs';
 
 type ProgramInputs = ReturnType<typeof State.getWorkoutInfoFromUserInfo>;
 
@@ -20,9 +19,6 @@ export type Duration = keyof typeof TRAINING_TARGETS;
 export const DURATIONS = Object.keys(TRAINING_TARGETS) as Duration[];
 
 const durationOf = (target: string) => DURATIONS.find((duration) => TRAINING_TARGETS[duration] === target);
-
-export const isHasRequiredTool = ({ tools }: Pick<WorkoutSettingsRecord, 'tools'>): boolean =>
-  requiredTools.some((tool) => tools.includes(tool));
 
 /** The stored settings in a record of their own, the level from 1 to 4. */
 export function readSettings(): WorkoutSettingsRecord {

@@ -17,9 +17,7 @@ const areCached = async (addresses: string[]): Promise<boolean> =>
  * workout belongs to no day: nothing remembers that it was loaded, but its files.
  */
 export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week?: number) {
-  const record = useSelector(() =>
-    State.getDownloadedDays().find((one) => one.day == day && one.week == week),
-  );
+  const record = useSelector(() => State.findDownloadedDay(day, week));
   const isWhole = record?.withAlternative ?? false;
   const [progress, setProgress] = useState<{ status: Status; percentage: number }>({
     status: 'notStarted',

@@ -1,6 +1,8 @@
 import type { ExerciseElement, ExerciseGroup, ExerciseItem, ScheduleEntry } from '../api/records';
 import { SECTION_IDS } from '../api/records';
 import { sameId } from '../runtime/sameId';
+import { services } from '../runtime/services';
+import { State } from '../store/state';
 import { exerciseOf } from '../store/state/entries';
 
 export interface ExerciseSwap {
@@ -61,6 +63,10 @@ export function replaceWorkoutElement(
   }
   return { newModel: item, sourceId: former.id };
 }
+
+/** The user trains another exercise from now on. */
+export const noteSwap = (): void =>
+  services.FacebookManager.event('changeworkout', { type: State.isPremiumUser() ? 'paid' : 'free' });
 
 const emptyElement = (id: number) => ({ id, name: '', desc: '', image: '' });
 

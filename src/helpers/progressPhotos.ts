@@ -35,6 +35,8 @@ export function nextProgressPhoto() {
   return date(new Date(year, month - 1, day)).add(1, 'week');
 }
 
+export const isWeeklyPhotoDue = (): boolean => !nextProgressPhoto().isAfter(date());
+
 function timeTaken(photo: ProgressImage): number {
   const time = Date.parse(photo.date);
   return Number.isNaN(time) ? dayTaken(photo) : time;

@@ -5,17 +5,18 @@ import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { direction } from '../platform/direction';
 import { getUserInfo } from '../store/state/user';
-import { TRAINING_TARGETS } from './trainingTargets';
+import { type Duration, durationOf } from './trainingTargets';
 
-const DURATIONS = new Map([
-  ['short', { minutes: [25, 40], arabic: 'قصيرة', english: 'Short' }],
-  ['medium', { minutes: [41, 60], arabic: 'متوسطة', english: 'Medium' }],
-  ['long', { minutes: [61, 90], arabic: 'طويلة', english: 'Long' }],
-]);
+const LENGTHS: Record<Duration, { minutes: [number, number]; arabic: string; english: string }> = {
+  short: { minutes: [25, 40], arabic: 'قصيرة', english: 'Short' },
+  medium: { minutes: [41, 60], arabic: 'متوسطة', english: 'Medium' },
+  long: { minutes: [61, 90], arabic: 'طويلة', english: 'Long' },
+};
+const lengthOf = (code: string) => new Map(Object.entries(LENGTHS)).get(code);
 
 /** "41-60" and the unit. Arabic reads the range from the right. */
 export function workoutDuration(code: string, unit: string): string | undefined {
-  const minutes = DURATIONS.get(code)?.minutes;
+  const minutes = lengthOf(code)?.minutes;
   if (!minutes) return undefined;
   const range = direction.isRightToLeft() ? [...minutes].reverse() : minutes;
   return `${range.join('-')} ${unit}`;
@@ -23,24 +24,19 @@ export function workoutDuration(code: string, unit: string): string | undefined 
 
 /** The same in the reader's digits. Arabic ones run from the right by themselves, so the range is turned back. */
 export function shownWorkoutDuration(code: string): string | undefined {
-  const [, most] = DURATIONS.get(code)?.minutes ?? [0, 0];
+  const [, most] = lengthOf(code)?.minutes ?? [0, 0];
   const text = workoutDuration(code, nounAfter(most, 'minute'));
   return direction.isRightToLeft() ? getIndianNumber(text?.replace(/(\d+)-(\d+)/, '$2-$1')) : text;
 }
 
 export function translateWorkoutDuration(code: string): string {
-  const duration = DURATIONS.get(code);
+  const duration = lengthOf(code);
   return direction.isRightToLeft() ? (duration?.arabic ?? '') : (duration?.english ?? code);
 }
 
-const PERIODS = new Map<string, string>([
-  [TRAINING_TARGETS.short, '25 - 40'],
-  [TRAINING_TARGETS.medium, '41 - 60'],
-  [TRAINING_TARGETS.long, '61 - 90'],
-]);
-
 /** The minutes of a workout, by the user's answer. */
-export const getWorkoutPeriod = (): string => PERIODS.get(getUserInfo().training_target ?? '') ?? '25 - 40';
+export const getWorkoutPeriod = (): string =>
+  LENGTHS[durationOf(getUserInfo().training_target) ?? 'short'].minutes.join(' - ');
 
 export const getUserLevel = (): string => Dict.TranslateUserProgramLevel(getUserInfo().level || 1);
 

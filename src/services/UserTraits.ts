@@ -31,6 +31,8 @@ const bodyMassIndex = (weight: unknown, height: unknown): number =>
 /** "+201..." or nothing. */
 export const phoneOf = (mobile?: string): string => (mobile ? `+${mobile}` : '');
 
+export const emailOf = ({ username, email, info }: User): string => username || email || info?.email || '';
+
 /** Now, when the record doesn't tell. */
 const secondsOf = (time?: string | null): number => Math.floor(date(time ?? undefined).valueOf() / 1000);
 
@@ -41,7 +43,7 @@ function profileTraits(user: User): Traits {
   return {
     name: info.name || '',
     first_name: parseName(info.name).firstName,
-    email: user.username || user.email || info.email || '',
+    email: emailOf(user),
     weight_target: info.weight_target,
     training_target: info.training_target || '',
     weight: info.weight || '',

@@ -1,14 +1,11 @@
-import { dayOf } from '../platform/dates';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
-import { runtime } from '../runtime/values';
 import { subFollow } from '../store/actions';
+import { endingNow } from '../store/doneDays';
 import { root } from '../store/root';
 import { State } from '../store/state';
+import { positionAt } from '../store/state/entries';
 import { endWorkout, takeOutcome } from './doneDay';
-
-/** Challenges count their days on, the service by weeks. */
-export const placeOfChallengeDay = (day: number) => ({ week: Math.ceil(day / 7) || 1, day: day % 7 || 7 });
 
 /** The days that are on their way. */
 const sending = new Map<string, Promise<boolean>>();
@@ -17,14 +14,10 @@ const sending = new Map<string, Promise<boolean>>();
 async function send(programId: number, dayOfChallenge: number): Promise<boolean> {
   const { key } = State.getChallenge(programId);
   services.FacebookManager.event('finishworkout', { type: 'Challenges', key: key || 'N/A' });
-  const place = placeOfChallengeDay(dayOfChallenge);
   const done = {
-    ...place,
-    startedAt: Date.now(),
-    user: State.getUser().id ?? '',
-    seconds: runtime.workoutTime,
-    endedAt: new Date().toISOString(),
-    date: dayOf(),
+    // Challenges count their days on, the service by weeks.
+    ...positionAt(dayOfChallenge),
+    ...endingNow(),
     subId: null,
     programId,
     isChallenge: true,

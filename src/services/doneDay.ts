@@ -1,4 +1,5 @@
 import { API } from '../api/API';
+import { ACTION_IDS } from '../api/actionIds';
 import type { FollowAnswer } from '../api/endPoints/ProgramCalls';
 import { METRIC_IDS } from '../api/metricIds';
 import type { ProfileAnswer } from '../api/records';
@@ -9,13 +10,7 @@ import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { currentWorkoutDetails, loadSubs, saveReminders, updateUserInfo } from '../store/actions';
-import {
-  type DayOutcome,
-  followLate,
-  sendDay,
-  showDoneDays,
-  WORKOUT_STREAK,
-} from '../store/actions/dayReport';
+import { type DayOutcome, followLate, sendDay, showDoneDays } from '../store/actions/dayReport';
 import { isPassing, isUnanswered, later } from '../store/actions/protocol';
 import { countWithWaiting } from '../store/actions/waitingEfforts';
 import {
@@ -28,19 +23,20 @@ import {
   isWaiting,
   readDoneDays,
   readOwnDays,
+  trackOf,
 } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
-import { trainingDaysOf } from '../store/state/entries';
+import { isInTrack, trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
 import { sendWaiting } from './waiting';
 
 const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
 
-export const WORKOUT_DONE = { id: 1, quantity: 1 };
+export const WORKOUT_DONE = { id: ACTION_IDS.WORKOUT, quantity: 1 };
 
 /** The program's position has moved on by then, and the screens that end the day are gone. */
 const BEFORE_SHOWN = 500;
@@ -178,14 +174,14 @@ async function refuse(day: DoneDay, reason: unknown): Promise<void> {
 }
 
 /** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
-function lostAnswer(day: DoneDay, { subs = [], gameinfo }: ProfileAnswer): FollowAnswer {
-  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track ?? [];
+function lostAnswer(day: DoneDay, profile: ProfileAnswer): FollowAnswer {
+  const track = trackOf(day, profile);
   const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
-  const isFull = workouts.every((entry) => track.some(({ d, w }) => d === entry.day && w === day.week));
+  const isFull = workouts.every((entry) => isInTrack(track, entry));
   // This phone may have had the answer, or another one that has ended the day as well.
   const streaks = [
-    State.getUserActionCount(WORKOUT_STREAK),
-    Number(gameinfo?.actions?.[WORKOUT_STREAK]) || 0,
+    State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
+    Number(profile.gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
   ];
   return { workout_streak: isFull && Math.max(...streaks) === day.streaksBefore ? 1 : 0 };
 }

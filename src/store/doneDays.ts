@@ -12,6 +12,7 @@ import { sameId } from '../runtime/sameId';
 import { runtime } from '../runtime/values';
 import { daysBefore } from './actions/programRecord';
 import { keptForUser, type UserId } from './keptForUser';
+import { isBefore, isInTrack } from './state/entries';
 import { getUser } from './state/user';
 import type { WorkoutDetails } from './types';
 
@@ -58,6 +59,15 @@ export interface DoneDay extends Position {
   page?: string;
 }
 
+/** What is told of every workout that ends at this moment. */
+export const endingNow = (startedAt = Date.now()) => ({
+  startedAt,
+  user: getUser().id ?? '',
+  seconds: runtime.workoutTime,
+  endedAt: new Date().toISOString(),
+  date: dayOf(),
+});
+
 const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);
 
 export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { startedAt?: number } | null) =>
@@ -97,15 +107,18 @@ export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtim
 /** The service lacks it, and nobody is about to send it. */
 export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
 
-const isBefore = (one: Position, other: Position) => one.week * 7 + one.day < other.week * 7 + other.day;
 /** The user may have another program by now, in which the day means another one. */
 export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
   sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
+/** The days that the service counts as done in the day's program. */
+export const trackOf = (day: DoneDay, { subs = [] }: Pick<ProfileAnswer, 'subs'>) =>
+  subs.find((sub) => isOfProgram(day, sub))?.user_info?.track;
+
 /** As the service counts a day: it stands in the track, and the program moves on to the next one. */
 function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
   const { track = [], workout_time = [], ...info } = sub.user_info ?? {};
-  if (!track.some(({ d, w }) => d === day && w === week)) {
+  if (!isInTrack(track, { day, week })) {
     sub.user_info = {
       ...info,
       track: [...track, { d: day, w: week }],
@@ -155,12 +168,9 @@ export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challen
 }
 
 /** Whether the service has it: its answer alone may have been lost. */
-export function hasArrived(day: DoneDay, { subs = [], challenges = [] }: ProfileAnswer): boolean {
-  if (day.isChallenge) {
-    const follow = challenges.find(({ challenge_id }) => sameId(challenge_id, day.programId))?.progress
-      ?.follow;
-    return follow !== undefined && !isBefore(follow, day);
-  }
-  const track = subs.find((sub) => isOfProgram(day, sub))?.user_info?.track;
-  return track?.some(({ d, w }) => d === day.day && w === day.week) ?? false;
+export function hasArrived(day: DoneDay, profile: ProfileAnswer): boolean {
+  if (!day.isChallenge) return isInTrack(trackOf(day, profile), day);
+  const running = profile.challenges?.find(({ challenge_id }) => sameId(challenge_id, day.programId));
+  const follow = running?.progress?.follow;
+  return follow !== undefined && !isBefore(follow, day);
 }

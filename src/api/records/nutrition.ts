@@ -42,10 +42,18 @@ export interface NutritionDay {
   sections?: MealSection[];
 }
 
-export const MEAL_IDS = { breakfast: 34, snack: 55, lunch: 51, dinner: 53, notes: 4652 } as const;
+export const MEAL_IDS = {
+  breakfast: 34,
+  snack: 55,
+  /** The app's own, so that each snack of a day can be finished by itself. */
+  secondSnack: '55-2',
+  lunch: 51,
+  dinner: 53,
+  notes: 4652,
+} as const;
 
 export interface MealSection {
-  /** A meal's place in the day; the second snack has the text "55-2". */
+  /** A meal's place in the day: one of `MEAL_IDS`, or another number. */
   element: { id: number | string; name?: string };
   items?: MealGroup[];
 }

@@ -1,9 +1,9 @@
 import type { ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
 import { provide, quietServices } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { placeOfChallengeDay } from '../../services/challengeDay';
 import { fakeTime, namesOf, serve, settle } from '../../store/actions/testing';
 import { State } from '../../store/state';
+import { positionAt } from '../../store/state/entries';
 import { resetStore } from '../../store/testing';
 import type { StoredSlices } from '../../store/types';
 import type { Player } from './contract';
@@ -267,7 +267,7 @@ describe('on the way out', () => {
 });
 
 it('knows a challenge day by its week', () => {
-  expect([1, 7, 8, 14].map(placeOfChallengeDay)).toEqual([
+  expect([1, 7, 8, 14].map(positionAt)).toEqual([
     { week: 1, day: 1 },
     { week: 1, day: 7 },
     { week: 2, day: 1 },

@@ -1,5 +1,5 @@
+import { DURATIONS } from '../../helpers/trainingTargets';
 import type { TextKey } from '../../i18n';
-import { DURATIONS } from './record';
 
 /** How long a workout may take. */
 export const DURATION_CHOICES = DURATIONS.map((value) => ({

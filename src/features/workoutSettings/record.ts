@@ -1,7 +1,6 @@
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
-import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
+import { type Duration, durationOf, TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { State } from '../../store/state';
-import { requiredTools } from '../../store/state/programInputs';
 
 type ProgramInputs = ReturnType<typeof State.getWorkoutInfoFromUserInfo>;
 
@@ -15,14 +14,6 @@ export interface WorkoutSettingsRecord extends Omit<ProgramInputs, 'weekDaysNumb
   /** Only in a settings screen's copy: the reminder that it will save, null for none. */
   next_workout?: Date | null;
 }
-
-export type Duration = keyof typeof TRAINING_TARGETS;
-export const DURATIONS = Object.keys(TRAINING_TARGETS) as Duration[];
-
-const durationOf = (target: string) => DURATIONS.find((duration) => TRAINING_TARGETS[duration] === target);
-
-export const isHasRequiredTool = ({ tools }: Pick<WorkoutSettingsRecord, 'tools'>): boolean =>
-  requiredTools.some((tool) => tools.includes(tool));
 
 /** The stored settings in a record of their own, the level from 1 to 4. */
 export function readSettings(): WorkoutSettingsRecord {

@@ -1,8 +1,9 @@
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
 import type { TextKey } from '../../i18n';
 import { State } from '../../store/state';
+import { isHasRequiredTool } from '../../store/state/programInputs';
 import { NO_EQUIPMENT } from '../../widgets/inputs';
-import { isHasRequiredTool, type WorkoutSettingsRecord } from './record';
+import type { WorkoutSettingsRecord } from './record';
 import { allowsDays, isNamedStyle } from './styles/presets';
 
 const BUILD_MUSCLE = 'Build Muscle';

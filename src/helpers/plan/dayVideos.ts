@@ -1,21 +1,23 @@
 import type { ExerciseElement, ScheduleEntry } from '../../api/records';
 import { Dict } from '../../i18n/Dict';
+import { State } from '../../store/state';
 import { exerciseOf } from '../../store/state/entries';
+import { videoOf } from './models';
 
 /**
- * The addresses of a day's videos, in the order in which it is trained; `choose` tells those of an exercise. What
- * comes twice is listed twice: it takes no time again.
+ * The addresses of the videos that the player shows of a day, in the order in which it is trained, and after them those
+ * of the alternatives. What comes twice is listed twice: it takes no time again.
  */
-export const dayVideos = (
-  day: Partial<ScheduleEntry>,
-  choose: (element: ExerciseElement) => (string | undefined)[],
-): string[] =>
-  (day.sections ?? [])
+export function dayVideos(day: Partial<ScheduleEntry>, withAlternatives = false): string[] {
+  const elements = (day.sections ?? [])
     .flatMap(({ items }) => items ?? [])
     .flatMap(({ items }) => items ?? [])
-    .flatMap((item) => {
-      const element = exerciseOf(item);
-      return element ? choose(element) : [];
-    })
-    .filter((video): video is string => Boolean(video))
+    .map(exerciseOf)
+    .filter((element): element is ExerciseElement => element !== undefined);
+  const alternatives = withAlternatives ? elements.flatMap(({ replaces }) => replaces ?? []) : [];
+  const trainer = State.getDefaultSub().program?.trainer;
+  return [...elements, ...alternatives]
+    .map((element) => videoOf(element, State.getUserGender(), trainer?.id))
+    .filter((video) => video !== undefined)
     .map((video) => Dict.Image(video));
+}

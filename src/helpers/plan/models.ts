@@ -20,13 +20,18 @@ const SHORT_REST = '00:03';
 
 export const isPeriod = (gran?: string | null): boolean => State.parseGran(gran).type === 'period';
 
-/** A trainer's own videos stand before the exercise's. */
-function videosOf(element: Partial<ExerciseElement>, trainerId?: number) {
+/** The video that shows an exercise to a man or a woman. A trainer's own one stands before the exercise's. */
+export function videoOf(
+  element: Partial<ExerciseElement>,
+  gender: string,
+  trainerId?: number,
+): string | undefined {
   const own = element.media?.trainers?.find(({ trainer_id }) => sameId(trainer_id, trainerId));
-  return {
-    male: element.video_male_v || own?.video || element.video,
-    female: element.video_female_v || own?.video_female || element.video_female,
-  };
+  const male = element.video_male_v || own?.video || element.video;
+  const female = element.video_female_v || own?.video_female || element.video_female;
+  if (gender === 'female') return female || male || undefined;
+  // A man is rather shown a picture of a man than a video of a woman.
+  return male || (!element.image && female) || undefined;
 }
 
 /** Chooses video and picture for a man or a woman; for anybody else the item stays as it is. */
@@ -38,10 +43,8 @@ export function selectGenderMedia(
   const copy = copyOf(item ?? {}) as StepModel;
   const { element } = copy;
   if (typeof element !== 'object' || !element || (gender !== 'male' && gender !== 'female')) return copy;
-  const { male, female } = videosOf(element, trainerId);
   const { image, image_female } = element;
-  // A man is rather shown a picture of a man than a video of a woman.
-  element.video = gender === 'female' ? female || male : male || (image ? undefined : female);
+  element.video = videoOf(element, gender, trainerId);
   element.image = (gender === 'female' ? image_female || image : image || image_female) || undefined;
   return copy;
 }

@@ -1,5 +1,7 @@
 import type { ExerciseGroup, ExerciseItem, PlanSection, ScheduleEntry } from '../../api/records';
+import { Dict } from '../../i18n/Dict';
 import { resetStore } from '../../store/testing';
+import { dayVideos } from './dayVideos';
 import { getModel, getSpecificModel, selectGenderMedia, selectViewerMedia } from './models';
 import { createWorkoutSignatures, getAllWorkoutIDS, getSectionItems, getSectionsItems } from './signatures';
 import { findSectionIndex, flat, getLastNumOfWorkout, stepOfPlace } from './steps';
@@ -133,6 +135,26 @@ it.each([
 ])('%j shows a %s user the video %s and the picture %s', (media, gender, video, image) => {
   const { element } = selectGenderMedia({ element: { id: 1, ...media } }, gender, 9);
   expect([element?.video, element?.image]).toEqual([video, image]);
+});
+
+it.each(['male', 'female'])('loads ahead what the player shows a %s user', (gender) => {
+  const trainer = { id: 9 };
+  resetStore({
+    appState: { user: { id: 7, info: { gender } } },
+    subsState: { subs: [{ id: 1, program_id: 1, program: { id: 1, trainer } }] },
+  });
+  const element = { id: 1, video: 'his', video_female: 'hers' };
+  const coach = [{ trainer_id: 9, video: 'coach', video_female: 'coach.f' }];
+  const items = [
+    { element },
+    { element: { ...element, video_male_v: 'tall', video_female_v: 'tall.f' } },
+    { element: { ...element, media: { trainers: coach } } },
+    { element: { id: 1, video_female: 'hers' } },
+  ];
+  const payload = day(section(32, { mode: 'single', rep: 1, items }));
+  const shown = { payload, plan: flat(payload), trainerId: trainer.id };
+  const videos = shown.plan.map((_, index) => getModel(shown, index).element?.video);
+  expect(dayVideos(payload)).toEqual(videos.map((video) => Dict.Image(String(video))));
 });
 
 it('shows a man no picture of a woman where one item stands alone', () => {

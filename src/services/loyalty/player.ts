@@ -5,6 +5,7 @@ import { date } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
 import type { Shared } from '../sharing';
+import { emailOf } from '../UserTraits';
 
 export const loyaltyLanguage = (): 'ar' | 'en' => (State.isArabicLang() ? 'ar' : 'en');
 
@@ -23,7 +24,7 @@ export function playerOf(user: User, custom: Shared<string>) {
       country: State.getStartUpProperty('ipcountry') || null,
       preferredLanguage: loyaltyLanguage(),
       displayName: info.name || '',
-      email: user.username || user.email || info.email || '',
+      email: emailOf(user),
       gender: info.gender === 'male' ? 'M' : 'F',
       mobileNumber: mobile,
       mobile,

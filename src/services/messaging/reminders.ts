@@ -1,4 +1,4 @@
-import type { NotificationSystem } from '../../api/records';
+import { MEAL_IDS, type NotificationSystem } from '../../api/records';
 import {
   type Meal,
   mealReminder,
@@ -34,11 +34,11 @@ const WATER_TIMES_IN_RAMADAN = [
 ];
 
 const MEALS = new Map<number | string, Meal>([
-  [34, 'breakfast'],
-  [55, 'snack1'],
-  [51, 'lunch'],
-  ['55-2', 'snack2'],
-  [53, 'dinner'],
+  [MEAL_IDS.breakfast, 'breakfast'],
+  [MEAL_IDS.snack, 'snack1'],
+  [MEAL_IDS.lunch, 'lunch'],
+  [MEAL_IDS.secondSnack, 'snack2'],
+  [MEAL_IDS.dinner, 'dinner'],
   [3266, 'breakfast'],
   [2326, 'dinner'],
   [4625, 'snack1'],

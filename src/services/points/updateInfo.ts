@@ -1,19 +1,16 @@
+import { ACTION_IDS } from '../../api/actionIds';
 import { METRIC_IDS } from '../../api/metricIds';
 import type { BadgeRow, GameResult } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { services } from '../../runtime/services';
-import { ALL_DAY_ACTIONS } from '../../store/actions/waitingEfforts';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type FullGameInfo, initGameInfo } from './gameInfo';
 import { report } from './report';
 import { getLevel } from './worth';
 
-const WORKOUT = 1;
-const WORKOUT_STREAK = 5;
-const MEAL_STREAK = 6;
-const ALL_DAY_MEALS = 10;
+const { WORKOUT, WORKOUT_STREAK, MEAL_STREAK, ALL_DAY_MEALS, ALL_DAY_ACTIONS } = ACTION_IDS;
 
 /** By action id. */
 export type Counts = Map<number, number>;

@@ -5,7 +5,6 @@ import type { GameInfo, UserAction } from '../../api/records';
 import { replaceFetch } from '../../platform/http';
 import { loadSubs } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
-import { ALL_DAY_ACTIONS } from '../../store/actions/waitingEfforts';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
@@ -17,6 +16,7 @@ const MEAL = 2;
 const FIRST_CUP = 7;
 const CUP = 9;
 const ALL_DAY_MEALS = 10;
+const ALL_DAY_ACTIONS = 11;
 const REPORT = '/api/useraction/log_actions';
 
 const service = createService();

@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import { ACTION_IDS } from '../../api/actionIds';
 import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import { saveUserLoggingSets } from '../../api/metricsClient';
 import type { ProfileAnswer, Sub } from '../../api/records';
@@ -14,9 +15,6 @@ import { noteProgramChange } from './programChanges';
 import { subUpdateInfo } from './programEdits';
 import { getWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
-
-/** The effort of a week whose workouts are all done. */
-export const WORKOUT_STREAK = 5;
 
 /** "unanswered": it may have arrived or not. "dropped": its user has left. */
 export type DayOutcome = 'accepted' | 'refused' | 'unanswered' | 'dropped';
@@ -106,7 +104,7 @@ function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLat
   if (endsIntroWeek && State.isIntroProgram()) dispatch({ type: 'ORIENTATION_WEEK_END', data: true });
   if (day === 2) dispatch({ type: 'SHOW_NUTR_POPUP', showNutrPopup: true });
   if (answer.workout_streak === 1) {
-    services.ActionHandler.handleAction({ id: WORKOUT_STREAK, quantity: 1 });
+    services.ActionHandler.handleAction({ id: ACTION_IDS.WORKOUT_STREAK, quantity: 1 });
   }
 
   // The loader stays until the reload ends it; only then does the calendar hear of the closed day.

@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import { ACTION_IDS } from '../../api/actionIds';
 import { METRIC_IDS } from '../../api/metricIds';
 import { services } from '../../runtime/services';
 import { State } from '../state';
@@ -8,7 +9,6 @@ import { noteProgramChange } from './programChanges';
 import { getNutrition } from './programParts';
 import { GENERAL_ERROR, isRefusal, request, showError } from './protocol';
 
-const MEAL_STREAK = 6;
 const CUP = 0.25;
 
 type RecipeId = number | string;
@@ -58,7 +58,8 @@ export const mealFeedback =
       call: () => API.MealFeedback(feeling, meal),
       onSuccess: ({ meal_streak }) => {
         dispatch({ type: 'Refresh' });
-        if (meal_streak === 1) services.ActionHandler.handleAction({ id: MEAL_STREAK, quantity: 1 });
+        if (meal_streak === 1)
+          services.ActionHandler.handleAction({ id: ACTION_IDS.MEAL_STREAK, quantity: 1 });
       },
       onFailure(reason) {
         dispatch({ type: 'Refresh' });

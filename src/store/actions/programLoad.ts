@@ -1,6 +1,6 @@
 import { API } from '../../api/API';
 import { recordOf } from '../../api/endPoints/answers';
-import { date, dayOf } from '../../platform/dates';
+import { date, dayOf, weekDayOf } from '../../platform/dates';
 import { addDoneDays } from '../doneDays';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
@@ -91,7 +91,7 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
     dispatch({ type: 'FORGET_OLD_MEALS' });
     noteOldMetrics(dispatch);
   }
-  const beginsWeek = last !== today && now.day() === 6;
+  const beginsWeek = last !== today && weekDayOf(now) === 1;
   const isSilent = source === 'home' && State.getDefaultSub().id && !beginsWeek;
   dispatch({ type: isSilent ? 'SilentBusy' : 'Busy2' });
 

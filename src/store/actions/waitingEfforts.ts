@@ -1,3 +1,4 @@
+import { ACTION_IDS } from '../../api/actionIds';
 import type { GameInfo, UserAction } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
@@ -35,9 +36,6 @@ interface Waiting {
 
 /** What the service wouldn't take for so many days, it won't take. */
 const KEPT_DAYS = 30;
-
-/** A day with a workout and all meals: on another day it would be one of that day. */
-export const ALL_DAY_ACTIONS = 11;
 
 const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((kept as Waiting).reports));
 
@@ -110,7 +108,7 @@ function withoutOutdated({ efforts, ...report }: EffortReport): EffortReport {
   const isOver = report.day !== dayOf();
   return {
     ...report,
-    efforts: efforts.filter(({ id }) => !isOutdated && !(isOver && id === ALL_DAY_ACTIONS)),
+    efforts: efforts.filter(({ id }) => !isOutdated && !(isOver && id === ACTION_IDS.ALL_DAY_ACTIONS)),
   };
 }
 

@@ -5,7 +5,7 @@ import { type CalendarDay, runtime } from '../../runtime/values';
 import { writeInPlace } from '../root';
 import type { EndedDay } from '../types';
 import { getAppState } from './access';
-import { previousPosition, titleOf } from './entries';
+import { isBefore, isInTrack, previousPosition, titleOf } from './entries';
 import { calcTodayPerSub, getDefaultSub, getSubs } from './program';
 import { getSchdEntry, isDayRest } from './schedule';
 import { getWeek, isRestDeclined } from './today';
@@ -20,8 +20,8 @@ export const isCurrentDayClosed = (day: number, week: number): boolean =>
   getDayState(getDefaultSub().id, day, week);
 
 /** Whether the server counts the day as finished. */
-export const isFinishedDay = ({ day, week }: Position): boolean =>
-  getDefaultSub().user_info?.track?.some(({ d, w }) => d === day && w === week) ?? false;
+export const isFinishedDay = (position: Position): boolean =>
+  isInTrack(getDefaultSub().user_info?.track, position);
 
 export const getFinishedDays = (): number =>
   [1, 2, 3, 4, 5, 6, 7].filter((day) => isFinishedDay({ day, week: getWeek() })).length;
@@ -73,8 +73,7 @@ export function getWorkoutCalenderDays(isCurrentWeekOnly = false): CalendarDay[]
   for (const one of days) {
     one.sub_id = sub.id;
     one.finished =
-      one.week < week ||
-      (one.week == week && one.day < day) ||
+      isBefore(one, { day, week }) ||
       getEndedDays().some(
         (ended) => ended.day == one.day && ended.week == one.week && ended.date === one.date,
       );

@@ -4,6 +4,7 @@ import type {
   ExerciseItem,
   Position,
   ScheduleEntry,
+  Sub,
 } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
@@ -19,6 +20,21 @@ export function previousPosition({ day, week }: Position): Position {
   if (day > 1) return { day: day - 1, week };
   return week > 1 ? { day: 7, week: week - 1 } : { day, week };
 }
+
+/** Counted on over all weeks, from 1. */
+export const dayNumberOf = ({ day, week }: Position): number => (Number(week) - 1) * 7 + Number(day);
+export const positionAt = (dayNumber: number): Position => ({
+  week: Math.ceil(dayNumber / 7) || 1,
+  day: dayNumber % 7 || 7,
+});
+
+export const isBefore = (one: Position, other: Position): boolean => dayNumberOf(one) < dayNumberOf(other);
+
+type Track = NonNullable<Sub['user_info']>['track'];
+
+/** Whether the service counts a day as done, by the track of its program. */
+export const isInTrack = (track: Track, { day, week }: Position): boolean =>
+  track?.some(({ d, w }) => d === day && w === week) ?? false;
 
 /** The days of a week on which the program trains. The demo day is none of them. */
 export const trainingDaysOf = (schedule: ScheduleEntry[] = [], week?: number | string): ScheduleEntry[] =>

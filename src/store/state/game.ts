@@ -1,3 +1,4 @@
+import { STREAKS } from '../../api/actionIds';
 import type { ActionRow, BadgeRow, GameInfo, LevelRow } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
 import { writeInPlace } from '../root';
@@ -17,8 +18,11 @@ export const getUserPoints = (): number => getGameInfo().points || 0;
 export const getUserBadges = (): number[] => getGameInfo().badges || [];
 export const getUserActionCount = (id: number | string): number => getGameInfo().actions?.[id] || 0;
 
-/** How often the user has kept up a streak of workouts or meals. */
-export const getUserStreaks = (): number => getUserActionCount(5) + getUserActionCount(6);
+/** How often somebody has kept up a streak of workouts or meals, by the counts of the actions. */
+export const streaksIn = (actions: GameInfo['actions']): number =>
+  STREAKS.reduce((sum, id) => sum + Number(actions?.[id] ?? 0), 0);
+
+export const getUserStreaks = (): number => streaksIn(getGameInfo().actions);
 
 /** Undefined when the server's table is shorter than the user's level. */
 export function getUserLevel(): LevelRow | undefined {

@@ -1,3 +1,4 @@
+import { ACTION_IDS, STREAKS } from '../../api/actionIds';
 import type { ActionRow, BadgeRow, LevelRow } from '../../api/records';
 import { services } from '../../runtime/services';
 
@@ -31,24 +32,30 @@ export const builtInLevels = (): LevelRow[] =>
 
 const steep = () => [1, 1, 1, 1, 1, 2, 2.8, 3, 4, 5, 6, 8, 10, 12, 14];
 
+const rowOf = (key: keyof typeof ACTION_IDS, row: Partial<ActionRow>): ActionRow => ({
+  id: ACTION_IDS[key],
+  key,
+  ...row,
+});
+
 export const builtInActions = (): ActionRow[] => [
-  { id: 1, key: 'WORKOUT', elements: [] },
-  { id: 2, key: 'MEAL', elements: [] },
-  { id: 3, key: 'ALL_DAY_WATER', elements: [] },
-  { id: 4, key: 'BODY_MEASURE', elements: [], levels_factor: steep() },
-  { id: 5, key: 'WORKOUT_STREAK', elements: [], levels_factor: steep() },
-  { id: 6, key: 'MEAL_STREAK', elements: [], levels_factor: steep() },
-  { id: 7, key: 'FIRST_WATER_CUP', count_points: false, one_time: true },
-  { id: 8, key: 'WORKOUT_RECORDS', count_points: false, one_time: false },
-  { id: 9, key: 'WATER_CUP', count_points: false, one_time: false },
-  { id: 10, key: 'ALL_DAY_MEALS', count_points: false, one_time: false },
-  { id: 11, key: 'ALL_DAY_ACTIONS', count_points: false, one_time: false },
+  rowOf('WORKOUT', { elements: [] }),
+  rowOf('MEAL', { elements: [] }),
+  rowOf('ALL_DAY_WATER', { elements: [] }),
+  rowOf('BODY_MEASURE', { elements: [], levels_factor: steep() }),
+  rowOf('WORKOUT_STREAK', { elements: [], levels_factor: steep() }),
+  rowOf('MEAL_STREAK', { elements: [], levels_factor: steep() }),
+  rowOf('FIRST_WATER_CUP', { count_points: false, one_time: true }),
+  rowOf('WORKOUT_RECORDS', { count_points: false, one_time: false }),
+  rowOf('WATER_CUP', { count_points: false, one_time: false }),
+  rowOf('ALL_DAY_MEALS', { count_points: false, one_time: false }),
+  rowOf('ALL_DAY_ACTIONS', { count_points: false, one_time: false }),
 ];
 
 /** The count at which a badge is won, its title, and the title for women where it differs. */
 type Badge = [number, string, string?];
 
-const STREAKS: Badge[] = [
+const STREAK_BADGES: Badge[] = [
   [1, 'Starting strong'],
   [2, 'On fire'],
   [3, 'Fast & furious'],
@@ -107,11 +114,11 @@ const WATER: Badge[] = [
 ];
 
 const GROUPS: { category: string; actions: number[]; badges: Badge[] }[] = [
-  { category: 'Streaks', actions: [5, 6], badges: STREAKS },
-  { category: 'Diet', actions: [2], badges: DIET },
-  { category: 'Workouts', actions: [1], badges: WORKOUTS },
-  { category: 'Water', actions: [7], badges: FIRST_CUP },
-  { category: 'Water', actions: [3], badges: WATER },
+  { category: 'Streaks', actions: STREAKS, badges: STREAK_BADGES },
+  { category: 'Diet', actions: [ACTION_IDS.MEAL], badges: DIET },
+  { category: 'Workouts', actions: [ACTION_IDS.WORKOUT], badges: WORKOUTS },
+  { category: 'Water', actions: [ACTION_IDS.FIRST_WATER_CUP], badges: FIRST_CUP },
+  { category: 'Water', actions: [ACTION_IDS.ALL_DAY_WATER], badges: WATER },
 ];
 
 export const builtInBadges = (): BadgeRow[] =>

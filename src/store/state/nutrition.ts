@@ -1,4 +1,10 @@
-import type { MealItem, MealSection, NutritionQuestion } from '../../api/records';
+import {
+  MEAL_IDS,
+  type MealItem,
+  type MealSection,
+  type NutritionDay,
+  type NutritionQuestion,
+} from '../../api/records';
 import { cartOf, repeatsOf } from '../mealWeeks';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
@@ -7,8 +13,18 @@ import { getToday, getWeek } from './today';
 import { getUserInfo } from './user';
 import { isPremiumUser } from './userType';
 
+/** Writes the second snack's own id into the plan, where every reader finds it; asking again changes nothing. */
+export function numberSnacks<Day extends NutritionDay | null>(entry: Day): Day {
+  const sections = entry?.sections ?? [];
+  if (!sections.some(({ element }) => element.id === MEAL_IDS.secondSnack)) {
+    const second = sections.filter(({ element }) => element.id == MEAL_IDS.snack)[1];
+    if (second) second.element.id = MEAL_IDS.secondSnack;
+  }
+  return entry;
+}
+
 const getTodaySections = (): MealSection[] =>
-  getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration')?.sections ?? [];
+  numberSnacks(getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration'))?.sections ?? [];
 
 /** Every recipe line of today. */
 export const getTodayMeals = (): MealItem[] =>

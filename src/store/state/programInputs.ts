@@ -2,6 +2,12 @@ import { getUserGender, getUserInfo } from './user';
 
 // What the user chose for the program. A default stands in for a missing field only.
 
+/** The workout part of the trainer's questionnaire is done. Profiles that don't tell it apart have all of it or none. */
+export function hasAnsweredForWorkouts(): boolean {
+  const { finish_wizard, finishedWorkoutsWizard = true } = getUserInfo();
+  return Boolean(finish_wizard) && finishedWorkoutsWizard;
+}
+
 /** 1 is a beginner, 4 a professional. */
 export const getUserProgramLevel = (): number => getUserInfo().level ?? 1;
 
@@ -35,13 +41,15 @@ export function getUserChoosenGoal(): string {
 
 /** Real equipment: a training style needs one of them at home. */
 export const requiredTools = ['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'];
+export const isHasRequiredTool = ({ tools }: { tools: string[] }): boolean =>
+  requiredTools.some((tool) => tools.includes(tool));
 
 /** The key of the training style. */
 export function getUserProgramName(): string {
   const preset = getUserInfo().workout_presets?.[0];
   if (preset) return preset;
   const isBodyWeight =
-    getUserProgramPlace() === 'home' && !getUserProgramTools().some((tool) => requiredTools.includes(tool));
+    getUserProgramPlace() === 'home' && !isHasRequiredTool({ tools: getUserProgramTools() });
   return isBodyWeight ? 'homeBodyWeight' : 'hybrid';
 }
 

@@ -7,6 +7,7 @@ import type {
 } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
 import { getFwsState } from './access';
+import { dayNumberOf } from './entries';
 
 type Id = string | number;
 
@@ -60,8 +61,8 @@ export function getChallengesProgress(list?: QuickChallengeProgress[]) {
   return (list || getFwsState().currentChallenges || []).flatMap((entry) => {
     entry.progress = entry.progress || {};
     entry.progress.follow = entry.progress.follow || { day: 0, week: 1 };
-    const { day, week } = entry.progress.follow;
-    return day ? [{ id: entry.challenge_id, active_day: day + (week - 1) * 7 + 1 }] : [];
+    const { follow } = entry.progress;
+    return follow.day ? [{ id: entry.challenge_id, active_day: dayNumberOf(follow) + 1 }] : [];
   });
 }
 

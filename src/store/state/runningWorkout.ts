@@ -34,6 +34,8 @@ export const setDownloadingVideo = (isDownloading: boolean): void =>
 
 /** The days whose media were saved for offline use. */
 export const getDownloadedDays = (): DownloadedDay[] => getAppState().downloadedDays ?? [];
+export const findDownloadedDay = (day?: number, week?: number): DownloadedDay | undefined =>
+  getDownloadedDays().find((one) => one.day == day && one.week == week);
 
 export function setDownloadedDays(day: Position & { withAlternative?: boolean }): void {
   root.dispatch({ type: 'downloadedDays', downloadedDays: { ...day, id: `@${day.week}-${day.day}` } });

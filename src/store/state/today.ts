@@ -2,7 +2,7 @@ import type { Position, ScheduleEntry, TodayTask } from '../../api/records';
 import { dayOf, weekDayOf } from '../../platform/dates';
 import { writeInPlace } from '../root';
 import { getAppState, getSubsState } from './access';
-import { previousPosition } from './entries';
+import { isInTrack, previousPosition } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
 
@@ -21,17 +21,17 @@ export function isDoneToday(sub: SubRecord = getDefaultSub()): boolean {
 /** The user has closed a rest day and didn't want to go on to the next workout: today is over, too. */
 export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'DISSMIS_REST_CASE';
 
+/** Nothing is left to train today. */
+export const isTodayOver = (sub?: SubRecord): boolean => isDoneToday(sub) || isRestDeclined();
+
 /**
  * The position moves on as soon as a day is marked done, yet for the rest of that date the workout just done
  * stays today's. Only after day 7 the position itself stays, until the user goes on to the next week.
  */
 function getTodayPosition(sub: SubRecord): Partial<Position> {
   const position = calcTodayPerSub(sub);
-  const isWeekDone =
-    position.day == 7 && sub.user_info?.track?.some(({ d, w }) => d == 7 && w == position.week);
-  return (isDoneToday(sub) || isRestDeclined()) && !isWeekDone
-    ? previousPosition(position as Position)
-    : position;
+  const isWeekDone = position.day == 7 && isInTrack(sub.user_info?.track, position as Position);
+  return isTodayOver(sub) && !isWeekDone ? previousPosition(position as Position) : position;
 }
 
 /** Each record's workout and meals of today. */
@@ -70,9 +70,13 @@ export const setCurrentDay = (day?: number): void => writeInPlace('appState', 'c
 export const getCurrentWeek = () => getAppState().currentWeek;
 export const setCurrentWeek = (week?: number): void => writeInPlace('appState', 'currentWeek', week);
 
-export function getTodayWorkout(): Partial<ScheduleEntry> {
-  const task = getTodayTasks([getDefaultSub()]).find(({ program }) => program?.type == 1);
-  return (task?.entry as ScheduleEntry | undefined) ?? {};
+/** Today's workout, or the day of rest in its place; null where the program has neither. */
+export function findTodayWorkout(): ScheduleEntry | null {
+  const sub = getDefaultSub();
+  const { day, week } = getTodayPosition(sub);
+  return getSchdEntry(sub, day, week, 'Workout');
 }
+
+export const getTodayWorkout = (): Partial<ScheduleEntry> => findTodayWorkout() ?? {};
 
 export const isTodayRest = () => getTodayWorkout().is_rest;

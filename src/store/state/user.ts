@@ -3,6 +3,7 @@ import type { TextKey } from '../../i18n/keys';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { writeInPlace } from '../root';
+import { isGuest } from '../takeOver';
 import { getAppState } from './access';
 
 export const getUser = (): User => getAppState().user || {};
@@ -69,7 +70,7 @@ export const getUserProgressImages = (): ProgressImage[] =>
   getAppState().progressImages || getUserInfoProgressImages();
 
 export const getNewAvatar = () => getAppState().newAvatar;
-export const isUserGuest = (): boolean => getUserInfo().reg_method === 'guest';
+export const isUserGuest = (): boolean => isGuest(getUser());
 
 export function setGuestName(name: string): void {
   const user = getAppState().user ?? {};

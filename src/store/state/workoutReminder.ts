@@ -1,9 +1,8 @@
 import type { Position, ScheduleEntry } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { titleOf } from './entries';
-import { getDefaultSub } from './program';
 import { findWorkoutAfter, getNextWorkoutInfo } from './schedule';
-import { getTodayTasks, isDoneToday } from './today';
+import { findTodayWorkout, isDoneToday } from './today';
 import { getNotificationSystem } from './user';
 
 function storedReminder(): Date | undefined {
@@ -14,13 +13,10 @@ function storedReminder(): Date | undefined {
 
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
-const getTodayEntry = () =>
-  getTodayTasks([getDefaultSub()]).find(({ type }) => type === 1)?.entry as ScheduleEntry | undefined;
-
 /** Today's workout, while it is still to do. `done` is the program day that the user is ending now. */
-function getDueWorkout(done?: Position): ScheduleEntry | undefined {
-  const today = getTodayEntry();
-  return done || today?.is_rest || isDoneToday() ? undefined : today;
+function getDueWorkout(done?: Position): ScheduleEntry | null {
+  const today = findTodayWorkout();
+  return done || today?.is_rest || isDoneToday() ? null : today;
 }
 
 function nextTrainingDay(time: Date, done?: Position): Date {
@@ -31,7 +27,7 @@ function nextTrainingDay(time: Date, done?: Position): Date {
     return day;
   };
   if (getDueWorkout(done) && isToCome(inDays(0))) return inDays(0);
-  const last = done ?? getTodayEntry();
+  const last = done ?? findTodayWorkout();
   // After the end of the program tomorrow is as good as any day.
   return inDays((last && findWorkoutAfter(last)?.daysAhead) ?? 1);
 }
@@ -54,6 +50,6 @@ export function offerReminder(usual: Date, done?: Position): Date {
 
 /** The name of the workout that a reminder is about; '' after the end of the program. */
 export function getReminderTitle(reminder: Date, done?: Position): string {
-  const due = dayOf(reminder) === dayOf() ? getDueWorkout(done) : undefined;
+  const due = dayOf(reminder) === dayOf() ? getDueWorkout(done) : null;
   return titleOf(due ?? (done ? findWorkoutAfter(done)?.entry : getNextWorkoutInfo()));
 }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ACTION_IDS } from '../../api/actionIds';
 import { counted, fillIn, getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
@@ -22,9 +23,6 @@ const styles = StyleSheet.create({
 
 /** What the share buttons cover. */
 const BUTTONS = rh(96);
-
-/** The rewards' number of a finished workout. */
-const WORKOUT = 1;
 
 export interface Celebration {
   /** What is celebrated: a workout when missing. */
@@ -64,7 +62,7 @@ function figuresOf(celebration: Celebration): Figure[] {
 /** What the workout brings, and what is missing after it. */
 function pointsText({ earned }: Celebration): string {
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
-  const points = earned ?? getActionPoints(WORKOUT);
+  const points = earned ?? getActionPoints(ACTION_IDS.WORKOUT);
   const left = getNewLevelPoints() - (earned === undefined ? points : 0);
   const won = fillIn(translate('modal.share.win'), '###', counted(points, 'point'));
   // Nothing is missing where the workout leads to the next level, nor at the highest.

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { ACTION_IDS } from '../../api/actionIds';
 import { counted, fillIn, nounAfter, shownNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
@@ -12,9 +13,6 @@ const { rh, rw } = Responsive;
 
 const CIRCLE = rw(170);
 const STARS = rw(290);
-
-/** The rewards' number of a finished workout. */
-const WORKOUT = 1;
 
 const styles = StyleSheet.create({
   root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: rh(16), paddingBottom: rh(24) },
@@ -81,7 +79,7 @@ const Figure = ({ label, value }: { label: string; value?: string }) => (
 function Content(props: FWCelebrationModalProps) {
   const { values, hasStars } = useEntrance(STAGES);
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
-  const points = getActionPoints(WORKOUT);
+  const points = getActionPoints(ACTION_IDS.WORKOUT);
   const missing = getNewLevelPoints();
   const drop = values.titles.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
   return (

@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type GenderedKey, translate } from '../../i18n';
-import { date } from '../../platform/dates';
-import type { RootState } from '../../store/types';
+import { State } from '../../store/state';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { FadingButton } from '../../ui/wrappers/FadingButton';
 
@@ -33,16 +32,10 @@ interface ShareOptionsBtnsProps {
   friendsShareButtonTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Now, between both moments. */
-const isRunning = ({ from, to }: { from?: string; to?: string } = {}): boolean =>
-  Boolean(from && to) && date(from).valueOf() <= Date.now() && date(to).valueOf() >= Date.now();
-
 /** Shares with friends; while a joined challenge runs, its people can see the picture too. */
 export function ShareOptionsBtns(props: ShareOptionsBtnsProps) {
-  const hasRunningChallenge = useSelector(({ challengesState }: RootState) =>
-    (challengesState.subscriptionsChallenges ?? []).some(({ info }) => isRunning(info?.details?.period)),
-  );
-  if (!hasRunningChallenge) {
+  const isInChallenge = useSelector(() => State.getRunningChallenge() !== undefined);
+  if (!isInChallenge) {
     return (
       <FadingButton
         style={[styles.button, props.friendsShareButtonStyle]}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { ExerciseElement, ExerciseItem, TrainerProfile } from '../../api/records';
-import { replaceWorkoutElement } from '../../helpers/exerciseSwap';
+import { noteSwap, replaceWorkoutElement } from '../../helpers/exerciseSwap';
 import { selectGenderMedia } from '../../helpers/plan/models';
 import type { VideoInfo } from '../../platform/Video.types';
 import { services } from '../../runtime/services';
@@ -77,7 +77,7 @@ export function usePreview({ item, trainer, replaceWorkout, onPressClose }: Work
       replaceWorkout(newModel, sourceId);
       setPaused(false);
       bar.restart();
-      services.FacebookManager.event('changeworkout', { type: State.isPremiumUser() ? 'paid' : 'free' });
+      noteSwap();
     },
   };
 }

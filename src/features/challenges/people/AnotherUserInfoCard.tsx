@@ -3,6 +3,7 @@ import type { PublicUser } from '../../../api/endPoints/FeedCalls';
 import { firstAndSecondName, imageURL } from '../../../helpers/challenges';
 import { DateHelper } from '../../../helpers/DateHelper';
 import { translate } from '../../../i18n';
+import { State } from '../../../store/state';
 import { Responsive, TrivonaImage, TrivonaText } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { PersonCard, personLine } from '../../../widgets/people';
@@ -10,9 +11,6 @@ import { PersonCard, personLine } from '../../../widgets/people';
 const { rw } = Responsive;
 
 const styles = StyleSheet.create({ mark: { width: rw(52), height: rw(18) } });
-
-/** The actions that keep up a week of workouts, and of meals. */
-const STREAKS = [5, 6];
 
 /** Another member, as everybody may see them. */
 export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
@@ -32,7 +30,7 @@ export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
       about={description}
       level={extra?.level_id ?? 0}
       badges={extra?.badges?.length ?? 0}
-      streaks={STREAKS.reduce((sum, action) => sum + Number(extra?.actions?.[action] ?? 0), 0)}
+      streaks={State.streaksIn(extra?.actions)}
     />
   );
 }

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
+import { isWeeklyPhotoDue, nextProgressPhoto } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
-import { date } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
@@ -141,7 +140,7 @@ export function WeeklyPhoto() {
   });
   useSelector(() => State.getUserProgressImages().length);
   const { closed, close } = useClosedCards();
-  const isRecent = getImagesUploadedFromProgress().length > 0 && nextProgressPhoto().isAfter(date());
+  const isRecent = !isWeeklyPhotoDue();
   const isShown = isRecent ? !closed.success : !closed.upload && isTourOver;
   if (!isShown) return null;
   return (

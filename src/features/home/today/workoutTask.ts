@@ -38,23 +38,22 @@ const isFeedLoading = (): boolean =>
  * yet. One that the catalogue doesn't have gives way to the program's.
  */
 export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
-  const { randomFW, finish_wizard, finishedWorkoutsWizard = true } = State.getUserInfo();
+  const { randomFW } = State.getUserInfo();
   const isAssigned = Boolean(randomFW?.id) && isRunning(randomFW?.endAt);
   const quick = isAssigned ? State.getFastWorkoutById(randomFW?.id ?? '') : undefined;
   if (isAssigned && !quick && isFeedLoading()) return 'loading';
-  const task = State.getTodayTasks([State.getDefaultSub()]).find(({ type }) => type === 1);
-  if (!task) return undefined;
+  const today = State.findTodayWorkout();
+  if (!today) return undefined;
 
-  const isDone = State.isDoneToday();
   const lastDone = lastDoneEntry();
-  const shown = isDone ? lastDone : (task.entry as ScheduleEntry);
+  const shown = State.isDoneToday() ? lastDone : today;
   const { image, image_female } = shown?.element ?? {};
   return {
-    isGuarded: !finish_wizard || !finishedWorkoutsWizard,
+    isGuarded: !State.hasAnsweredForWorkouts(),
     quick,
     title: quick?.name ?? titleOf(shown),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
-    isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : isDone || State.isRestDeclined(),
+    isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : State.isTodayOver(),
     isRest: !quick && shown?.is_rest === true,
     lastDone,
   };

@@ -1,3 +1,4 @@
+import { ACTION_IDS } from '../../../api/actionIds';
 import { METRIC_IDS } from '../../../api/metricIds';
 import type { MealSection } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
@@ -10,10 +11,7 @@ import { recipeOf } from './meal';
 import { mealsOfToday } from './mealsOfToday';
 
 const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
-
-/** As the table of the points engine numbers them. */
-const MEAL = 2;
-const ALL_DAY_MEALS = 10;
+const { MEAL, ALL_DAY_MEALS } = ACTION_IDS;
 
 /** Whether no other meal is left. Once a day, also when a repeat brings further meals afterwards. */
 function endsDay(slot: MealSection['element']['id']): boolean {

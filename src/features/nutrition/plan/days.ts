@@ -1,23 +1,10 @@
-import { MEAL_IDS, type NutritionDay } from '../../../api/records';
+import type { NutritionDay } from '../../../api/records';
 import { saturdayOf } from '../../../platform/dates';
 import { State } from '../../../store';
 
-/** What the second snack of a day is called, so that each can be finished by itself. */
-const SECOND_SNACK = '55-2';
-
-/** Writes the second snack's own id into the plan, where every reader finds it; asking again changes nothing. */
-export function numberSnacks<Day extends NutritionDay | null>(entry: Day): Day {
-  const sections = entry?.sections ?? [];
-  if (!sections.some(({ element }) => element.id === SECOND_SNACK)) {
-    const second = sections.filter(({ element }) => element.id == MEAL_IDS.snack)[1];
-    if (second) second.element.id = SECOND_SNACK;
-  }
-  return entry;
-}
-
 /** The plan's own entry of a day. */
 export const planDay = (day: number, nextWeek = false): NutritionDay | null =>
-  numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
+  State.numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
 
 /** The day whose meals that day repeats: another one's number, or a kept entry; nothing for its own meals. */
 const copyOf = (day: number, nextWeek: boolean): number | NutritionDay | null =>
@@ -33,7 +20,7 @@ export function isRepeated(day: number, nextWeek = false): boolean {
 export function shownDay(day: number, nextWeek = false): NutritionDay | null {
   const copy = copyOf(day, nextWeek);
   if (!copy) return planDay(day, nextWeek);
-  if (typeof copy === 'object') return numberSnacks(copy);
+  if (typeof copy === 'object') return State.numberSnacks(copy);
   // A new plan may lack the day that was repeated.
   return planDay(Number(copy), nextWeek) ?? planDay(day, nextWeek);
 }

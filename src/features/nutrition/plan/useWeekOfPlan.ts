@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { date } from '../../../platform/dates';
+import { weekDayOf } from '../../../platform/dates';
 import { State } from '../../../store';
 import { loadSubs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
-const SATURDAY = 6;
 /** After an absence the app opens anew, which loads the program anyway. */
 const PAUSE = 1000;
 
@@ -15,7 +14,7 @@ export function useWeekOfPlan(): void {
   useEffect(() => {
     const isOld = () => {
       const { date: loadedOn } = State.getSubLastRetrieveInfo();
-      return Boolean(loadedOn) && loadedOn !== day && date().day() === SATURDAY;
+      return Boolean(loadedOn) && loadedOn !== day && weekDayOf() === 1;
     };
     if (!isOld()) return undefined;
     // Of several such pages the first one loads.

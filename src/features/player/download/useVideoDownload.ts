@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { ExerciseElement } from '../../../api/records';
 import { dayVideos } from '../../../helpers/plan/dayVideos';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
@@ -10,10 +9,6 @@ import { goBack } from '../../../widgets/screen';
 
 /** Its own, so that nobody else's cancelled download stops this one. */
 const cache = new CacheManager();
-
-const videoOf = ({ video_male_v, video_female_v, video }: ExerciseElement) => [
-  (State.getUserGender() === 'male' ? video_male_v : video_female_v) || video,
-];
 
 /** Fetches the videos of the day and then opens the player, unless the user has gone there before. */
 export function useVideoDownload({ navigation, route: { params } }: ScreenProps<'LoadingVideos'>) {
@@ -44,7 +39,7 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
       if (day && week && !isDemoDay) State.setDownloadedDays({ day, week });
       setDone(true);
     };
-    const videos = dayVideos(params.payload, videoOf);
+    const videos = dayVideos(params.payload);
     if (!videos.length) finish();
     cache.abortStatus = false;
     const report = batchPercentage(setPercentage, finish);

@@ -1,5 +1,5 @@
 import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../../api/records';
-import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
+import { noteSwap, replaceWorkoutElement } from '../../../helpers/exerciseSwap';
 import { copyOf } from '../../../runtime/copyOf';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -57,7 +57,7 @@ export function onWorkoutReplaceClicked(player: PlayerStore, alternative: Exerci
   }
   player.set({ payload: day, startOver: !inRestMode });
   services.FacebookManager.event('workoutchanged');
-  services.FacebookManager.event('changeworkout', { type: State.isPremiumUser() ? 'paid' : 'free' });
+  noteSwap();
 }
 
 /** Puts an alternative in place of one exercise of an open-ended round, for this workout. */

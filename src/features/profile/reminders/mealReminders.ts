@@ -2,14 +2,12 @@ import { MEAL_IDS, type MealReminder } from '../../../api/records';
 import { date, dayOf } from '../../../platform/dates';
 import { State } from '../../../store/state';
 
-const SECOND_SNACK = '55-2';
-
 /** Where the wheels begin for a meal without a time. */
 const USUAL_TIMES: Record<string, string> = {
   [MEAL_IDS.breakfast]: '09:00:00',
   [MEAL_IDS.snack]: '12:00:00',
   [MEAL_IDS.lunch]: '14:00:00',
-  [SECOND_SNACK]: '17:00:00',
+  [MEAL_IDS.secondSnack]: '17:00:00',
   [MEAL_IDS.dinner]: '20:00:00',
 };
 
@@ -22,12 +20,10 @@ const isSame = (a: MealReminder, b: MealReminder) => String(a.id) === String(b.i
 /** A reminder for each of today's meals: as it is stored, or else off. */
 export function mealRemindersOfToday(): MealReminder[] {
   const stored = State.getNotificationSystem()?.meals ?? [];
-  let snacks = 0;
   return State.getTodayMealsMainInfo([MEAL_IDS.notes]).map(({ id, name }) => {
-    if (id === MEAL_IDS.snack) snacks += 1;
     const fresh: MealReminder = {
       enabled: false,
-      id: id === MEAL_IDS.snack && snacks === 2 ? SECOND_SNACK : id,
+      id,
       title: name,
       schedule_type: 'time',
       repeat_interval: 'day',

@@ -14,9 +14,8 @@ interface SeasonCard {
 }
 
 const openWorkoutSettings = (navigation: ScreenNavigation) => {
-  const { finish_wizard, finishedWorkoutsWizard = true } = State.getUserInfo();
   if (!State.isPremiumUser()) navigation.navigate('FreeWorkoutSetting');
-  else if (finish_wizard && finishedWorkoutsWizard) navigation.navigate('WorkoutSetting');
+  else if (State.hasAnsweredForWorkouts()) navigation.navigate('WorkoutSetting');
   else navigation.navigate('Wizard', { flow: 'workouts' });
 };
 

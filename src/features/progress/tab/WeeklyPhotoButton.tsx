@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
+import { getImagesUploadedFromProgress, isWeeklyPhotoDue } from '../../../helpers/progressPhotos';
 import { translate } from '../../../i18n';
-import { date } from '../../../platform/dates';
 import { State } from '../../../store/state';
 import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
@@ -22,7 +21,7 @@ export function WeeklyPhotoButton({ onPress }: { onPress: () => void }) {
   useCalendarDay();
   const isFirstWeekly =
     State.getUserProgressImages().length > 0 && getImagesUploadedFromProgress().length === 0;
-  const isDue = !nextProgressPhoto().isAfter(date());
+  const isDue = isWeeklyPhotoDue();
   return (
     <TrivonaView style={styles.frame}>
       <ActionBtn

@@ -72,15 +72,10 @@ function useFeed() {
   return { ...feed, reload, reloadClasses };
 }
 
-const isGuarded = () => {
-  const { finish_wizard, finishedWorkoutsWizard = true } = State.getUserInfo();
-  return !finish_wizard || !finishedWorkoutsWizard;
-};
-
 /** What there is to train beside the program: live classes and challenges, under the program's own card. */
 export function WorkoutsFeed({ navigation }: { navigation: ScreenNavigation }) {
   const { categories, sessions, reload, reloadClasses } = useFeed();
-  const isWithoutProgram = useSelector(isGuarded);
+  const isWithoutProgram = !useSelector(State.hasAnsweredForWorkouts);
   // Cards show the user's progress.
   useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
   const [isReminded, setReminded] = useState(false);

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { ACTION_IDS, STREAKS } from '../../../api/actionIds';
 import type { LevelDetails } from '../../../api/records';
 import { counted, getIndianNumber, type TextKey, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
@@ -19,12 +20,14 @@ const STAGES = {
   details: { delay: 1900 / 3 },
 };
 
+const { MEAL, WORKOUT, BODY_MEASURE, ALL_DAY_WATER } = ACTION_IDS;
+
 /** What points come from, and the actions that count for it. */
 const CATEGORIES: [name: TextKey, icon: IconKey, colour: string, actions: number[]][] = [
-  ['NewLevelPopup.category.nutr', 'EatingToolsSVG', '#00a344', [2]],
-  ['NewLevelPopup.category.workout', 'BicepesSVG', AppColors.pumpkinOrange, [1]],
-  ['NewLevelPopup.category.others', 'TrivonaSlashes', AppColors.pumpkinOrange, [4, 5, 6]],
-  ['NewLevelPopup.category.water', 'GlassCupSVG', '#0097bd', [3]],
+  ['NewLevelPopup.category.nutr', 'EatingToolsSVG', '#00a344', [MEAL]],
+  ['NewLevelPopup.category.workout', 'BicepesSVG', AppColors.pumpkinOrange, [WORKOUT]],
+  ['NewLevelPopup.category.others', 'TrivonaSlashes', AppColors.pumpkinOrange, [BODY_MEASURE, ...STREAKS]],
+  ['NewLevelPopup.category.water', 'GlassCupSVG', '#0097bd', [ALL_DAY_WATER]],
 ];
 
 const styles = StyleSheet.create({

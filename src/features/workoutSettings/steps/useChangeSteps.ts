@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getParam } from '../../../helpers/routeParams';
 import { convertWeekDaysToBinaryArray, shift_schd } from '../../../helpers/weekDays';
 import type { ScreenProps } from '../../../runtime/routes';
-import { requiredTools } from '../../../store/state/programInputs';
+import { isHasRequiredTool } from '../../../store/state/programInputs';
 import { readSettings } from '../record';
 import { HYBRID, onSelectAdvancedWorkoutProgram, type StepId } from '../styles/presets';
 
@@ -23,7 +23,7 @@ export function useChangeSteps(props: ScreenProps<'ChangeWorkoutInformationScree
 
   const isAnswered: Record<StepId, boolean> = {
     DAYS: count !== undefined && counts.includes(count) && count === weekDays.length,
-    TOOLS: tools.some((tool) => requiredTools.includes(tool)),
+    TOOLS: isHasRequiredTool({ tools }),
     WORKOUT_LEVEL: intensity !== undefined,
   };
 

@@ -1,5 +1,6 @@
 import type { TextKey } from '../../../i18n';
-import { isHasRequiredTool, type WorkoutSettingsRecord } from '../record';
+import { isHasRequiredTool } from '../../../store/state/programInputs';
+import type { WorkoutSettingsRecord } from '../record';
 
 type KeyStem =
   | 'advanced.workout.settings.main.program'

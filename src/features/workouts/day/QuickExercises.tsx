@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getUserLoggingSets } from '../../../api/metricsClient';
+import { noteSwap } from '../../../helpers/exerciseSwap';
 import { getAllWorkoutIDS } from '../../../helpers/plan/signatures';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -11,9 +12,6 @@ import { ExerciseDialogs, type OpenDialog } from './ExerciseDialogs';
 
 /** A quick workout belongs to none: what is swapped in it stays in its own record. */
 const NO_DAY: ShownDay = { day: 0, week: 0, isDemoDay: false };
-
-const noteSwap = () =>
-  services.FacebookManager.event('changeworkout', { type: State.isPremiumUser() ? 'paid' : 'free' });
 
 /** The exercises of a quick workout, and what a touch on them opens. */
 export function QuickExercises({ entry }: QuickExercisesProps) {

@@ -21,7 +21,7 @@ interface Workout {
 
 /** The demo day has the number of a real one, and no record of its own. */
 const isDownloaded = ({ day, week, isDemoDay }: ShownDay): boolean =>
-  !isDemoDay && State.getDownloadedDays().some((one) => one.day === day && one.week === week);
+  !isDemoDay && State.findDownloadedDay(day, week) !== undefined;
 
 /** Takes a day to its overview, and from there to the player. */
 export function useStartWorkout(

@@ -1,11 +1,9 @@
+import { ACTION_IDS } from '../../../api/actionIds';
 import type { DayFeedback, Position } from '../../../api/records';
-import { dayOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
-import { runtime } from '../../../runtime/values';
 import { endWorkout, takeOutcome } from '../../../services/doneDay';
 import { subFollow } from '../../../store/actions';
-import { WORKOUT_STREAK } from '../../../store/actions/dayReport';
-import type { DoneDay } from '../../../store/doneDays';
+import { type DoneDay, endingNow } from '../../../store/doneDays';
 import { resetWorkoutStopWatchTime, setIsDemoDayFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { runningWorkoutOf } from '../../../store/runningWorkout';
@@ -38,15 +36,11 @@ export function measureEnd(props: FollowButtonProps): DoneDay {
   return {
     day,
     week,
-    startedAt: place?.startedAt ?? Date.now(),
-    user: State.getUser().id ?? '',
-    seconds: runtime.workoutTime,
-    endedAt: new Date().toISOString(),
-    date: dayOf(),
+    ...endingNow(place?.startedAt),
     subId: Number(sub_id) || State.getDefaultSub().id || null,
     programId: Number(program_id),
     workout: measureDay({ day, week }),
-    streaksBefore: State.getUserActionCount(WORKOUT_STREAK),
+    streaksBefore: State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
     place,
   };
 }

@@ -1,4 +1,4 @@
-import { dynamicKey, translate } from '../../../i18n';
+import { Dict } from '../../../i18n';
 import type { Routes } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import type { FollowButtonProps } from '../../../widgets/featureParts';
@@ -14,7 +14,7 @@ export function noteLevelEnd(day?: FollowButtonProps['currentWorkoutMetaData']):
   const isEnd = week > 0 && week % WEEKS === 0 && State.isEndOfWeek({ day: Number(day?.day), week });
   ended = isEnd
     ? {
-        level: translate(dynamicKey(`level.${week / WEEKS}`)),
+        level: Dict.TranslateLevel(week),
         program: State.getProgramName(),
         sub_id: day?.sub_id,
       }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { ExerciseElement, ScheduleEntry } from '../../../api/records';
+import type { ScheduleEntry } from '../../../api/records';
 import { dayVideos } from '../../../helpers/plan/dayVideos';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
@@ -8,18 +8,6 @@ import { CacheManager } from '../../../ui/CacheManager';
 import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
 
 type Status = 'notStarted' | 'started' | 'finished';
-
-/** The reader's own video comes first, any other before none. */
-function videoOf({ video, video_male_v, video_female_v }: ExerciseElement): string | undefined {
-  return State.getUserGender() === 'male'
-    ? video_male_v || video || video_female_v
-    : video_female_v || video || video_male_v;
-}
-
-const videosOfDay = (entry: Partial<ScheduleEntry>, withAlternatives: boolean): string[] => [
-  ...dayVideos(entry, (element) => [videoOf(element)]),
-  ...(withAlternatives ? dayVideos(entry, ({ replaces = [] }) => replaces.map(videoOf)) : []),
-];
 
 const areCached = async (addresses: string[]): Promise<boolean> =>
   (await new CacheManager().isTodayVideosCached(addresses)) === addresses.length;
@@ -29,9 +17,7 @@ const areCached = async (addresses: string[]): Promise<boolean> =>
  * workout belongs to no day: nothing remembers that it was loaded, but its files.
  */
 export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week?: number) {
-  const record = useSelector(() =>
-    State.getDownloadedDays().find((one) => one.day == day && one.week == week),
-  );
+  const record = useSelector(() => State.findDownloadedDay(day, week));
   const isWhole = record?.withAlternative ?? false;
   const [progress, setProgress] = useState<{ status: Status; percentage: number }>({
     status: 'notStarted',
@@ -48,7 +34,7 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
   };
 
   const check = useRef(async () => {
-    if (isWhole || !(await areCached(videosOfDay(entry, true))) || current.current) return;
+    if (isWhole || !(await areCached(dayVideos(entry, true))) || current.current) return;
     remember(withAlternatives);
     setProgress({ status: 'finished', percentage: 100 });
   });
@@ -62,7 +48,7 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
   }, []);
 
   async function load(cache: CacheManager): Promise<void> {
-    const addresses = videosOfDay(entry, withAlternatives);
+    const addresses = dayVideos(entry, withAlternatives);
     const report = batchPercentage((percentage) => {
       if (current.current === cache) setProgress({ status: 'started', percentage });
     });

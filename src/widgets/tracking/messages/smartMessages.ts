@@ -1,3 +1,4 @@
+import { ACTION_IDS } from '../../../api/actionIds';
 import { Dict, dynamicKey, translate } from '../../../i18n';
 import { dayOf } from '../../../platform/dates';
 import { State } from '../../../store/state';
@@ -16,8 +17,6 @@ export interface SmartMessage {
   message: string;
 }
 
-/** Points are given for this when all of a day's tasks are done. */
-const ALL_DAY_ACTIONS = 11;
 const DAY_VARIANTS = 14;
 
 const messageOf = (kind: MessageKind, variant: number): SmartMessage => ({
@@ -45,7 +44,7 @@ export function getGlobalSmartMessage(): SmartMessage {
   const today = days[dayOf()];
   const variant = Object.keys(days).length % DAY_VARIANTS;
   if (!today) return messageOf('todaynoactions', variant);
-  return messageOf(today[ALL_DAY_ACTIONS] > 0 ? 'fulldayactions' : 'todaywithactions', variant);
+  return messageOf(today[ACTION_IDS.ALL_DAY_ACTIONS] > 0 ? 'fulldayactions' : 'todaywithactions', variant);
 }
 
 /** The message about a metric's way since the period before. */

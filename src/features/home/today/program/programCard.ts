@@ -61,6 +61,6 @@ export function getProgramCard(place: string, dish: number): ProgramCard | undef
     day: entry.day,
     week: entry.week,
     isRest: entry.is_rest === true,
-    isDone: State.isDoneToday() || State.isRestDeclined(),
+    isDone: State.isTodayOver(),
   };
 }

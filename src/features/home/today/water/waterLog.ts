@@ -1,3 +1,4 @@
+import { ACTION_IDS } from '../../../../api/actionIds';
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../../helpers/water';
 import { counted, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
@@ -5,10 +6,7 @@ import { progressLog } from '../../../../store/actions';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 
-/** What the points engine knows the efforts by. */
-const FIRST_WATER = 7;
-const CUP = 9;
-const DAY_DONE = 3;
+const { FIRST_WATER_CUP, WATER_CUP, ALL_DAY_WATER } = ACTION_IDS;
 
 /** Whole millilitres, so that parts of a cup add up to the goal. */
 export const drunkToday = (): number => Math.round(State.getValueOfToday('consumedWater') * 1000);
@@ -18,10 +16,10 @@ const award = (id: number) => services.ActionHandler.handleAction({ id, quantity
 
 function announceGoal(): void {
   // Read first: the award may lift the user to a level where the next one is worth more.
-  const points = services.ActionHandler.getActionPoints(DAY_DONE);
-  award(DAY_DONE);
+  const points = services.ActionHandler.getActionPoints(ALL_DAY_WATER);
+  award(ALL_DAY_WATER);
   State.addNotification({
-    id: DAY_DONE,
+    id: ALL_DAY_WATER,
     type: 'water',
     title: translate('Notification.keepgoing'),
     subTitle: `${translate('Notification.get', true)} ${counted(points, 'point')} ${translate('Notification.daywater', true)}`,
@@ -34,9 +32,9 @@ function log(ml: number): void {
   const isReached = before + ml >= waterGoal();
   services.FacebookManager.event('logwater');
   root.dispatch(progressLog(convertmLToCups(ml), isReached));
-  if (before === 0) award(FIRST_WATER);
+  if (before === 0) award(FIRST_WATER_CUP);
   // A part of a cup counts as one.
-  for (let drunk = 0; drunk < ml; drunk += CUPmL) award(CUP);
+  for (let drunk = 0; drunk < ml; drunk += CUPmL) award(WATER_CUP);
   if (isReached) announceGoal();
 }
 

@@ -1,6 +1,8 @@
+import { METRIC_IDS } from '../../../../api/metricIds';
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../../helpers/water';
 import { counted, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
+import { valueOfToday } from '../../../../services/metrics';
 import { progressLog } from '../../../../store/actions';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
@@ -11,7 +13,7 @@ const CUP = 9;
 const DAY_DONE = 3;
 
 /** Whole millilitres, so that parts of a cup add up to the goal. */
-export const drunkToday = (): number => Math.round(State.getValueOfToday('consumedWater') * 1000);
+export const drunkToday = (): number => Math.round(valueOfToday(METRIC_IDS.WATER_LITERS) * 1000);
 export const waterGoal = (): number => Math.round(convertCupsTomL(State.getRequiredWaterCups()));
 
 const award = (id: number) => services.ActionHandler.handleAction({ id, quantity: 1 });

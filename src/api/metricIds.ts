@@ -5,8 +5,6 @@ export const METRIC_IDS = {
   WORKOUT_COUNT: 'workout_count',
   WORKOUT_TIME: 'workout_time',
   CALORIES_NUT: 'calories_nut',
-  STEP_COUNT: 'step_count',
-  STEP_DISTANCE: 'step_distance',
   WATER_LITERS: 'water_liters',
   WEIGHT: 'current_weight',
   FAT: 'current_fat',
@@ -17,6 +15,8 @@ export const METRIC_IDS = {
   PROTIEN: 'protien',
   NUT_FAT: 'fat',
   GAME_POINTS: 'game_points',
+  STEP_COUNT: 'step_count',
+  STEP_DISTANCE: 'step_distance',
   CHALLENGE_POINTS: 'challenge_points',
   CHALLENGE_WEIGHT_POINTS: 'challenge_weight_points',
   CHALLENGE_WORKOUT_POINTS: 'challenge_workout_points',
@@ -33,6 +33,9 @@ export type ProfileMeasure = (typeof PROFILE_MEASURES)[number];
 
 export const isProfileMeasure = (id: MetricId): id is ProfileMeasure =>
   (PROFILE_MEASURES as readonly MetricId[]).includes(id);
+
+export type BodySize = (typeof METRIC_IDS)['ARM' | 'WAIST' | 'THIGH'];
+export type BodyMeasure = ProfileMeasure | BodySize;
 
 /** The goal-tracking screens; but for the last one each id is the path of the screen's answer. */
 export const SCREEN_IDS = {

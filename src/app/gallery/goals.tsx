@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { METRIC_IDS } from '../../api/metricIds';
 import { PERIODIC_TABLE, type Period } from '../../helpers/periods';
-import { showSteps } from '../../services/metrics';
+import { showSteps, valueOfToday } from '../../services/metrics';
 import { METRIC_CONFIGS } from '../../services/metrics/catalogue';
 import { State, store } from '../../store';
 import { updateMetricsValues } from '../../store/actions/metrics';
@@ -78,7 +78,7 @@ function live(day: keyof typeof DAYS): void {
 /** The home's card, with days to try it on. */
 const Today = () => {
   const walk = () => {
-    const steps = State.getValueOfToday('stepsValue') + 730;
+    const steps = valueOfToday(METRIC_IDS.STEP_COUNT) + 730;
     showSteps(steps, steps * 0.0007);
   };
   return (

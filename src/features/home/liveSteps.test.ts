@@ -1,11 +1,11 @@
 import { provide, quietServices } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { valueOfToday } from '../../services/metrics';
 import { settle } from '../../store/actions/testing';
-import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { createLiveSteps } from './liveSteps';
 
-const walked = () => [State.getValueOfToday('stepsValue'), State.getValueOfToday('stepsDistance')];
+const walked = () => [valueOfToday('step_count'), valueOfToday('step_distance')];
 
 let steps = 500;
 let running: (() => void)[] = [];

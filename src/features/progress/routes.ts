@@ -1,6 +1,4 @@
-import type { METRIC_IDS } from '../../api/metricIds';
-
-type BodyMeasure = (typeof METRIC_IDS)['WEIGHT' | 'FAT' | 'ARM' | 'WAIST' | 'THIGH'];
+import type { BodyMeasure } from '../../api/metricIds';
 
 declare global {
   namespace ReactNavigation {

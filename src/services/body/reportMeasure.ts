@@ -1,4 +1,4 @@
-import { isProfileMeasure, METRIC_IDS, type MetricId } from '../../api/metricIds';
+import { type BodyMeasure, isProfileMeasure, METRIC_IDS } from '../../api/metricIds';
 import { dayOf } from '../../platform/dates';
 import { inTurn } from '../../platform/inTurn';
 import { services } from '../../runtime/services';
@@ -15,7 +15,7 @@ const ordered = inTurn();
  * same, and goes again until the service has it: with `at`, the moment at which it was measured.
  */
 export async function reportMeasure(
-  id: MetricId,
+  id: BodyMeasure,
   value: number,
   at = momentOfItsOwn(),
   weightBefore = createWeightBefore(),

@@ -41,11 +41,15 @@ const steps = {
   ),
 } as const;
 
-/** How each metric and screen is shown: icons by their name in `SVG`, texts by their keys. */
+/**
+ * How each metric and screen is shown: icons by their name in `SVG`, texts by their keys. `sizeType` is what the
+ * statistics call a measure.
+ */
 export const METRIC_CONFIGS = {
   [METRIC_IDS.WEIGHT]: {
     SVGIcon: 'PerformaceWeightSVG',
     themeColor: '#a938f4',
+    widgetId: 'bodyWeightWidget',
     min: 30,
     max: 300,
     screenId: SCREEN_IDS.WEIGHT,
@@ -54,6 +58,7 @@ export const METRIC_CONFIGS = {
   [METRIC_IDS.FAT]: {
     SVGIcon: 'PerformaceBodyFatSVG',
     themeColor: '#f4c10d',
+    widgetId: 'bodyFatWidget',
     min: 7,
     max: 45,
     screenId: SCREEN_IDS.FAT,
@@ -62,22 +67,28 @@ export const METRIC_CONFIGS = {
   [METRIC_IDS.ARM]: {
     SVGIcon: 'PerformaceArmMeasureSVG',
     themeColor: '#ef9111',
+    widgetId: 'armMeasureWidget',
+    sizeType: 'Arms',
     ...textsOf('GoalTracking.performance.arm', ...MEASURE),
   },
   [METRIC_IDS.WAIST]: {
     SVGIcon: 'PerformaceWaistMeasureSVG',
     themeColor: '#09d8c6',
+    widgetId: 'waistMeasureWidget',
+    sizeType: 'Waist',
     ...textsOf('GoalTracking.performance.waist', ...MEASURE),
   },
   [METRIC_IDS.THIGH]: {
     SVGIcon: 'PerformaceThighMeasureSVG',
     themeColor: '#da29fe',
+    widgetId: 'thighMeasureWidget',
+    sizeType: 'Hips',
     ...textsOf('GoalTracking.performance.thigh', ...MEASURE),
   },
-  [METRIC_IDS.STEP_COUNT]: { ...steps, step: 500, screeId: SCREEN_IDS.STEPS },
+  [METRIC_IDS.STEP_COUNT]: { ...steps, step: 500, screenId: SCREEN_IDS.STEPS },
   [METRIC_IDS.STEP_DISTANCE]: {
     ...steps,
-    screeId: SCREEN_IDS.DISTANCE,
+    screenId: SCREEN_IDS.DISTANCE,
     gran: 'GoalTracking.progress.steps.distance.gran',
     metricTargetSubText: 'GoalTracking.progress.steps.distance.metricTargetSubText',
   },

@@ -7,8 +7,9 @@ provide({ metrics: { updateMetric, fetchMetricsData, getMetricLastPeriodInDays }
 
 export { onArrival } from './arrivals';
 export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricRecords } from './charts';
-export { getMetricGoal, getTodayNutritionInfo, getTodayWorkoutsInfo, readGoal } from './goals';
-export { showSteps } from './localValues';
+export { getTodayNutritionInfo, getTodayWorkoutsInfo } from './goals';
+export { showSteps, valueOfToday } from './localValues';
 export { momentOfItsOwn } from './reports';
-export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer } from './screens';
+export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer, shownMetric } from './screens';
+export { getMetricGoal, readGoal } from './table';
 export { updateMetric } from './updateMetric';

@@ -12,7 +12,7 @@ import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { followLine, sendWaiting } from '../waiting';
-import { getMetricLastPeriodInDays, getMetricRecords, getMetricsFor, updateMetric } from '.';
+import { getMetricLastPeriodInDays, getMetricRecords, getMetricsFor, updateMetric, valueOfToday } from '.';
 
 const service = createService();
 const REPORT = '/metric/metric';
@@ -71,7 +71,7 @@ test.each<Fault>([
       ['weekly', before.week],
     ] as const)
       expect(await water(period)).toEqual({ value: value + 0.25, today: today + 0.25 });
-    expect(State.getValueOfToday('consumedWater')).toBe((before.day.value ?? 0) + 0.25);
+    expect(valueOfToday('water_liters')).toBe((before.day.value ?? 0) + 0.25);
   },
 );
 
@@ -109,7 +109,7 @@ test('what the service refuses for good is not sent for ever, and no longer show
   await log('water_liters', 0.25);
   await sendWaiting();
   expect(await overview()).toBe(before);
-  expect(State.getValueOfToday('consumedWater')).toBe(before);
+  expect(valueOfToday('water_liters')).toBe(before);
   await sendWaiting();
   expect(sent()).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import { isProfileMeasure, type MetricId } from '../../api/metricIds';
 import { getMetricHistoryData, getMetricValuePerDayRange, updateMetricsData } from '../../api/metricsClient';
 import { dayNumbers } from '../../helpers/periods';
 import { besideOtherPages, listUnderWay } from '../../platform/otherPages';
@@ -8,18 +8,18 @@ import { rememberUser } from '../../store/state/rememberUser';
 import { lineIsGood, sendWaiting } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 import { tellArrival } from './arrivals';
+import { isCount, METRICS } from './table';
 import {
   bringReportsAlong,
   forgetReport,
-  isCount,
   keepReport,
   putOff,
   type Report,
   readReports,
 } from './waitingReports';
 
-/** Whoever logs one of these is told when the service didn't take it. */
-const SIZES: readonly MetricId[] = [METRIC_IDS.ARM, METRIC_IDS.WAIST, METRIC_IDS.THIGH];
+/** Whoever logs an arm or a waist is told when the service didn't take it. */
+const isSize = (id: MetricId) => METRICS[id].kind === 'measure' && !isProfileMeasure(id);
 
 /** More than anybody logs of a metric while a report waits. */
 const RECENT = 100;
@@ -76,7 +76,7 @@ async function isStillWaiting(user: string | number, { at }: Report): Promise<bo
 export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
   const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
-  if (user === undefined || ids.some((id) => SIZES.includes(id))) {
+  if (user === undefined || ids.some(isSize)) {
     await send(now);
     tellArrival(ids);
     return;

@@ -1,4 +1,4 @@
-import { METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
+import { METRIC_IDS, type MetricId, PROFILE_MEASURES, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
 import { getMetricScreenData } from '../../api/metricsClient';
 import type { ChartData, MetricValue } from '../../api/records';
 import { dateRangeOf, type Period } from '../../helpers/periods';
@@ -8,59 +8,78 @@ import { updateMetricsValues } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { addStart, orNothing } from './charts';
-import { readGoal } from './goals';
-import { DAILY_FIELDS, takeToday, unsentToday } from './localValues';
+import { takeToday, unsentToday } from './localValues';
 import { loadReported } from './reports';
-import { addWaiting, chartWithWaiting, SHOWN } from './withWaiting';
+import { FIELDS_OF_DAY, fieldOfDay, METRICS, readGoal } from './table';
+import { addWaiting, chartWithWaiting } from './withWaiting';
 
 /** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
 
-const goalOf = (id: MetricId, unit = ''): MetricValue => ({ value: readGoal(id).value, unit });
+const bare = (value: unknown) => ({ value, unit: '' });
+const weightGoal = () => bare(State.getUserInfo().weight_goal);
+const fatGoal = () => bare(State.getUserInfo().fat_goal || 0);
 
-const liters = () => translate('metricUnit.liter');
-const calories = () => translate('metricUnit.calories');
-
-const weightGoal = () => ({ value: State.getUserInfo().weight_goal, unit: '' });
-const fatGoal = () => ({ value: State.getUserInfo().fat_goal || 0, unit: '' });
+/** Here these two have other units than by themselves. */
+const exercisesGoal = () => bare(readGoal(METRIC_IDS.WORKOUT_COUNT).value);
+const caloriesGoal = () => ({ ...readGoal(METRIC_IDS.CALORIES_NUT), unit: translate('metricUnit.calories') });
 
 /** What the day aims at. */
 const goalsOfDay = () => ({
-  caloriesIntakeGoal: goalOf(METRIC_IDS.CALORIES_NUT, calories()),
+  caloriesIntakeGoal: caloriesGoal(),
   stepsGoal: readGoal(METRIC_IDS.STEP_COUNT),
   distanceGoal: readGoal(METRIC_IDS.STEP_DISTANCE),
-  waterGoal: goalOf(METRIC_IDS.WATER_LITERS, liters()),
-  workoutsPerDayGoal: goalOf(METRIC_IDS.WORKOUT_COUNT),
+  waterGoal: readGoal(METRIC_IDS.WATER_LITERS),
+  workoutsPerDayGoal: exercisesGoal(),
 });
 
 /** Shows a goal that the user has changed on the home and in the overview too. */
 export const keepGoals = (): void => updateMetricsValues(goalsOfDay());
 
-/** What the phone adds to each answer. */
-const GOALS: Partial<Record<ScreenId, () => ScreenAnswer>> = {
-  [SCREEN_IDS.PROGRESS_OVERVIEW]: goalsOfDay,
-  [SCREEN_IDS.WORKOUTS]: () => ({ workoutsPerDayGoal: goalOf(METRIC_IDS.WORKOUT_COUNT) }),
-  [SCREEN_IDS.WATER]: () => ({ waterPerDayGoal: goalOf(METRIC_IDS.WATER_LITERS, liters()) }),
-  [SCREEN_IDS.NUT]: () => ({ caloriesPerDay: goalOf(METRIC_IDS.CALORIES_NUT, calories()) }),
-  [SCREEN_IDS.STEPS]: () => ({ goal: goalOf(METRIC_IDS.STEP_COUNT) }),
-  [SCREEN_IDS.DISTANCE]: () => ({ goal: goalOf(METRIC_IDS.STEP_DISTANCE, 'km') }),
-  [SCREEN_IDS.PERFORMANCE_OVERVIEW]: () => ({ weightGoal: weightGoal(), fatGoal: fatGoal() }),
-  [SCREEN_IDS.WEIGHT]: () => ({ goal: weightGoal() }),
-  [SCREEN_IDS.FAT]: () => ({ goal: fatGoal() }),
+interface MetricScreen {
+  /** What its value and its chart show; null: it tells of several. */
+  shows: MetricId | null;
+  /** What the phone adds to the service's answer. */
+  goals: () => ScreenAnswer;
+}
+
+/** Null: the service has no answer for it. */
+const SCREENS: Record<ScreenId, MetricScreen | null> = {
+  [SCREEN_IDS.PROGRESS_OVERVIEW]: { shows: null, goals: goalsOfDay },
+  [SCREEN_IDS.WORKOUTS]: {
+    shows: METRIC_IDS.WORKOUT_COUNT,
+    goals: () => ({ workoutsPerDayGoal: exercisesGoal() }),
+  },
+  [SCREEN_IDS.WATER]: {
+    shows: METRIC_IDS.WATER_LITERS,
+    goals: () => ({ waterPerDayGoal: readGoal(METRIC_IDS.WATER_LITERS) }),
+  },
+  [SCREEN_IDS.NUT]: { shows: METRIC_IDS.CALORIES_NUT, goals: () => ({ caloriesPerDay: caloriesGoal() }) },
+  [SCREEN_IDS.STEPS]: {
+    shows: METRIC_IDS.STEP_COUNT,
+    goals: () => ({ goal: bare(readGoal(METRIC_IDS.STEP_COUNT).value) }),
+  },
+  [SCREEN_IDS.DISTANCE]: {
+    shows: METRIC_IDS.STEP_DISTANCE,
+    goals: () => ({ goal: readGoal(METRIC_IDS.STEP_DISTANCE) }),
+  },
+  [SCREEN_IDS.PERFORMANCE_OVERVIEW]: {
+    shows: null,
+    goals: () => ({ weightGoal: weightGoal(), fatGoal: fatGoal() }),
+  },
+  [SCREEN_IDS.WEIGHT]: { shows: METRIC_IDS.WEIGHT, goals: () => ({ goal: weightGoal() }) },
+  [SCREEN_IDS.FAT]: { shows: METRIC_IDS.FAT, goals: () => ({ goal: fatGoal() }) },
+  [SCREEN_IDS.METRIC_HISTORY]: null,
 };
 
-/** The series that begin with the user's first value. */
-const BODY_CHARTS: Partial<Record<ScreenId, Record<string, MetricId>>> = {
-  [SCREEN_IDS.PERFORMANCE_OVERVIEW]: { weightChartData: METRIC_IDS.WEIGHT, fatChartData: METRIC_IDS.FAT },
-  [SCREEN_IDS.WEIGHT]: { chartData: METRIC_IDS.WEIGHT },
-  [SCREEN_IDS.FAT]: { chartData: METRIC_IDS.FAT },
-};
+/** Null for what tells of several metrics. */
+export const shownMetric = (id: ScreenId): MetricId | null => SCREENS[id]?.shows ?? null;
 
-/** Today's values in the answer of a page that shows one metric. */
-function dayIn(id: ScreenId, answer: ScreenAnswer): Record<string, MetricValue> {
-  const metric = SHOWN[id];
-  const named = { ...answer, ...(metric && { [DAILY_FIELDS[metric] ?? '']: answer.value }) } as ScreenAnswer;
-  const fields = Object.values(DAILY_FIELDS).filter((field) => named[field]);
+/** Today's values in the answer of a page. */
+function dayIn(answer: ScreenAnswer, shows: MetricId | null): Record<string, MetricValue> {
+  const own = shows && fieldOfDay(shows);
+  const named = own ? { ...answer, [own]: answer.value } : answer;
+  const fields = FIELDS_OF_DAY.filter((field) => named[field]);
   return Object.fromEntries(fields.map((field) => [field, named[field] as MetricValue]));
 }
 
@@ -73,8 +92,8 @@ export async function loadScreen(
   id: ScreenId,
   period: Period = 'monthly',
 ): Promise<ScreenAnswer | undefined> {
-  const addGoals = GOALS[id];
-  if (!addGoals) return undefined;
+  const screen = SCREENS[id];
+  if (!screen) return undefined;
   const isSameUser = rememberUser();
   begun += 1;
   const turn = begun;
@@ -82,11 +101,14 @@ export async function loadScreen(
   const day = dayOf(range.to);
   const load = () => getMetricScreenData(id, range.from, range.to, period);
   const { answer: values, waiting } = await loadReported(load);
-  addWaiting(values, id, range, [...waiting, ...unsentToday()]);
-  const goals = addGoals();
-  for (const [field, metric] of Object.entries(BODY_CHARTS[id] ?? {})) {
-    const chart = values[field] as ChartData | undefined;
-    if (chart) values[field] = addStart(metric, chartWithWaiting(chart, metric, range, waiting));
+  addWaiting(values, screen.shows, range, [...waiting, ...unsentToday()]);
+  const goals = screen.goals();
+  // These series begin with the user's first value.
+  for (const measure of PROFILE_MEASURES) {
+    const field = screen.shows === measure ? 'chartData' : METRICS[measure].field;
+    const chart = field && values[field];
+    if (chart)
+      values[field] = addStart(measure, chartWithWaiting(chart as ChartData, measure, range, waiting));
   }
   if (!isSameUser()) return undefined;
   // What was asked for before midnight would pass for today's, and be kept as the larger value.
@@ -98,7 +120,7 @@ export async function loadScreen(
     // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
     updateMetricsValues(values, true);
     updateMetricsValues({ ...goals, countedOn: dayOf() });
-  } else if (period === 'daily') takeToday(dayIn(id, values));
+  } else if (period === 'daily') takeToday(dayIn(values, screen.shows));
   if (id === SCREEN_IDS.PERFORMANCE_OVERVIEW) updateMetricsValues({ ...values, ...goals });
   return { ...values, ...goals };
 }

@@ -1,6 +1,7 @@
-import { METRIC_IDS, type MetricId } from '../../api/metricIds';
+import type { MetricId } from '../../api/metricIds';
 import { dayOf } from '../../platform/dates';
 import { keptForUser, type UserId } from '../../store/keptForUser';
+import { isCount } from './table';
 
 /** What was measured at one moment. */
 export interface Report {
@@ -10,10 +11,6 @@ export interface Report {
   /** ISO time, of this report alone. */
   at: string;
 }
-
-/** A new count of these replaces that of the same day before it; all others add up. */
-export const isCount = (id: MetricId): boolean =>
-  id === METRIC_IDS.STEP_COUNT || id === METRIC_IDS.STEP_DISTANCE;
 
 const reports = keptForUser<Report[]>('waitingReports', Array.isArray);
 

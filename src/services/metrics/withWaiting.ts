@@ -1,23 +1,15 @@
-import { isProfileMeasure, METRIC_IDS, type MetricId, SCREEN_IDS, type ScreenId } from '../../api/metricIds';
+import { isProfileMeasure, type MetricId } from '../../api/metricIds';
 import type { ChartData, MetricValue } from '../../api/records';
 import { roundNumber } from '../../helpers/numbers';
 import { type DateInput, date, dayOf, daysBetween } from '../../platform/dates';
-import { DAILY_FIELDS, isSent } from './localValues';
-import { isCount, type Report } from './waitingReports';
+import { isSent } from './localValues';
+import { fieldOfDay, isCount } from './table';
+import type { Report } from './waitingReports';
 
 interface Range {
   from: DateInput;
   to: DateInput;
 }
-
-/** What the value and the chart of a screen show. */
-export const SHOWN: Partial<Record<ScreenId, MetricId>> = {
-  [SCREEN_IDS.WORKOUTS]: METRIC_IDS.WORKOUT_COUNT,
-  [SCREEN_IDS.NUT]: METRIC_IDS.CALORIES_NUT,
-  [SCREEN_IDS.WATER]: METRIC_IDS.WATER_LITERS,
-  [SCREEN_IDS.STEPS]: METRIC_IDS.STEP_COUNT,
-  [SCREEN_IDS.DISTANCE]: METRIC_IDS.STEP_DISTANCE,
-};
 
 /** As the service names the days of its charts. */
 const labelOf = (day: DateInput) => date(day).format('MMM D');
@@ -62,10 +54,10 @@ export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, w
   return { labels: sorted.map(([label]) => label), values: sorted.map(([, value]) => value) };
 }
 
-/** Adds to a screen's answer what the service hasn't taken yet, so that the user misses nothing. */
+/** Adds to a screen's answer what the service hasn't taken yet of each day, so that the user misses nothing. */
 export function addWaiting(
   answer: Record<string, unknown>,
-  screen: ScreenId,
+  shows: MetricId | null,
   range: Range,
   waiting: Report[],
 ): void {
@@ -81,9 +73,10 @@ export function addWaiting(
     return whole;
   };
   for (const id of new Set(waiting.flatMap(({ ids }) => ids))) {
-    const field = DAILY_FIELDS[id];
-    if (field && answer[field]) raise(field, id, range);
-    if (SHOWN[screen] === id) {
+    const field = fieldOfDay(id);
+    if (!field) continue;
+    if (answer[field]) raise(field, id, range);
+    if (shows === id) {
       const { labels = [], values = [] } = (answer.chartData ?? {}) as Partial<ChartData>;
       answer.chartData = raise('value', id, range, { labels, values });
       raise('prevValue', id, rangeBefore(range));

@@ -1,6 +1,4 @@
-import type { GoalTrackingPrefs, MetricValue } from '../../api/records';
-import { dayOf } from '../../platform/dates';
-import { root } from '../root';
+import type { GoalTrackingPrefs } from '../../api/records';
 import { getAppState } from './access';
 import { getUserInfo } from './user';
 
@@ -20,26 +18,6 @@ export const getStepsUnit = () => getGoalTrackingPrefs().steps_unit || 'step_cou
 /** The user lets the app read the steps of the phone's health store. */
 export const isStepsPermitted = (): boolean => getAppState().isStepsPermitted || false;
 export const isGoalTrackingBusy = () => getAppState().isGoalTrackingBusy;
-
-export type DailyField =
-  | 'consumedWater'
-  | 'caloriesIntake'
-  | 'stepsValue'
-  | 'stepsDistance'
-  | 'workoutsCount'
-  | 'workoutsCalories'
-  | 'workoutsTime'
-  | 'carb'
-  | 'protien'
-  | 'fat'
-  | 'game_points';
-
-/** A value that is counted anew each day: what another day has left is none of today's. */
-export function getValueOfToday(field: DailyField): number {
-  const { countedOn, [field]: stored } = root.state.metricsState;
-  const isOfToday = !countedOn || countedOn === dayOf();
-  return (isOfToday && Number((stored as MetricValue | undefined)?.value)) || 0;
-}
 
 /** The day's metric values that the phone keeps. */
 export const getLocalDailyMetrics = () => getAppState().localDailyMetrics || {};

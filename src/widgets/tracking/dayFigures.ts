@@ -1,7 +1,8 @@
 import { shallowEqual, useSelector } from 'react-redux';
+import { METRIC_IDS } from '../../api/metricIds';
 import type { MetricValue } from '../../api/records';
+import { valueOfToday } from '../../services/metrics';
 import { root } from '../../store/root';
-import { State } from '../../store/state';
 import { useCalendarDay } from '../useCalendarDay';
 import { useGoalsOfToday } from '../useGoalsOfToday';
 
@@ -10,18 +11,18 @@ const goalOf = (field: string) =>
 
 /** Today's values and goals. */
 export function dayFigures() {
-  const eaten = State.getValueOfToday('caloriesIntake');
+  const eaten = valueOfToday(METRIC_IDS.CALORIES_NUT);
   const caloriesIntakeGoal = goalOf('caloriesIntakeGoal');
   return {
-    workoutsCount: State.getValueOfToday('workoutsCount'),
+    workoutsCount: valueOfToday(METRIC_IDS.WORKOUT_COUNT),
     // Not beyond what the day needs; a need of nothing limits nothing.
     caloriesIntake: caloriesIntakeGoal ? Math.min(eaten, caloriesIntakeGoal) : eaten,
     caloriesIntakeGoal,
-    stepsValue: State.getValueOfToday('stepsValue'),
+    stepsValue: valueOfToday(METRIC_IDS.STEP_COUNT),
     stepsGoal: goalOf('stepsGoal'),
-    stepsDistance: State.getValueOfToday('stepsDistance'),
+    stepsDistance: valueOfToday(METRIC_IDS.STEP_DISTANCE),
     distanceGoal: goalOf('distanceGoal'),
-    consumedWater: State.getValueOfToday('consumedWater'),
+    consumedWater: valueOfToday(METRIC_IDS.WATER_LITERS),
     waterGoal: goalOf('waterGoal'),
   };
 }

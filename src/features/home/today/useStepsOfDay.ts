@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
-import { readGoal } from '../../../services/metrics';
+import { readGoal, valueOfToday } from '../../../services/metrics';
 import { State } from '../../../store/state';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useHome } from '../home';
@@ -14,7 +14,7 @@ export function useStepsOfDay() {
   const day = useCalendarDay();
   const isPermitted = useSelector(State.isStepsPermitted);
   const isDistance = useSelector(State.getStepsUnit) === STEP_DISTANCE;
-  const current = useSelector(() => State.getValueOfToday(isDistance ? 'stepsDistance' : 'stepsValue'));
+  const current = useSelector(() => valueOfToday(isDistance ? STEP_DISTANCE : STEP_COUNT));
   const goal = useSelector(() => readGoal(isDistance ? STEP_DISTANCE : STEP_COUNT).value);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day counts from nothing
   useEffect(() => {

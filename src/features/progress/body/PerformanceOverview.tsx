@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
+import { type BodySize, METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -27,12 +27,12 @@ interface BodyCardProps extends Navigation {
 }
 
 function BodyCard({ id, value, goal, chart, onAdd, navigation }: BodyCardProps) {
-  const { title, goalText, granShort, themeColor, screenId } = METRIC_CONFIGS[id];
+  const { title, goalText, granShort, themeColor, widgetId, screenId } = METRIC_CONFIGS[id];
   const isFolded = useSelector(() => State.getGoalTrackingPrefs().minimizedScreens?.includes(screenId));
   const isWeight = id === METRIC_IDS.WEIGHT;
   return (
     <MetricWidgetContainer
-      widgetId={isWeight ? 'bodyWeightWidget' : 'bodyFatWidget'}
+      widgetId={widgetId}
       title={translate(title)}
       themeColor={themeColor}
       isMinimized={isFolded}
@@ -53,24 +53,16 @@ function BodyCard({ id, value, goal, chart, onAdd, navigation }: BodyCardProps) 
   );
 }
 
-/** How the measures are called in the analytics. */
-const MEASURES = {
-  [METRIC_IDS.ARM]: { widgetId: 'armMeasureWidget', event: 'Arms' },
-  [METRIC_IDS.WAIST]: { widgetId: 'waistMeasureWidget', event: 'Waist' },
-  [METRIC_IDS.THIGH]: { widgetId: 'thighMeasureWidget', event: 'Hips' },
-} as const;
-
 interface MeasureCardProps extends Navigation {
-  id: keyof typeof MEASURES;
+  id: BodySize;
   record?: MetricValue;
 }
 
 function MeasureCard({ id, record, navigation }: MeasureCardProps) {
-  const { title, granShort, themeColor } = METRIC_CONFIGS[id];
-  const { widgetId, event } = MEASURES[id];
+  const { title, granShort, themeColor, widgetId, sizeType } = METRIC_CONFIGS[id];
   const value = Number(record?.value) || 0;
   const open = () => {
-    services.FacebookManager.event('Expandwidget', { widgettype: event });
+    services.FacebookManager.event('Expandwidget', { widgettype: sizeType });
     navigation.navigate('MetricHistory', { metricId: id });
   };
   return (

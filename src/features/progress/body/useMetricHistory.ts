@@ -1,21 +1,16 @@
 import { useEffect, useState } from 'react';
-import { METRIC_IDS, type MetricId } from '../../../api/metricIds';
+import type { BodyMeasure } from '../../../api/metricIds';
 import type { MetricValue } from '../../../api/records';
 import { roundNumber } from '../../../helpers/numbers';
 import { services } from '../../../runtime/services';
 import { reportMeasure } from '../../../services/body';
 import { getMetricHistory } from '../../../services/metrics';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { GENERAL_ERROR, showError, showPopup } from '../../../store/actions/protocol';
 import { root } from '../../../store/root';
 
-const SIZE_TYPES: Partial<Record<MetricId, string>> = {
-  [METRIC_IDS.ARM]: 'Arms',
-  [METRIC_IDS.WAIST]: 'Waist',
-  [METRIC_IDS.THIGH]: 'Hips',
-};
-
 /** What was recorded of a measure, newest first. `onSaved` is told of each new value that the service took. */
-export function useMetricHistory(id: MetricId, onSaved: () => void) {
+export function useMetricHistory(id: BodyMeasure, onSaved: () => void) {
   const [loaded, setLoaded] = useState<MetricValue[]>();
   const [added, setAdded] = useState<MetricValue[]>([]);
   useEffect(() => {
@@ -41,7 +36,8 @@ export function useMetricHistory(id: MetricId, onSaved: () => void) {
       return;
     }
     onSaved();
-    if (SIZE_TYPES[id]) services.FacebookManager.event('Sizeslogging', { sizeType: SIZE_TYPES[id] });
+    const config = METRIC_CONFIGS[id];
+    if ('sizeType' in config) services.FacebookManager.event('Sizeslogging', { sizeType: config.sizeType });
   }
 
   return { isLoaded: loaded !== undefined, entries: [...added, ...(loaded ?? [])], add };

@@ -1,4 +1,4 @@
-import { SCREEN_IDS } from '../../../api/metricIds';
+import { METRIC_IDS } from '../../../api/metricIds';
 import { chartDay } from './chartDay';
 import { figuresOf, withStored } from './figures';
 
@@ -10,8 +10,8 @@ const answer = (value: number, values = [value]) => ({
 const today = (answered: object | null, stored: number) =>
   withStored(
     figuresOf(answered as never),
-    SCREEN_IDS.WATER,
-    (field) => (field === 'consumedWater' ? stored : 99),
+    METRIC_IDS.WATER_LITERS,
+    (id) => (id === METRIC_IDS.WATER_LITERS ? stored : 99),
     'Jan 9',
   );
 

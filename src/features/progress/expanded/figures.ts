@@ -1,7 +1,6 @@
-import { SCREEN_IDS, type ScreenId } from '../../../api/metricIds';
+import { METRIC_IDS, type MetricId } from '../../../api/metricIds';
 import type { ChartData, MetricValue } from '../../../api/records';
 import type { ScreenAnswer } from '../../../services/metrics';
-import type { DailyField } from '../../../store/state/goalTracking';
 
 /** What a metric's screen shows of one period. */
 export interface Figures {
@@ -13,22 +12,6 @@ export interface Figures {
   workoutsTime: number;
   chart: ChartData;
 }
-
-type Stored = Partial<Record<Exclude<keyof Figures, 'chart' | 'prevValue'>, DailyField>>;
-
-/** Where the store keeps today's values of a screen. */
-const STORED: Partial<Record<ScreenId, Stored>> = {
-  [SCREEN_IDS.WATER]: { value: 'consumedWater' },
-  [SCREEN_IDS.NUT]: { value: 'caloriesIntake' },
-  [SCREEN_IDS.STEPS]: { value: 'stepsValue' },
-  [SCREEN_IDS.DISTANCE]: { value: 'stepsDistance' },
-  [SCREEN_IDS.WORKOUTS]: {
-    value: 'workoutsCount',
-    workoutsCount: 'workoutsCount',
-    workoutsCalories: 'workoutsCalories',
-    workoutsTime: 'workoutsTime',
-  },
-};
 
 /** The figures in an answer of the service; without one there are none. */
 export function figuresOf(answer: ScreenAnswer | null): Figures {
@@ -47,16 +30,20 @@ export function figuresOf(answer: ScreenAnswer | null): Figures {
 /** Today's figures as all pages have them: an answer has gone into the store, and what came since is there, too. */
 export function withStored(
   figures: Figures,
-  id: ScreenId,
-  valueOfToday: (field: DailyField) => number,
+  metric: MetricId,
+  valueOfToday: (id: MetricId) => number,
   today: string,
 ): Figures {
-  const whole = { ...figures };
-  for (const [name, field] of Object.entries(STORED[id] ?? {}) as [keyof Stored, DailyField][])
-    whole[name] = valueOfToday(field);
+  const value = valueOfToday(metric);
   const { labels, values } = figures.chart;
   // The day's only bar is the day's value.
-  if (values.length <= 1 && whole.value !== figures.value)
-    whole.chart = { labels: [labels[0] ?? today], values: [whole.value] };
-  return whole;
+  const isOutdated = values.length <= 1 && value !== figures.value;
+  return {
+    value,
+    prevValue: figures.prevValue,
+    workoutsCount: valueOfToday(METRIC_IDS.WORKOUT_COUNT),
+    workoutsCalories: valueOfToday(METRIC_IDS.CALORIES_WORKOUT),
+    workoutsTime: valueOfToday(METRIC_IDS.WORKOUT_TIME),
+    chart: isOutdated ? { labels: [labels[0] ?? today], values: [value] } : figures.chart,
+  };
 }

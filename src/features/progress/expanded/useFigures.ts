@@ -3,8 +3,7 @@ import { useSelector } from 'react-redux';
 import type { ScreenId } from '../../../api/metricIds';
 import type { Period } from '../../../helpers/periods';
 import { date } from '../../../platform/dates';
-import { getMetricsFor } from '../../../services/metrics';
-import { State } from '../../../store/state';
+import { getMetricsFor, shownMetric, valueOfToday } from '../../../services/metrics';
 import type { RootState } from '../../../store/types';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
@@ -22,8 +21,9 @@ export function useFigures(id: ScreenId, period: Period) {
   const figures = useMemo(() => {
     if (answer === undefined) return undefined;
     const reported = figuresOf(answer);
-    if (period !== 'daily') return reported;
-    return withStored(reported, id, State.getValueOfToday, date().format('MMM D'));
+    const metric = shownMetric(id);
+    if (period !== 'daily' || !metric) return reported;
+    return withStored(reported, metric, valueOfToday, date().format('MMM D'));
   }, [answer, recorded, id, period]);
   return { figures, hasFailed: answer === null, reload };
 }

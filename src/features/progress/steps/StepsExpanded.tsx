@@ -25,7 +25,7 @@ import { UnitCard } from './UnitCard';
 export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
   const unit = useSelector(State.getStepsUnit);
   const config = METRIC_CONFIGS[unit];
-  const screen = useMetricScreen(config.screeId, config);
+  const screen = useMetricScreen(config.screenId, config);
   const { isDay, figures, gran, reload, flipSuccess } = screen;
   const { showSuccess } = screen.frame;
   const goal = useGoal(unit);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import '../../../../services/metrics';
 import { dayOf } from '../../../../platform/dates';
+import { valueOfToday } from '../../../../services/metrics';
 import { fakeTime } from '../../../../store/actions/testing';
 import { State } from '../../../../store/state';
 import { events, find, press, service, wait } from '../../../../widgets/screen/testing';
@@ -15,7 +15,7 @@ const open = async (cups: number, countedOn = dayOf()) => {
   await press('Log water', 500);
   return opened;
 };
-const cups = () => State.getValueOfToday('consumedWater') * 4;
+const cups = () => valueOfToday('water_liters') * 4;
 const points = () => events.filter(([name]) => name === 'points').map(([, id]) => id);
 
 beforeEach(() => fakeTime(new Date(2026, 2, 10, 12)));

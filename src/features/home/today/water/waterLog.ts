@@ -1,7 +1,9 @@
 import { ACTION_IDS } from '../../../../api/actionIds';
+import { METRIC_IDS } from '../../../../api/metricIds';
 import { CUPmL, convertCupsTomL, convertmLToCups } from '../../../../helpers/water';
 import { counted, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
+import { valueOfToday } from '../../../../services/metrics';
 import { progressLog } from '../../../../store/actions';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
@@ -9,7 +11,7 @@ import { State } from '../../../../store/state';
 const { FIRST_WATER_CUP, WATER_CUP, ALL_DAY_WATER } = ACTION_IDS;
 
 /** Whole millilitres, so that parts of a cup add up to the goal. */
-export const drunkToday = (): number => Math.round(State.getValueOfToday('consumedWater') * 1000);
+export const drunkToday = (): number => Math.round(valueOfToday(METRIC_IDS.WATER_LITERS) * 1000);
 export const waterGoal = (): number => Math.round(convertCupsTomL(State.getRequiredWaterCups()));
 
 const award = (id: number) => services.ActionHandler.handleAction({ id, quantity: 1 });

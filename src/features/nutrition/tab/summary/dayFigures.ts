@@ -1,5 +1,6 @@
 import { METRIC_IDS } from '../../../../api/metricIds';
 import type { NutritionDay } from '../../../../api/records';
+import { valueOfToday } from '../../../../services/metrics';
 import { State } from '../../../../store/state';
 import { recipeOf } from '../../meals/meal';
 import { dateOf, isToday } from '../../plan/days';
@@ -24,7 +25,7 @@ const numberOf = (value: unknown): number => Number(value) || 0;
 
 /** What was eaten on a day, in kilocalories. */
 function eatenOn(day: number, isNextWeek: boolean): number {
-  if (isToday(day, isNextWeek)) return State.getValueOfToday('caloriesIntake');
+  if (isToday(day, isNextWeek)) return valueOfToday(METRIC_IDS.CALORIES_NUT);
   if (isNextWeek || day > State.getToday('Nutration')) return 0;
   const { metricsLastPeriodInDays: series } = State.getMetricsState();
   return numberOf(series?.[`${METRIC_IDS.CALORIES_NUT}-weekly`]?.[dateOf(day).format('MMM D')]);

@@ -6,7 +6,7 @@ const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: () => ({ re
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
 
 test('goes on when the user comes back to the app, unless it was paused', () => {
-  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never);
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });
   AppState.currentState = 'active';
   const { rerender } = render(<Video source="a.mp4" isPlaying />);
   expect(mockPlayer.play).toHaveBeenCalledTimes(1);

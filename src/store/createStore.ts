@@ -55,7 +55,7 @@ export function createAppStore(...middleware: Middleware[]): AppStore {
     root.state = next;
     return next;
   };
-  const store = legacy_createStore(reducer, applyMiddleware(thunk, ...middleware)) as unknown as AppStore;
+  const store: AppStore = legacy_createStore(reducer, applyMiddleware(thunk, ...middleware));
   root.dispatch = store.dispatch;
   root.subscribe = store.subscribe;
   return store;

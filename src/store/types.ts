@@ -201,7 +201,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   showNutrPopup?: boolean;
   count?: number;
   progressImages?: ProgressImage[];
-  localDailyMetrics?: { date?: string; [metric: string]: unknown };
+  localDailyMetrics?: { date?: string };
   isStepsPermitted?: boolean;
   showRefreshTooltip?: boolean;
   isUpdatingSteps?: boolean;

@@ -20,7 +20,7 @@ const sound = () => ({ play: jest.fn(), stop: jest.fn() });
 
 beforeEach(() => {
   jest.clearAllMocks();
-  resetStore({ appState: { startupdata: { cdn: 'https://own.test/' } } as object });
+  resetStore({ appState: { startupdata: { cdn: 'https://own.test/' } } });
 });
 
 test('named sounds play quietly from the cache, whatever the user has for a content host', async () => {

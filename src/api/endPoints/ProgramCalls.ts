@@ -154,7 +154,7 @@ export class ProgramCalls extends AccountCalls {
   }
 
   /** Both are ids of meals. */
-  SwapAlternativeMealWithCurrent(from: unknown, to: unknown) {
+  SwapAlternativeMealWithCurrent(from: number | string, to: number | string) {
     return this.call<StatusAnswer>('PUT', '/sub/replace_element', { json: { from, to } }, recordOf);
   }
 

@@ -60,6 +60,7 @@ export interface Program {
   desc?: string;
   info?: {
     type?: string;
+    alias?: string;
     days?: number;
     duration?: number | string;
     goals?: string[];
@@ -116,6 +117,7 @@ export interface TrainerProfile {
   info?: {
     name?: string;
     profile_pic?: ContentPath;
+    alias?: string;
     listing_image?: ContentPath;
     head_image?: ContentPath;
     listing_desc?: string;

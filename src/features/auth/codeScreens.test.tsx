@@ -146,7 +146,7 @@ it('sign-in and sign-up get the code and ask for another try themselves', async 
   });
   await open();
   const use = { type: 'login', from: 'login', onSuccess } as const;
-  await act(async () => void openCodeScreen(navigation as never, '٢٠١٠٠١٢٣٤٥٦٧', use));
+  await act(async () => void openCodeScreen(navigation, '٢٠١٠٠١٢٣٤٥٦٧', use));
   store.dispatch({ type: 'Error', data: 'from before' });
   await wait(350);
   expect(namesOf(calls)).toEqual([SEND]);

@@ -62,7 +62,7 @@ export const getDefaultTrainerDetails = (): TrainerProfile =>
   getDefaultSub().program?.trainer ?? { info: { name: '', profile_pic: '' } };
 
 /** The name of a program or a trainer in event names. */
-export const getAlias = (record?: { info?: { alias?: unknown } } | null): string =>
+export const getAlias = (record?: Program | TrainerProfile | null): string =>
   String(record?.info?.alias || 'NA');
 
 /** The intro week runs. */

@@ -74,9 +74,7 @@ const styles = StyleSheet.create({
 });
 
 const Picture = ({ thumb }: { thumb?: string | null }) =>
-  thumb ? (
-    <ImageWithCaching source={thumb} resizeMode="contain" withoutDefault style={styles.fill as never} />
-  ) : null;
+  thumb ? <ImageWithCaching source={thumb} resizeMode="contain" withoutDefault style={styles.fill} /> : null;
 
 function Panel(props: VideoPanelProps) {
   const { video, thumb, backgroundColor = '#000', borderRadius, resizeMode = 'stretch', children } = props;

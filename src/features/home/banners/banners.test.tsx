@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react-native';
-import type { ChallengeDetails } from '../../../api/records';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
@@ -12,8 +11,10 @@ const NEW = { from: '2026-03-11', to: '2026-04-11' };
 const OLD = { from: '2026-03-01', to: '2026-04-01' };
 const OPERATOR = { specialUser: true, entity_id: 'VELTO202308' };
 
-const challenge = (id: string, period: object, challenge_key = '') =>
-  ({ id, info: { challenge_key, details: { period } } }) as unknown as ChallengeDetails;
+const challenge = (id: string, period: object, challenge_key = '') => ({
+  id,
+  info: { challenge_key, details: { period } },
+});
 
 const open = (info: object, challengesState: StoredSlices['challengesState'], flags = {}) =>
   openOnline(Banners, {

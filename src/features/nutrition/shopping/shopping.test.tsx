@@ -75,7 +75,7 @@ test('weeks are added up without a change of the plan', () => {
 
 const open = (nutration: NutritionPlan, Tested: Parameters<typeof openScreen>[0] = ShoppingListScreen) =>
   openScreen(Tested, {
-    state: { appState, subsState: { subs: [{ id: 7, program_id: 1, nutration }] as never } },
+    state: { appState, subsState: { subs: [{ id: 7, program_id: 1, nutration }] } },
   });
 
 test('each week keeps what was bought for it, and a changed item has to be bought again', () => {

@@ -34,7 +34,7 @@ const IN_PROGRAM = { active_day: 2, active_week: 3 };
 
 function play(payload: ScheduleEntry, params: Partial<PlayerParams> = IN_PROGRAM): Player {
   const sub = { id: 1, program_id: 1, workout: { schedule: [payload] } };
-  resetStore({ subsState: { subs: [sub as never] } });
+  resetStore({ subsState: { subs: [sub] } });
   events.length = 0;
   const event = (name: string) => void events.push(name);
   provide({ FacebookManager: { ...quietServices().FacebookManager, event } });

@@ -92,7 +92,7 @@ const short = (id: number) => ({
     sections: [{ element: { id: 2 }, items: [{ items: [{ gran: '0:30' }] }] }],
   },
 });
-const shortDays = { previewCards: [{ id: 41, items: [short(0), short(1)] }] } as unknown as Partial<FwsState>;
+const shortDays = { previewCards: [{ id: 41, items: [short(0), short(1)] }] };
 
 it('celebrates a finished day once the screen stands, and rewards it once', async () => {
   const { shown, go } = await open({ card: PLANK }, shortDays);

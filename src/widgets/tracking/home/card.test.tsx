@@ -28,7 +28,7 @@ async function open(isStepsPermitted = true, steps_unit = 'step_count', countedO
     metricsState: { ...METRICS, countedOn },
   });
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ThemeProvider>
         <NavigationContext value={{ navigate } as never}>
           {/* A new function each time, as screens pass it. */}

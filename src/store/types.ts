@@ -30,6 +30,7 @@ import type {
   UpdateConfig,
   User,
 } from '../api/records';
+import type { LanguageAlias, LanguageId } from '../i18n/languages';
 import type { HeldInfo } from './heldInfo';
 import type { Action } from './slices/actions';
 import type { GlobalState } from './slices/globalState';
@@ -92,8 +93,6 @@ export interface ForceUpdateMessage extends GlobalMessage {
   goToParams?: { url?: string };
 }
 
-export type LanguageAlias = 'ar' | 'eg' | 'en';
-export type LanguageId = 1 | 2 | 3;
 export type TouchPoint = 'Home' | 'Workouts' | 'Meals' | 'InsideMeal';
 
 /** Fields that are always there after the start, unless a sign-out has dropped them. */

@@ -11,7 +11,7 @@ import { runtime } from '../../runtime/values';
 import { getAppState } from './access';
 import { getUserInfo } from './user';
 
-/** What every request tells the server. */
+/** What every request tells the server, and other services by it. What is shown asks `isEnglish`. */
 export const getAppLang = () => getAppState().appLang;
 export const isArabicLang = (): boolean => !['en', 'us'].includes(getAppLang() ?? '');
 
@@ -25,7 +25,7 @@ export function getSelectedLanguage(): LanguageId {
   );
 }
 
-/** In which language texts and figures stand. */
+/** The language in which texts and figures stand. */
 export const isEnglish = (): boolean => getSelectedLanguage() === ENGLISH;
 export const isStandardArabic = (): boolean => getSelectedLanguage() === STANDARD_ARABIC;
 

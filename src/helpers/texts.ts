@@ -1,3 +1,4 @@
+import { ENGLISH } from '../i18n/languages';
 import { direction } from '../platform/direction';
 
 /** The first and the last word of a name. */
@@ -18,4 +19,4 @@ export function truncate(text: string, count: number): string {
 
 /** For pictures and pages that exist once in Arabic and once in English. */
 export const getLang = (): 'ar' | 'en' => (direction.isRightToLeft() ? 'ar' : 'en');
-export const getLangFromId = (id: number): 'ar' | 'en' => (id === 3 ? 'en' : 'ar');
+export const getLangFromId = (id: number): 'ar' | 'en' => (id === ENGLISH ? 'en' : 'ar');

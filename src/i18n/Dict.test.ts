@@ -1,8 +1,8 @@
 import { settings } from '../api/settings';
 import { runtime } from '../runtime/values';
 import { resetStore } from '../store/testing';
-import type { LanguageId } from '../store/types';
 import { Dict, getPointsQuestions, mealReminder, nextWorkoutReminder } from '.';
+import type { LanguageId } from './languages';
 
 const speak = (selectedLanguage: LanguageId, info = {}) =>
   resetStore({ appState: { selectedLanguage, user: { info } } });

@@ -1,12 +1,10 @@
-import { getSelectedLanguage } from '../store/state/language';
+import { isStandardArabic } from '../store/state/language';
 import { getUserGender } from '../store/state/user';
 import * as addresses from './contentAddresses';
 import { dynamicKey } from './keys';
 import * as variants from './messageVariants';
 import * as programLabels from './programLabels';
 import { translate } from './translate';
-
-const STANDARD_ARABIC = 1;
 
 /** Numbers without a text of their own give an empty one. */
 const TranslateDay = (day: number): string => translate(dynamicKey(`days.${day}`));
@@ -44,5 +42,5 @@ export const Dict = {
   translateFWTag: (tag: string): string => (tag === 'new' ? translate('new.text') : tag),
   changeMealName: <Name>(name: Name): Name => name,
   /** The dialect of the coach's voice; English users hear the Egyptian one. */
-  getLocale: (): 'ar' | 'eg' => (getSelectedLanguage() === STANDARD_ARABIC ? 'ar' : 'eg'),
+  getLocale: (): 'ar' | 'eg' => (isStandardArabic() ? 'ar' : 'eg'),
 };

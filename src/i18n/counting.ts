@@ -1,4 +1,4 @@
-import { getSelectedLanguage } from '../store/state/language';
+import { isEnglish } from '../store/state/language';
 import type texts from './built/eg.json';
 import { shownNumber } from './digits';
 import { dynamicKey } from './keys';
@@ -13,12 +13,10 @@ export type Noun = keyof typeof texts extends infer Key
     : never
   : never;
 
-const ENGLISH = 3;
-
 /** Arabic: 1, 2, 3 to 10 (also 103 to 110), all others and 0. English: 1 and the rest. */
 const formOf = (count: number): Form => {
   if (count === 1) return 'one';
-  if (getSelectedLanguage() === ENGLISH || !Number.isInteger(count)) return 'many';
+  if (isEnglish() || !Number.isInteger(count)) return 'many';
   if (count === 2) return 'two';
   return count % 100 >= 3 && count % 100 <= 10 ? 'few' : 'many';
 };
@@ -35,7 +33,7 @@ function nounOf(noun: Noun, form: Form, count: number): string {
 export function counted(count: number, noun: Noun): string {
   const form = formOf(count);
   const text = nounOf(noun, form, count);
-  const isWhole = getSelectedLanguage() !== ENGLISH && (form === 'one' || form === 'two');
+  const isWhole = !isEnglish() && (form === 'one' || form === 'two');
   return isWhole ? text : `${shownNumber(count)} ${text}`;
 }
 
@@ -43,7 +41,7 @@ export function counted(count: number, noun: Noun): string {
 export function nounAfter(count: number, noun: Noun): string {
   const form = formOf(count);
   // The other two are whole phrases.
-  return nounOf(noun, getSelectedLanguage() === ENGLISH || form === 'few' ? form : 'many', count);
+  return nounOf(noun, isEnglish() || form === 'few' ? form : 'many', count);
 }
 
 /** "3 of 4", "٣ من ٤": a stroke would let Arabic readers start with the wrong number. */

@@ -1,6 +1,5 @@
-import { getSelectedLanguage } from '../store/state/language';
+import { isEnglish } from '../store/state/language';
 
-const ENGLISH = 3;
 const ZEROS = { arabicIndic: 0x660, extendedArabicIndic: 0x6f0 };
 const ARABIC_INDIC = /[\u0660-\u0669]/g;
 const EXTENDED_ARABIC_INDIC = /[\u06f0-\u06f9]/g;
@@ -20,7 +19,7 @@ export function toEnDigit(text?: string | null): string | undefined {
 
 /** A number as the chosen language writes it: ١٢ in Arabic, 12 in English. */
 export const getIndianNumber = <Value>(value: Value): Value | string =>
-  value == null || value === '' || getSelectedLanguage() === ENGLISH
+  value == null || value === '' || isEnglish()
     ? value
     : String(value).replace(/[0-9]/g, (digit) => String.fromCharCode(ZEROS.arabicIndic + Number(digit)));
 
@@ -30,11 +29,11 @@ export const getArabicNumber = <Value>(value: Value): Value | string =>
 
 /** A figure to be read, not one to be typed, stored or compared: "2,500" in English, ٢٥٠٠ in Arabic. */
 export function shownNumber(value: number | string): string {
-  if (getSelectedLanguage() !== ENGLISH) return String(getIndianNumber(value));
+  if (!isEnglish()) return String(getIndianNumber(value));
   const [whole, ...fraction] = String(value).split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
 }
 
 /** Browsers would put the sign on the wrong side of an Arabic number without the mark before it. */
 export const percent = (value: number | string): string =>
-  getSelectedLanguage() === ENGLISH ? `${value}%` : `\u200f${getIndianNumber(value)}\u066a`;
+  isEnglish() ? `${value}%` : `\u200f${getIndianNumber(value)}\u066a`;

@@ -1,4 +1,9 @@
-import type { LanguageAlias, LanguageId } from '../store/types';
+export const STANDARD_ARABIC = 1;
+export const EGYPTIAN = 2;
+export const ENGLISH = 3;
+
+export type LanguageId = typeof STANDARD_ARABIC | typeof EGYPTIAN | typeof ENGLISH;
+export type LanguageAlias = 'ar' | 'eg' | 'en';
 
 export interface Language {
   id: LanguageId;
@@ -10,7 +15,13 @@ export interface Language {
 }
 
 export const languages: Language[] = [
-  { id: 1, alias: 'ar', title: 'عربية فصحى', type: 'Formal', icon: 'saudi' },
-  { id: 2, alias: 'eg', title: 'عامية مصرية', type: 'Egyptian', icon: 'egypt' },
-  { id: 3, alias: 'en', title: 'English', type: 'English', icon: 'english' },
+  { id: STANDARD_ARABIC, alias: 'ar', title: 'عربية فصحى', type: 'Formal', icon: 'saudi' },
+  { id: EGYPTIAN, alias: 'eg', title: 'عامية مصرية', type: 'Egyptian', icon: 'egypt' },
+  { id: ENGLISH, alias: 'en', title: 'English', type: 'English', icon: 'english' },
 ];
+
+const STANDARD_ARABIC_COUNTRIES = ['SA', 'QA', 'KW', 'AE', 'BH'];
+
+/** The Arabic that the people of a country read by default. */
+export const arabicOf = (country = ''): LanguageId =>
+  STANDARD_ARABIC_COUNTRIES.includes(country) ? STANDARD_ARABIC : EGYPTIAN;

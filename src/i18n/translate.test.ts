@@ -1,6 +1,5 @@
 import { services } from '../runtime/services';
 import { resetStore } from '../store/testing';
-import type { LanguageId } from '../store/types';
 import {
   dynamicKey,
   fillIn,
@@ -10,6 +9,7 @@ import {
   type TextKey,
   translate,
 } from '.';
+import type { LanguageId } from './languages';
 
 const speak = (selectedLanguage: LanguageId, gender?: string) =>
   resetStore({ appState: { selectedLanguage, user: { info: { gender } } } });

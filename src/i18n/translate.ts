@@ -2,11 +2,15 @@ import { provide } from '../runtime/services';
 import { root } from '../store/root';
 import { getSelectedLanguage } from '../store/state/language';
 import { getUserGender } from '../store/state/user';
-import type { LanguageId } from '../store/types';
 import { getLanguageDictionary, type LanguageName, loadDictionary } from './dictionaries';
 import type { TextKey, Translate } from './keys';
+import { EGYPTIAN, ENGLISH, type LanguageId, STANDARD_ARABIC } from './languages';
 
-const NAMES: Record<LanguageId, LanguageName> = { 1: 'Arabic', 2: 'Egyptian', 3: 'English' };
+const NAMES: Record<LanguageId, LanguageName> = {
+  [STANDARD_ARABIC]: 'Arabic',
+  [EGYPTIAN]: 'Egyptian',
+  [ENGLISH]: 'English',
+};
 
 /** The dictionary of the chosen language, asked for anew each time: a new choice counts at once. */
 export const languageSelector = () => getLanguageDictionary(NAMES[getSelectedLanguage()]);

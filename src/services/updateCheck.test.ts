@@ -1,3 +1,4 @@
+import type { LanguageAlias } from '../i18n/languages';
 import { direction } from '../platform/direction';
 import * as updates from '../platform/updates';
 import { provide } from '../runtime/services';
@@ -5,7 +6,6 @@ import { runtime } from '../runtime/values';
 import { serve } from '../store/actions/testing';
 import { State } from '../store/state';
 import { resetStore } from '../store/testing';
-import type { LanguageAlias } from '../store/types';
 import { CodePushInit, codePushHandler, codePushManager } from './updateCheck';
 
 let mockTakesUpdates = true;

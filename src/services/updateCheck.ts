@@ -79,8 +79,7 @@ export const codePushHandler_EnglishVersion = checkTowards(false);
 /** Starts the check for the chosen language. From the background on, nothing interrupts the user. */
 export function codePushHandler(...run: Parameters<Run>): void {
   try {
-    const isArabic = ['ar', 'eg'].includes(State.getAppState().appLang || 'ar');
-    const check = isArabic ? codePushHandler_ArabicVersion : codePushHandler_EnglishVersion;
+    const check = State.isArabicLang() ? codePushHandler_ArabicVersion : codePushHandler_EnglishVersion;
     check(...run).catch(services.SentryManager.logError);
   } catch (error) {
     services.SentryManager.logError(error);

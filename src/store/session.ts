@@ -1,3 +1,4 @@
+import { ENGLISH } from '../i18n/languages';
 import { direction } from '../platform/direction';
 import { protectedStore } from '../platform/protectedStore';
 import type { AppState } from './types';
@@ -54,5 +55,5 @@ export const stateOfSession = (session?: Session | null): AppState | undefined =
         isProfileDue: true,
         alreadySelectedLanguage: true,
         // The phone itself keeps the direction of the language.
-        ...(!direction.isRightToLeft() && { appLang: 'en', selectedLanguage: 3 }),
+        ...(!direction.isRightToLeft() && { appLang: 'en', selectedLanguage: ENGLISH }),
       };

@@ -1,5 +1,5 @@
+import type { LanguageId } from '../i18n/languages';
 import { resetStore } from '../store/testing';
-import type { LanguageId } from '../store/types';
 import { wellDone } from './wellDone';
 
 it.each<[string | undefined, LanguageId, string]>([

@@ -1,6 +1,7 @@
 import { type ComponentType, use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { loadLanguage } from '../../i18n';
+import { EGYPTIAN, ENGLISH } from '../../i18n/languages';
 import { direction } from '../../platform/direction';
 import { services } from '../../runtime/services';
 import { store } from '../../store';
@@ -76,7 +77,7 @@ export function Gallery() {
   const [isReady, setReady] = useState(false);
   const { setRTL } = use(ThemeContext);
   useEffect(() => {
-    const language = direction.isRightToLeft() ? 2 : 3;
+    const language = direction.isRightToLeft() ? EGYPTIAN : ENGLISH;
     void loadLanguage(language).then(() => {
       store.dispatch(changeLanguage(language, false));
       setRTL(direction.isRightToLeft());

@@ -5,18 +5,16 @@ import { date } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import {
   ActionBtn,
+  CloseButton,
   DatePickerContainer,
   letters,
   Responsive,
-  TrivonaImage,
-  TrivonaPressable,
   TrivonaText,
   TrivonaView,
   typography,
   useWheelValue,
   Window,
 } from '../../ui';
-import { IMAGES } from '../../ui/assets/IMAGES';
 import { type PlannedClass, startOf } from './schedule';
 
 const { rh, rw } = Responsive;
@@ -24,7 +22,6 @@ const { rh, rw } = Responsive;
 const styles = StyleSheet.create({
   page: { paddingHorizontal: rw(16), backgroundColor: '#fff' },
   close: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  cross: { width: 20, height: 20 },
   title: { ...letters('Bold', 22, '#383838'), textAlign: 'center' },
   subTitle: { ...letters('Regular', 14, '#666'), textAlign: 'center' },
   picker: { flex: 1, justifyContent: 'center', gap: rh(16) },
@@ -54,14 +51,7 @@ export function NextClassReminder({ item, onRemindMe, onClose }: NextClassRemind
   };
   return (
     <Window motion="slide" label={title} style={styles.page} onBackKey={onClose}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <TrivonaImage source={IMAGES.close} resizeMode="contain" style={styles.cross} />
-      </TrivonaPressable>
+      <CloseButton size={20} style={styles.close} onPress={onClose} />
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {title}
       </TrivonaText>

@@ -2,16 +2,15 @@ import { StyleSheet } from 'react-native';
 import { dynamicKey, translate } from '../../i18n';
 import {
   ActionBtn,
+  CloseButton,
   COLORS,
   letters,
   Responsive,
-  TrivonaImage,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
 } from '../../ui';
-import { type IconKey, IMAGES, SVG } from '../../ui/assets';
+import { type IconKey, SVG } from '../../ui/assets';
 import { PERMISSION_STEPS, type PermissionStep, type StepsOf } from './permissionSteps';
 
 const { rh, rw } = Responsive;
@@ -28,7 +27,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  cross: { width: rw(26), height: rw(26) },
   content: { flexGrow: 1, paddingHorizontal: rw(24), paddingBottom: rh(24) },
   title: { ...letters('Bold', 26, COLORS.text.t900), textAlign: 'center' },
   subTitle: { ...letters('SemiBold', 15, COLORS.text.t500), textAlign: 'center', marginTop: rh(4) },
@@ -78,14 +76,7 @@ interface WalkthroughProps {
 export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
   return (
     <TrivonaView style={styles.page}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <TrivonaImage source={IMAGES.closeBlack} resizeMode="contain" style={styles.cross} />
-      </TrivonaPressable>
+      <CloseButton size={rw(26)} color="#000" style={styles.close} onPress={onClose} />
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {translate('GoalTracking.permessions.screenTitle', true)}

@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getFontByDirection, loadLanguage } from '../../i18n';
+import { arabicOf, ENGLISH, type LanguageId } from '../../i18n/languages';
 import type { ScreenProps } from '../../runtime/routes';
 import { runtime } from '../../runtime/values';
 import { State } from '../../store/state';
-import type { LanguageId, RootState } from '../../store/types';
+import type { RootState } from '../../store/types';
 import { FLAGS } from '../../ui/assets/FLAGS';
 import {
   COLORS,
@@ -23,17 +24,14 @@ import { type Option, Selector } from './Selector';
 
 const { rf, rh, rw } = Responsive;
 
-/** Where the Arabic of the app is the standard one. */
-const STANDARD_ARABIC_COUNTRIES = ['SA', 'QA', 'KW', 'AE', 'BH'];
-
-const options = (country: unknown): Option<LanguageId>[] => [
-  { id: STANDARD_ARABIC_COUNTRIES.includes(String(country)) ? 1 : 2, text: 'عربي', image: FLAGS.saudi },
-  { id: 3, text: 'English', image: FLAGS.english },
+const options = (country?: string): Option<LanguageId>[] => [
+  { id: arabicOf(country), text: 'عربي', image: FLAGS.saudi },
+  { id: ENGLISH, text: 'English', image: FLAGS.english },
 ];
 
 const TITLE = 'Choose App Language';
 /** As the dictionaries say it: in a browser none is there before the choice. */
-const NEXT: Record<LanguageId, string> = { 1: 'التالي', 2: 'التالي', 3: 'Next' };
+const nextIn = (id?: LanguageId) => (id === ENGLISH ? 'Next' : 'التالي');
 
 const styles = StyleSheet.create({
   screen: { ...SCROLLING, flex: 1, backgroundColor: COLORS.primary.white },
@@ -96,7 +94,7 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
     navigation.replace('Home');
   };
 
-  const text = NEXT[selectedId ?? 2];
+  const text = nextIn(selectedId);
   // An iPhone's root view leaves the first screen all of the phone.
   const paddingBottom = Math.max(rh(32), useSafeAreaInsets().bottom + rh(8));
   return (

@@ -1,4 +1,5 @@
 import { getLangFromId } from '../../helpers/texts';
+import type { LanguageId } from '../../i18n/languages';
 import { services } from '../../runtime/services';
 import { onAppInstalled } from '../../services/appLifecycle';
 import { store } from '../../store';
@@ -6,7 +7,6 @@ import { changeLanguage } from '../../store/actions/appLanguage';
 import { quietly } from '../../store/actions/protocol';
 import { setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions/setters';
 import { setDataToLocalStorage } from '../../store/localStorage';
-import type { LanguageId } from '../../store/types';
 
 async function askForTracking(): Promise<void> {
   const { AttributionManager, FacebookManager } = services;

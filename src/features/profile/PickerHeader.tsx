@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
-import { SVG } from '../../ui/assets/SVG';
+import { CloseButton, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { FadingButton } from '../../ui/wrappers/FadingButton';
 
 const { rw } = Responsive;
@@ -32,9 +31,7 @@ interface PickerHeaderProps {
 /** Over what is picked in a popup: the way out at the start, the way on at the end. */
 export const PickerHeader = ({ title, canSave = true, onSave, onClose }: PickerHeaderProps) => (
   <TrivonaView style={styles.header}>
-    <FadingButton accessibilityLabel={translate('screen.close')} style={styles.close} onPress={onClose}>
-      <SVG.CloseIconSVG width={rw(20)} height={rw(20)} />
-    </FadingButton>
+    <CloseButton size={rw(20)} style={styles.close} onPress={onClose} />
     <TrivonaText accessibilityRole="header" style={styles.title}>
       {title}
     </TrivonaText>

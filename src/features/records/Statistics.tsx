@@ -4,11 +4,11 @@ import { roundIfNeeded } from '../../helpers/numbers';
 import { translate } from '../../i18n';
 import {
   AppColors,
+  CloseButton,
   COLORS,
   letters,
   NewResponsive,
   TrivonaLoading,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
@@ -49,14 +49,7 @@ const Hint = ({ onClose }: { onClose: () => void }) => (
   <TrivonaView style={styles.hint}>
     <SVG.InfoIcon width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange90} />
     <TrivonaText style={styles.hintText}>{translate('weightLogging.analytics.tooltip', true)}</TrivonaText>
-    <TrivonaPressable
-      accessibilityRole="button"
-      accessibilityLabel={translate('screen.close')}
-      style={styles.close}
-      onPress={onClose}
-    >
-      <SVG.CloseIconSmall width={rw(16)} height={rw(16)} fill={COLORS.gray.g600} />
-    </TrivonaPressable>
+    <CloseButton size={rw(16)} color={COLORS.gray.g600} style={styles.close} onPress={onClose} />
   </TrivonaView>
 );
 

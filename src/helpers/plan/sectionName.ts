@@ -1,7 +1,7 @@
 import { type PlanSection, SECTION_IDS } from '../../api/records';
 import type { TextKey } from '../../i18n';
 import { translate } from '../../i18n';
-import { State } from '../../store/state';
+import { EGYPTIAN } from '../../i18n/languages';
 import { getSelectedLanguage } from '../../store/state/language';
 
 const NAMES = new Map<number | undefined, TextKey>([
@@ -10,11 +10,8 @@ const NAMES = new Map<number | undefined, TextKey>([
   [SECTION_IDS.coolDown, 'section.coolDown'],
 ]);
 
-const STANDARD_ARABIC = 1;
-
 /** The service names the parts of a workout in Egyptian Arabic only. */
 export function sectionName({ element }: PlanSection): string {
   const key = NAMES.get(element?.id);
-  const isEgyptian = State.isArabicLang() && getSelectedLanguage() !== STANDARD_ARABIC;
-  return key && !isEgyptian ? translate(key) : (element?.name ?? '');
+  return key && getSelectedLanguage() !== EGYPTIAN ? translate(key) : (element?.name ?? '');
 }

@@ -1,6 +1,6 @@
-import { languages } from '../../i18n/languages';
+import { type LanguageId, languages } from '../../i18n/languages';
 import { services } from '../../runtime/services';
-import type { Deferred, LanguageId } from '../types';
+import type { Deferred } from '../types';
 import { noteProgramChange } from './programChanges';
 import { internalUserUpdateInfo } from './userReport';
 

@@ -4,8 +4,9 @@ import type { Period } from '../../helpers/periods';
 import { dayOf } from '../../platform/dates';
 import { root } from '../root';
 import type { Action } from '../slices/actions';
+import type { MetricsState } from '../slices/metricsState';
 import { State } from '../state';
-import type { Deferred, MetricsState } from '../types';
+import type { Deferred } from '../types';
 import { keepLarger } from './keepLarger';
 
 /**

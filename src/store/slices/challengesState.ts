@@ -1,6 +1,13 @@
 import type { ChallengeDetails, ChallengeSubscription } from '../../api/records';
-import type { ChallengesState } from '../types';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+export interface ChallengesState {
+  challenges: ChallengeDetails[];
+  user_subscriptions: ChallengeSubscription[];
+  subscriptionsChallenges: ChallengeDetails[];
+  scoreSchema: Record<string, number>;
+  status: boolean;
+}
 
 const initial = (): ChallengesState => ({
   challenges: [],

@@ -1,8 +1,16 @@
-import type { ChallengePreviewCard, QuickChallengeProgress } from '../../api/records';
+import type { ChallengePreviewCard, FastWorkoutCategory, QuickChallengeProgress } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
-import type { FwsState } from '../types';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+export interface FwsState {
+  workoutfeed?: FastWorkoutCategory[] | null;
+  previewCards?: ChallengePreviewCard[];
+  /** How many days the challenges have whose preview cards are gone. */
+  challengeDays?: Record<string, number>;
+  currentChallenges?: QuickChallengeProgress[];
+  lastRandomFWId?: string | number;
+}
 
 const store = take<FwsState>();
 

@@ -1,5 +1,17 @@
-import type { LiveClassesState } from '../types';
+import type { LiveClass } from '../../api/records';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+export interface ClassMark {
+  id: string | number;
+  status: string;
+}
+
+export interface LiveClassesState {
+  classes?: { sessions?: LiveClass[] };
+  classesStatus?: ClassMark[];
+  endedClasses?: ClassMark[];
+  classesReminders?: { id: string | number; date: string }[];
+}
 
 type Id = string | number;
 

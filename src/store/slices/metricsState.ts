@@ -1,7 +1,21 @@
-import type { User } from '../../api/records';
-import type { MetricsState } from '../types';
+import type { PerformanceRecord, RecordedExercise, User } from '../../api/records';
 import { belongsTo, keepForUser } from './previousUser';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+export interface MetricsState {
+  currentStepsValue?: number;
+  musclesRecordedWorkouts?: RecordedExercise[];
+  busy?: boolean;
+  workoutDetails?: PerformanceRecord[];
+  currentFiltrationPeriod?: string;
+  lastUpdated?: string;
+  /** The day whose values the sums hold. */
+  countedOn?: string;
+  metricsLastPeriodInDays?: Record<string, Record<string, unknown>>;
+  prevID?: number;
+  /** What the metrics engine merges, by name. */
+  [metric: string]: unknown;
+}
 
 const initial = (): MetricsState => ({
   currentStepsValue: 0,

@@ -1,5 +1,8 @@
-import type { NetworkState } from '../types';
 import { type Changes, reducerOf, take } from './reducer';
+
+export interface NetworkState {
+  isConnected: boolean;
+}
 
 const changes = {
   CONNECTION_CHANGED: take<NetworkState>()('isConnected'),

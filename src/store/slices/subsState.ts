@@ -1,10 +1,19 @@
-import type { GameInfo, Position, ProfileAnswer, Sub } from '../../api/records';
+import type { GameInfo, Position, ProfileAnswer, Sub, SubInfo, TodayTask } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import { getTodayTasks } from '../state/today';
-import type { SubsState } from '../types';
 import { readGameInfo } from './gameInfo';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
+
+export interface SubsState {
+  subs?: Sub[];
+  loadedSub?: boolean;
+  today?: TodayTask[] | null;
+  currentSubInfo?: SubInfo;
+  gameInfo?: GameInfo;
+  startWorkoutSwap?: string;
+  items?: unknown;
+}
 
 const store = take<SubsState>();
 

@@ -1,9 +1,15 @@
 import type { SetLogs, User } from '../../api/records';
 import { getUser } from '../state/user';
 import { isGuest } from '../takeOver';
-import type { WorkoutsRecordsState } from '../types';
 import { belongsTo, keepForUser } from './previousUser';
 import { type Changes, reducerOf, typesOf } from './reducer';
+
+export interface WorkoutsRecordsState {
+  logs: SetLogs;
+  lastUpdated?: string;
+  serverLastUpdated?: string;
+  prevID?: number;
+}
 
 const initial = (): WorkoutsRecordsState => ({ logs: {} });
 

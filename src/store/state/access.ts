@@ -1,6 +1,8 @@
 import { copyOf } from '../../runtime/copyOf';
 import { markWritten, root } from '../root';
-import type { AppState, MetricsState, RootState, SliceName, WorkoutsRecordsState } from '../types';
+import type { MetricsState } from '../slices/metricsState';
+import type { WorkoutsRecordsState } from '../slices/workoutsRecordsState';
+import type { AppState, RootState, SliceName } from '../types';
 
 export const getAppState = () => root.state.appState;
 export const getSubsState = () => root.state.subsState;

@@ -1,10 +1,11 @@
 import type { StartupData, UserInfo } from '../../api/records';
 import { settings } from '../../api/settings';
+import type { LanguageId } from '../../i18n/languages';
 import { device } from '../../platform/device';
 import { runtime } from '../../runtime/values';
 import { ExperimentFlags } from '../ExperimentFlags';
 import { resetStore } from '../testing';
-import type { AppState, LanguageId } from '../types';
+import type { AppState } from '../types';
 import {
   FixRefUrl,
   getCDNUrl,

@@ -1,15 +1,17 @@
-import { languages } from '../../i18n/languages';
+import {
+  arabicOf,
+  ENGLISH,
+  type LanguageAlias,
+  type LanguageId,
+  languages,
+  STANDARD_ARABIC,
+} from '../../i18n/languages';
 import { device } from '../../platform/device';
 import { runtime } from '../../runtime/values';
-import type { LanguageAlias, LanguageId } from '../types';
 import { getAppState } from './access';
 import { getUserInfo } from './user';
 
-/** Regions whose people read Standard Arabic by default. */
-const STANDARD_ARABIC_REGIONS = ['SA', 'QA', 'KW', 'AE', 'BH'];
-const EGYPTIAN: LanguageId = 2;
-
-/** What every request tells the server. */
+/** What every request tells the server, and other services by it. What is shown asks `isEnglish`. */
 export const getAppLang = () => getAppState().appLang;
 export const isArabicLang = (): boolean => !['en', 'us'].includes(getAppLang() ?? '');
 
@@ -18,10 +20,14 @@ const idOf = (alias?: string): LanguageId | undefined => languages.find((row) =>
 /** The id that picks the dictionary. */
 export function getSelectedLanguage(): LanguageId {
   const chosen = getAppState().selectedLanguage || runtime.selectedLanguage;
-  const known = languages.find((row) => row.id === chosen)?.id ?? idOf(getUserInfo().lang);
-  if (known) return known;
-  return STANDARD_ARABIC_REGIONS.includes(device.country) ? 1 : EGYPTIAN;
+  return (
+    languages.find((row) => row.id === chosen)?.id ?? idOf(getUserInfo().lang) ?? arabicOf(device.country)
+  );
 }
+
+/** The language in which texts and figures stand. */
+export const isEnglish = (): boolean => getSelectedLanguage() === ENGLISH;
+export const isStandardArabic = (): boolean => getSelectedLanguage() === STANDARD_ARABIC;
 
 export const getSelectedLanguageName = (): LanguageAlias =>
   languages.find((row) => row.id === getSelectedLanguage())?.alias ?? 'eg';

@@ -1,9 +1,9 @@
 import type { UserInfo } from '../../api/records';
 import { settings } from '../../api/settings';
+import type { LanguageId } from '../../i18n/languages';
 import { runtime } from '../../runtime/values';
 import { root } from '../root';
 import { resetStore } from '../testing';
-import type { LanguageId } from '../types';
 import { getDynamicContent, getInvitePromo, getInviteToken } from './links';
 import { addNotification, getNotificationsList, unreadMessageCount } from './notices';
 import { canUserRate, getDownloadDaysPopupFirstTime, setDownloadDaysPopupFirstTime } from './prompts';

@@ -1,6 +1,6 @@
 import type { ExerciseGroup, ScheduleEntry, Sub } from '../../api/records';
+import type { SubsState } from '../slices/subsState';
 import { resetStore } from '../testing';
-import type { SubsState } from '../types';
 import { State } from './index';
 
 const day = (week: number, day: number, rest = false, more: Partial<ScheduleEntry> = {}): ScheduleEntry => ({

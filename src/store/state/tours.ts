@@ -1,6 +1,6 @@
 import type { TouchPoint } from '../types';
 import { getAppState } from './access';
-import { getSelectedLanguage } from './language';
+import { isStandardArabic } from './language';
 import { getDefaultSub } from './program';
 
 /** The home tab starts its tour unless this is 2. */
@@ -22,5 +22,5 @@ export const getAudioOrangeDotState = () => getAppState().hideAudioOrangeDot;
 /** The program's own hint at a place of the app; Standard Arabic has a text of its own. */
 export function getTooltipBubbleText(touchPoint: TouchPoint): string | undefined {
   const entry = getDefaultSub().faqs?.[touchPoint];
-  return (getSelectedLanguage() === 1 && entry?.msgAR) || entry?.msg;
+  return (isStandardArabic() && entry?.msgAR) || entry?.msg;
 }

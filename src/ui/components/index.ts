@@ -5,6 +5,7 @@ export { CardContainer } from './CardContainer';
 export { Title } from './CardTitle';
 export { CarouselHack } from './CarouselHack';
 export { CheckBox } from './CheckBox';
+export { CloseButton } from './CloseButton';
 export { ConfirmButton } from './ConfirmButton';
 export { ContentPlaceHolder } from './ContentPlaceHolder';
 export { DatePickerContainer } from './DatePickerContainer';

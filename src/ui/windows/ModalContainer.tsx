@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { translate } from '../../i18n';
 import { AppColors } from '../AppColors';
-import { IMAGES } from '../assets/IMAGES';
+import { CloseButton } from '../components/CloseButton';
 import { generateShadow } from '../components/generateShadow';
 import { letters } from '../components/letters';
 import { rh, rw } from '../Responsive';
 import { TrivonaPressable } from '../wrappers/plain';
-import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { isOnControl } from './isOnControl';
 import { Window } from './Window';
@@ -24,12 +22,14 @@ const styles = StyleSheet.create({
   landscape: { width: '50%' },
   top: { flexDirection: 'row' },
   close: { width: rw(30), height: rw(30), alignItems: 'center', justifyContent: 'center' },
-  faded: { width: rw(15), height: rw(15), opacity: 0.5 },
-  black: { width: rw(25), height: rw(25), marginTop: rh(5) },
+  lower: { paddingTop: rh(5) },
   text: { gap: rh(8), paddingHorizontal: rw(12), paddingBottom: rh(16) },
   title: { ...letters('Bold', 16, AppColors.purplishBrown), textAlign: 'left' },
   body: { ...letters('Regular', 13, AppColors.purplishBrown), textAlign: 'left' },
 });
+
+const FADED = { size: rw(15), color: 'rgba(51, 49, 50, .5)' };
+const BLACK = { size: rw(25), color: '#000' };
 
 interface ModalContainerProps {
   active?: boolean;
@@ -66,19 +66,12 @@ export function ModalContainer(props: ModalContainerProps) {
         <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>
           {showClose && (
             <View style={styles.top}>
-              <TrivonaPressable
-                accessibilityRole="button"
-                accessibilityLabel={translate('screen.close')}
+              <CloseButton
+                {...(props.showCloseRight ? BLACK : FADED)}
                 hitSlop={8}
-                style={styles.close}
+                style={[styles.close, props.showCloseRight && styles.lower]}
                 onPress={() => onClose?.()}
-              >
-                <TrivonaImage
-                  source={props.showCloseRight ? IMAGES.closeBlack : IMAGES.cancel}
-                  resizeMode="contain"
-                  style={props.showCloseRight ? styles.black : styles.faded}
-                />
-              </TrivonaPressable>
+              />
             </View>
           )}
           {content ?? (

@@ -2,9 +2,10 @@ import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import { SVG } from '../assets/SVG';
+import { CloseButton } from '../components/CloseButton';
 import { rw } from '../Responsive';
 import { ThemeContext } from '../theme';
-import { TrivonaPressable } from '../wrappers/plain';
+import { FadingButton } from '../wrappers/FadingButton';
 import { popupContainerStyles as styles } from './popupContainerStyles';
 
 export interface PopupRoundButtonProps {
@@ -21,16 +22,12 @@ const BackIcon = () => (
 /** The way out in the corner of a popup: a cross, or else an arrow. */
 export function PopupRoundButton(props: PopupRoundButtonProps) {
   const { withCloseIcon, withBackIcon, closeIconStyle, togglePopup } = props;
-  if (!withCloseIcon && !withBackIcon) return null;
+  const place = { hitSlop: 8, style: [styles.roundButton, closeIconStyle], onPress: () => togglePopup?.() };
+  if (withCloseIcon) return <CloseButton size={rw(15)} {...place} />;
+  if (!withBackIcon) return null;
   return (
-    <TrivonaPressable
-      accessibilityRole="button"
-      accessibilityLabel={translate(withCloseIcon ? 'screen.close' : 'screen.back')}
-      hitSlop={8}
-      style={[styles.roundButton, closeIconStyle]}
-      onPress={() => togglePopup?.()}
-    >
-      {withCloseIcon ? <SVG.CloseIconSVG width={rw(15)} height={rw(15)} /> : <BackIcon />}
-    </TrivonaPressable>
+    <FadingButton accessibilityLabel={translate('screen.back')} {...place}>
+      <BackIcon />
+    </FadingButton>
   );
 }

@@ -2,9 +2,11 @@ import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import { SVG } from '../assets/SVG';
+import { CloseButton } from '../components/CloseButton';
 import { letters } from '../components/letters';
 import { rh, rw } from '../Responsive';
 import { ThemeContext } from '../theme';
+import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
 
@@ -37,15 +39,18 @@ export function RegularHeader(props: RegularHeaderProps) {
   return (
     <View style={[styles.regular, headerContainerStyle]}>
       <View style={styles.row}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate(back ? 'screen.back' : 'screen.close')}
-          hitSlop={12}
-          style={back && backArrowContainer}
-          onPress={() => onCloseBtnPress?.()}
-        >
-          {back ? <BackArrow /> : <SVG.Close width={rw(20)} height={rw(20)} />}
-        </TrivonaPressable>
+        {back ? (
+          <FadingButton
+            accessibilityLabel={translate('screen.back')}
+            hitSlop={12}
+            style={backArrowContainer}
+            onPress={() => onCloseBtnPress?.()}
+          >
+            <BackArrow />
+          </FadingButton>
+        ) : (
+          <CloseButton size={rw(20)} onPress={() => onCloseBtnPress?.()} />
+        )}
       </View>
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {title}

@@ -1,8 +1,7 @@
 import { nextWeightUpdate } from '../../helpers/isValidUpdate';
 import { shownDate } from '../../helpers/shownDate';
 import { translate } from '../../i18n';
-import { PopupContainer } from '../../ui';
-import { ConfirmationPopup } from '../popups';
+import { ConfirmationPopup, ConfirmationSheet } from '../popups';
 
 interface UpdateUserBlockerPopProps {
   /** Without a meaning for the content alone. */
@@ -16,25 +15,14 @@ interface UpdateUserBlockerPopProps {
 export function UpdateUserBlockerPop({ displayPop, setDisplayPop, contentOnly }: UpdateUserBlockerPopProps) {
   const close = () => setDisplayPop(false);
   const day = shownDate(nextWeightUpdate(), 'Do MMMM');
-  const content = (
-    <ConfirmationPopup
-      emoji={'\u26A0\uFE0F'}
-      title="update.weight.failed.warning.message"
-      subtitle={{ text: `${translate('challenge.updateUser.weight')} ${day}` }}
-      positiveText="update.weight.confirmation.button.text"
-      onPositive={close}
-      showNegative={false}
-    />
-  );
-  if (contentOnly) return content;
-  return (
-    <PopupContainer
-      withCorner
-      show={displayPop}
-      togglePopup={close}
-      label={translate('update.weight.failed.warning.message')}
-    >
-      {content}
-    </PopupContainer>
-  );
+  const notice = {
+    emoji: '\u26A0\uFE0F',
+    title: 'update.weight.failed.warning.message',
+    subtitle: { text: `${translate('challenge.updateUser.weight')} ${day}` },
+    positiveText: 'update.weight.confirmation.button.text',
+    onPositive: close,
+    showNegative: false,
+  } as const;
+  if (contentOnly) return <ConfirmationPopup {...notice} />;
+  return <ConfirmationSheet show={displayPop} onClose={close} {...notice} />;
 }

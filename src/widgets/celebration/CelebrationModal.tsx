@@ -6,15 +6,13 @@ import { services } from '../../runtime/services';
 import {
   ActionBtn,
   AppColors,
+  CloseButton,
   Responsive,
   SuccessPopup,
-  TrivonaImage,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaView,
   Window,
 } from '../../ui';
-import { IMAGES } from '../../ui/assets/IMAGES';
 import { SVG } from '../../ui/assets/SVG';
 import { ShareOptionsBtns } from './ShareOptionsBtns';
 import { usePictureShare } from './usePictureShare';
@@ -29,7 +27,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 1 },
   panel: { flexGrow: 1, paddingHorizontal: rw(16), backgroundColor: '#fff' },
   close: { alignSelf: 'flex-start', padding: 10, marginStart: -10 },
-  closeIcon: { width: rw(25), height: rw(25) },
   wordmark: { alignSelf: 'center', marginVertical: rh(16) },
   actions: { gap: rh(8), paddingVertical: rh(12), paddingHorizontal: rw(16), backgroundColor: '#fff' },
   bare: { backgroundColor: 'transparent' },
@@ -64,14 +61,7 @@ export function CelebrationModal(props: CelebrationModalProps) {
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <TrivonaView ref={sharing.picture} collapsable={false} style={styles.panel}>
           {!isCapturing && (
-            <TrivonaPressable
-              accessibilityRole="button"
-              accessibilityLabel={translate('screen.close')}
-              style={styles.close}
-              onPress={onCloseCelebrationPopup}
-            >
-              <TrivonaImage source={IMAGES.closeBlack} resizeMode="contain" style={styles.closeIcon} />
-            </TrivonaPressable>
+            <CloseButton size={rw(25)} color="#000" style={styles.close} onPress={onCloseCelebrationPopup} />
           )}
           {props.children}
           {isCapturing && (

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import {
+  CloseButton,
   letters,
   Responsive,
   SuccessPopup,
@@ -144,15 +145,7 @@ function Shown({ toggle, isWaiting, ...celebration }: Omit<ShareCelebrationModal
       <Controls>
         <TrivonaView style={isCapturing && styles.hidden}>
           <TrivonaView style={styles.header}>
-            <TrivonaPressable
-              accessibilityRole="button"
-              accessibilityLabel={translate('screen.close')}
-              style={styles.button}
-              onPress={toggle}
-            >
-              {/* Drawn: without a line a browser has no picture of it. */}
-              <SVG.CloseIconSVG width={rw(24)} height={rw(24)} fill="#fff" />
-            </TrivonaPressable>
+            <CloseButton size={rw(24)} color="#fff" style={styles.button} onPress={toggle} />
             <TrivonaText accessibilityRole="header" style={styles.title}>
               {translate('share.celebration.header.text', true)}
             </TrivonaText>

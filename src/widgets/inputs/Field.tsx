@@ -1,33 +1,12 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import {
-  COLORS,
-  letters,
-  Responsive,
-  TrivonaText,
-  TrivonaTextInput,
-  type TrivonaTextInputProps,
-  TrivonaView,
-} from '../../ui';
+import { Responsive, TrivonaText, TrivonaTextInput, type TrivonaTextInputProps, TrivonaView } from '../../ui';
+import { fieldLook } from './fieldLook';
 
-const { rh, rw } = Responsive;
+const { rh } = Responsive;
 
 const styles = StyleSheet.create({
-  field: { gap: rh(4) },
-  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
-  input: {
-    ...letters('Regular', 16, COLORS.text.t900),
-    // Below 16 a phone's browser zooms in.
-    fontSize: 16,
-    minHeight: 48,
-    paddingHorizontal: rw(14),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
-  },
   high: { height: rh(217), paddingVertical: rh(12), textAlignVertical: 'top' },
-  focused: { borderColor: COLORS.primary.orange },
 });
 
 interface FieldProps extends TrivonaTextInputProps {
@@ -40,14 +19,20 @@ interface FieldProps extends TrivonaTextInputProps {
 export function Field({ label, style, ...input }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <TrivonaView style={styles.field}>
-      {label && <TrivonaText style={styles.label}>{label}</TrivonaText>}
+    <TrivonaView style={fieldLook.field}>
+      {label && <TrivonaText style={fieldLook.label}>{label}</TrivonaText>}
       <TrivonaTextInput
         accessibilityLabel={label ?? input.placeholder}
         {...input}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={[styles.input, input.multiline && styles.high, isFocused && styles.focused, style]}
+        style={[
+          fieldLook.box,
+          fieldLook.text,
+          input.multiline && styles.high,
+          isFocused && fieldLook.focused,
+          style,
+        ]}
       />
     </TrivonaView>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { PopupContainer, Responsive } from '../../ui';
-import { ConfirmationPopup } from './ConfirmationPopup';
-import { type PopupText, textOf } from './popupText';
+import { Responsive } from '../../ui';
+import { ConfirmationSheet } from './ConfirmationSheet';
+import type { PopupText } from './popupText';
 
 const styles = StyleSheet.create({ title: { fontSize: Responsive.rf(18) } });
 
@@ -31,24 +31,19 @@ export function AlertPopupMessage(props: AlertPopupMessageProps) {
     goOn?.();
   };
   return (
-    <PopupContainer
-      withCorner
+    <ConfirmationSheet
       show={displayPop}
-      label={textOf(title, props.isGenderTranslate)}
-      togglePopup={closeThen(togglePopup)}
-    >
-      <ConfirmationPopup
-        emoji={'\u26A0\uFE0F'}
-        title={title}
-        titleStyle={styles.title}
-        subtitle={props.subTitle ?? NOTHING}
-        positiveText={props.positiveText ?? 'WorkoutVertical.guide.btn.text'}
-        negativeText={props.negativeText}
-        showNegative={props.showNegative ?? false}
-        isGenderTranslate={props.isGenderTranslate}
-        onPositive={closeThen(onPositive)}
-        onNegative={closeThen(onNegative)}
-      />
-    </PopupContainer>
+      onClose={closeThen(togglePopup)}
+      emoji={'\u26A0\uFE0F'}
+      title={title}
+      titleStyle={styles.title}
+      subtitle={props.subTitle ?? NOTHING}
+      positiveText={props.positiveText ?? 'WorkoutVertical.guide.btn.text'}
+      negativeText={props.negativeText}
+      showNegative={props.showNegative ?? false}
+      isGenderTranslate={props.isGenderTranslate}
+      onPositive={closeThen(onPositive)}
+      onNegative={closeThen(onNegative)}
+    />
   );
 }

@@ -1,17 +1,15 @@
 import { isValidElement, type ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { translate } from '../../i18n';
 import {
   AppColors,
+  CloseButton,
   COLORS,
   type PictureSource,
   Responsive,
   TrivonaImage,
-  TrivonaPressable,
   TrivonaText,
   TrivonaView,
 } from '../../ui';
-import { SVG } from '../../ui/assets/SVG';
 import { ActionBtn } from '../../ui/components/ActionBtn';
 import { letters } from '../../ui/components/letters';
 import { type PopupText, textOf } from './popupText';
@@ -94,15 +92,7 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
   return (
     <TrivonaView style={styles.root}>
       {onCloseBtnPress && (
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          hitSlop={8}
-          style={styles.close}
-          onPress={() => onCloseBtnPress()}
-        >
-          <SVG.Close width={rw(24)} height={rw(24)} />
-        </TrivonaPressable>
+        <CloseButton size={rw(24)} hitSlop={8} style={styles.close} onPress={() => onCloseBtnPress()} />
       )}
       <TrivonaView
         style={[

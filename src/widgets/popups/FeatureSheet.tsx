@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../i18n';
 import {
   ActionBtn,
   AppColors,
+  CloseButton,
   letters,
   opaqueColor,
   Responsive,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
@@ -81,14 +80,7 @@ export function FeatureSheet({ positive, negative, onClose, ...shown }: FeatureS
   return (
     <TrivonaView style={styles.sheet}>
       {onClose && (
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <SVG.CloseIconSVG width={rw(24)} height={rw(24)} fill={AppColors.semiBlack} />
-        </TrivonaPressable>
+        <CloseButton size={rw(24)} color={AppColors.semiBlack} style={styles.close} onPress={onClose} />
       )}
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <TrivonaView style={[styles.head, { backgroundColor: opaqueColor(ORANGE, 10) }]}>

@@ -9,16 +9,15 @@ import { failureWords, reasonWords, titleWords } from '../../store/failureWords'
 import { root } from '../../store/root';
 import type { ForceUpdateMessage, RootState } from '../../store/types';
 import {
+  CloseButton,
   COLORS,
   type Layer,
   Responsive,
-  TrivonaPressable,
   TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
   Window,
 } from '../../ui';
-import { SVG } from '../../ui/assets/SVG';
 import { generateShadow } from '../../ui/components/generateShadow';
 import { letters } from '../../ui/components/letters';
 
@@ -92,16 +91,13 @@ export function GlobalModal({ active = false, layer = 'message' }: GlobalModalPr
             {title}
           </TrivonaText>
           {!isOrder && (
-            <TrivonaPressable
-              accessibilityRole="button"
-              accessibilityLabel={translate('screen.close')}
+            <CloseButton
+              size={rw(20)}
+              color={COLORS.text.t500}
               hitSlop={8}
               style={styles.close}
               onPress={onClose}
-            >
-              {/* Not a picture: without a connection a browser couldn't fetch it. */}
-              <SVG.Close width={rw(20)} height={rw(20)} fill={COLORS.text.t500} />
-            </TrivonaPressable>
+            />
           )}
         </TrivonaView>
         <TrivonaText style={styles.body}>{reasonWords(body ?? '')}</TrivonaText>

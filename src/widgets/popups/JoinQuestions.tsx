@@ -1,6 +1,4 @@
-import { translate } from '../../i18n';
-import { PopupContainer } from '../../ui';
-import { ConfirmationPopup } from './ConfirmationPopup';
+import { ConfirmationSheet } from './ConfirmationSheet';
 
 interface JoinQuestionsProps {
   isOpen: boolean;
@@ -10,21 +8,16 @@ interface JoinQuestionsProps {
 
 /** A partner's people answer a few questions before they join. */
 export const JoinQuestions = ({ isOpen, close, onStart }: JoinQuestionsProps) => (
-  <PopupContainer
-    withCorner
+  <ConfirmationSheet
     show={isOpen}
-    label={translate('specialuser.join.challenges.popup', true)}
-    togglePopup={close}
-  >
-    <ConfirmationPopup
-      isGenderTranslate
-      hideSubTitle
-      showNegative={false}
-      emoji="💪"
-      headerImageColor="rgba(255, 103, 4, .1)"
-      title="specialuser.join.challenges.popup"
-      positiveText="global.message.start"
-      onPositive={onStart}
-    />
-  </PopupContainer>
+    onClose={close}
+    isGenderTranslate
+    hideSubTitle
+    showNegative={false}
+    emoji="💪"
+    headerImageColor="rgba(255, 103, 4, .1)"
+    title="specialuser.join.challenges.popup"
+    positiveText="global.message.start"
+    onPositive={onStart}
+  />
 );

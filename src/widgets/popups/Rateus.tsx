@@ -7,15 +7,14 @@ import { openAddress } from '../../platform/links';
 import { services } from '../../runtime/services';
 import {
   AppColors,
+  CloseButton,
   COLORS,
   Responsive,
   TrivonaImage,
-  TrivonaPressable,
   TrivonaText,
   TrivonaView,
   Window,
 } from '../../ui';
-import { SVG } from '../../ui/assets/SVG';
 import { ActionBtn } from '../../ui/components/ActionBtn';
 import { letters } from '../../ui/components/letters';
 import { popupButton } from './popupButton';
@@ -90,15 +89,13 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
       onBackKey={resetThenClose}
     >
       <TrivonaView style={styles.card}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
+        <CloseButton
+          size={rw(18)}
+          color={COLORS.text.t500}
           hitSlop={8}
           style={styles.close}
           onPress={resetThenClose}
-        >
-          <SVG.Close width={rw(18)} height={rw(18)} fill={COLORS.text.t500} />
-        </TrivonaPressable>
+        />
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {title}
         </TrivonaText>

@@ -4,6 +4,7 @@ export { AlertPopupMessage } from './AlertPopupMessage';
 export { AnnouncementPopup } from './AnnouncementPopup';
 export { AppTag } from './AppTag';
 export { ConfirmationPopup, type ConfirmationPopupProps } from './ConfirmationPopup';
+export { ConfirmationSheet } from './ConfirmationSheet';
 export { FeatureSheet, type FeatureSheetProps } from './FeatureSheet';
 export { InfoSection, type InfoSectionProps } from './InfoSection';
 export { NoInternetConnection } from './NoInternetConnection';

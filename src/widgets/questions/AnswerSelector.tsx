@@ -10,22 +10,12 @@ import {
   TrivonaView,
 } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
+import { fieldLook } from '../inputs/fieldLook';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  selector: { gap: rh(4) },
-  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: rw(12),
-    minHeight: 48,
-    paddingHorizontal: rw(14),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
   pressed: { opacity: 0.6 },
   value: { ...letters('Regular', 16, COLORS.text.t900), flex: 1, textAlign: 'left' },
   none: { color: COLORS.text.t500 },
@@ -52,13 +42,13 @@ export function AnswerSelector(props: AnswerSelectorProps) {
   const { question, answers, value, onChoose, isOpen, setOpen } = props;
   const shown = value || props.placeholder;
   return (
-    <TrivonaView style={styles.selector}>
-      <TrivonaText style={styles.label}>{question}</TrivonaText>
+    <TrivonaView style={fieldLook.field}>
+      <TrivonaText style={fieldLook.label}>{question}</TrivonaText>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={`${question}, ${shown}`}
         aria-expanded={isOpen}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={({ pressed }) => [fieldLook.box, styles.row, pressed && styles.pressed]}
         onPress={() => setOpen(true)}
       >
         <TrivonaText style={[styles.value, !value && styles.none]}>{shown}</TrivonaText>

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { translate } from '../../i18n';
-import { Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
+import { CloseButton, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets';
 import { letters } from '../../ui/components/letters';
 
@@ -39,15 +38,12 @@ export function InfoTooltip(props: InfoTooltipProps) {
           </TrivonaView>
           <TrivonaText style={[styles.text, props.textStyle]}>{text}</TrivonaText>
         </TrivonaView>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          hitSlop={10}
+        <CloseButton
+          size={rw(24)}
+          color={closeColor}
           style={[styles.close, props.closeStyle]}
           onPress={() => onDismiss?.()}
-        >
-          <SVG.CloseIconSVG width={rw(24)} height={rw(24)} fill={closeColor} />
-        </TrivonaPressable>
+        />
       </TrivonaView>
       {Boolean(description) && <TrivonaText style={styles.description}>{description}</TrivonaText>}
     </TrivonaView>

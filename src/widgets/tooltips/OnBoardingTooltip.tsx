@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { FontFamilies, translate } from '../../i18n';
+import { FontFamilies } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import {
+  CloseButton,
   COLORS,
   NewResponsive,
-  TrivonaPressable,
   TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
 } from '../../ui';
-import { SVG } from '../../ui/assets';
 import { Bubble } from './Bubble';
 import type { Placement } from './placeBubble';
 
@@ -33,7 +32,13 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     color: COLORS.primary.white,
   },
-  close: { margin: -CLOSE_ROOM, marginStart: rw(8) - CLOSE_ROOM, padding: CLOSE_ROOM },
+  close: {
+    justifyContent: 'center',
+    height: rh(28) + 2 * CLOSE_ROOM,
+    margin: -CLOSE_ROOM,
+    marginStart: rw(8) - CLOSE_ROOM,
+    paddingHorizontal: CLOSE_ROOM,
+  },
   actions: { flexDirection: 'row', alignItems: 'center', gap: rw(16), marginTop: rh(11) },
   button: { paddingVertical: rh(4), paddingHorizontal: rw(12), borderRadius: rw(8) },
   // Android and the browser would take 2 off it.
@@ -83,15 +88,13 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
       <TrivonaView style={styles.row}>
         <TrivonaText style={[styles.text, props.textStyle]}>{text}</TrivonaText>
         {withCloseBtn && onCloseBtnPress && (
-          <TrivonaPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('screen.close')}
+          <CloseButton
+            size={rw(10)}
+            color={GREY}
             hitSlop={CLOSE_SLOP}
             style={styles.close}
             onPress={() => onCloseBtnPress()}
-          >
-            <SVG.CloseIconSVG width={rw(10)} height={rh(28)} fill={GREY} />
-          </TrivonaPressable>
+          />
         )}
       </TrivonaView>
       {hasActions && (

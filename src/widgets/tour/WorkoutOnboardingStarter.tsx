@@ -9,6 +9,7 @@ import { resetOnBoardingTooltips, setIsWorkoutOnboardingStarterHidden } from '..
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
 import {
+  CloseButton,
   COLORS,
   letters,
   Responsive,
@@ -91,9 +92,7 @@ export function WorkoutOnboardingStarter() {
         <TrivonaText style={styles.title}>
           {translate('more.workout.onboarding.starter.title', true)}
         </TrivonaText>
-        <FadingButton accessibilityLabel={translate('screen.close')} hitSlop={12} onPress={close}>
-          <SVG.Close width={rw(18)} height={rw(18)} fill={COLORS.text.t500} />
-        </FadingButton>
+        <CloseButton size={rw(18)} color={COLORS.text.t500} onPress={close} />
       </TrivonaView>
       <TrivonaText style={styles.desc}>{translate('more.workout.onboarding.starter.desc', true)}</TrivonaText>
       <TrivonaView style={styles.below}>

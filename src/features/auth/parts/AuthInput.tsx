@@ -1,24 +1,18 @@
 import { type Ref, use, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
-import { COLORS, Responsive, ThemeContext, TrivonaText, TrivonaTextInput, TrivonaView } from '../../../ui';
-import { letters } from '../../../ui/components/letters';
+import { Responsive, ThemeContext, TrivonaText, TrivonaTextInput, TrivonaView } from '../../../ui';
+import { fieldLook } from '../../../widgets/inputs/fieldLook';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', gap: rh(4) },
   input: {
-    ...letters('Regular', 16, COLORS.text.t900),
-    // Below 16 a phone's browser zooms in.
-    fontSize: 16,
+    ...fieldLook.frame,
+    ...fieldLook.text,
     height: Math.max(rh(52), 44),
     paddingHorizontal: rw(16),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
   },
-  focused: { borderColor: COLORS.primary.orange },
 });
 
 export interface AuthInputProps
@@ -72,7 +66,7 @@ export function AuthInput({
         style={[
           styles.input,
           isRTL ? typography.alignEnd : typography.alignStart,
-          isFocused && styles.focused,
+          isFocused && fieldLook.focused,
         ]}
       />
     </TrivonaView>

@@ -14,6 +14,7 @@ import {
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { letters } from '../../../ui/components/letters';
+import { fieldLook } from '../../../widgets/inputs/fieldLook';
 import { CountryPicker } from './CountryPicker';
 import { useTrivonaMobileInput } from './useTrivonaMobileInput';
 
@@ -22,15 +23,11 @@ const { rf, rh, rw } = Responsive;
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch' },
   field: {
+    ...fieldLook.frame,
     flexDirection: 'row',
     alignItems: 'center',
     height: Math.max(rh(56), 48),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
   },
-  focused: { borderColor: COLORS.primary.orange },
   wrong: { borderColor: COLORS.red.r500 },
   country: {
     flexDirection: 'row',
@@ -98,7 +95,7 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
 
   return (
     <TrivonaView style={styles.box}>
-      <LeftToRight style={[styles.field, error && styles.wrong, isFocused && styles.focused]}>
+      <LeftToRight style={[styles.field, error && styles.wrong, isFocused && fieldLook.focused]}>
         <TrivonaPressable
           accessibilityRole="button"
           accessibilityLabel={`${translate('info.mobileNumber.country')}: ${translate(country.name)} +${country.code}`}

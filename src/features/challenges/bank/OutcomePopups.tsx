@@ -12,7 +12,7 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
-import { ConfirmationPopup } from '../../../widgets/popups';
+import { ConfirmationSheet } from '../../../widgets/popups';
 
 const { rh, rw } = Responsive;
 
@@ -61,20 +61,15 @@ export const SpecialUserApplicationReviewPopup = ({ show, togglePopup, onPress }
 
 /** The partner bank can't admit the user. */
 export const SpecialUserRejectionPopup = ({ show, togglePopup, onPress }: OutcomePopupProps) => (
-  <PopupContainer
-    withCorner
+  <ConfirmationSheet
     show={show}
-    label={translate('palmora.challenge.rejection')}
-    togglePopup={togglePopup}
-  >
-    <ConfirmationPopup
-      hideSubTitle
-      showNegative={false}
-      emoji="🙌"
-      title="palmora.challenge.rejection"
-      positiveText="palmora.challenge.letsStart"
-      onPositive={() => onPress?.()}
-      onCloseBtnPress={togglePopup}
-    />
-  </PopupContainer>
+    onClose={togglePopup}
+    hideSubTitle
+    showNegative={false}
+    emoji="🙌"
+    title="palmora.challenge.rejection"
+    positiveText="palmora.challenge.letsStart"
+    onPositive={() => onPress?.()}
+    onCloseBtnPress={togglePopup}
+  />
 );

@@ -1,7 +1,6 @@
 import { translate } from '../../../i18n';
-import { PopupContainer } from '../../../ui';
 import { useSecondTap } from '../../../ui/windows/useSecondTap';
-import { ConfirmationPopup } from '../../../widgets/popups';
+import { ConfirmationSheet } from '../../../widgets/popups';
 
 interface LeavePopupProps {
   isOpen: boolean;
@@ -22,22 +21,16 @@ export function LeavePopup({ isOpen, close, onLeave, onStay }: LeavePopupProps) 
     act?.();
   };
   return (
-    <PopupContainer
+    <ConfirmationSheet
       show={isOpen}
-      togglePopup={close}
-      withCorner
-      maxHeight="85%"
-      label={translate('challenges.leave.confirmation.title', true)}
-    >
-      <ConfirmationPopup
-        emoji={WARNING}
-        title={{ text: translate('challenges.leave.confirmation.title', true) }}
-        subtitle={{ text: translate('challenge.leave.warning.desc.text') }}
-        positiveText={{ text: translate('challenges.leave.popup.cancel.text') }}
-        onPositive={answer(onStay)}
-        negativeText={{ text: translate('challenges.leave.popup.confirm.text') }}
-        onNegative={answer(onLeave)}
-      />
-    </PopupContainer>
+      onClose={close}
+      emoji={WARNING}
+      title={{ text: translate('challenges.leave.confirmation.title', true) }}
+      subtitle={{ text: translate('challenge.leave.warning.desc.text') }}
+      positiveText={{ text: translate('challenges.leave.popup.cancel.text') }}
+      onPositive={answer(onStay)}
+      negativeText={{ text: translate('challenges.leave.popup.confirm.text') }}
+      onNegative={answer(onLeave)}
+    />
   );
 }

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
-import { type PictureSource, Responsive, TrivonaImage, TrivonaPressable, TrivonaView } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
-import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import {
+  CloseButton,
+  type PictureSource,
+  Responsive,
+  TrivonaImage,
+  TrivonaPressable,
+  TrivonaView,
+} from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -79,14 +83,13 @@ export function ClosableBanner(props: ClosableBannerProps) {
         )}
         {children}
         {onClose && (
-          <FadingButton
-            accessibilityLabel={translate('screen.close')}
+          <CloseButton
+            size={size * 0.56}
+            color={closeColor}
             hitSlop={15}
             style={[styles.close, { width: size, height: size, borderRadius: size / 2 }]}
             onPress={onClose}
-          >
-            <SVG.CloseIconSVG width={size * 0.56} height={size * 0.56} fill={closeColor} />
-          </FadingButton>
+          />
         )}
       </TrivonaView>
     </TrivonaView>

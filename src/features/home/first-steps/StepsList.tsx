@@ -8,7 +8,6 @@ import {
   CardContainer,
   COLORS,
   letters,
-  PopupContainer,
   Responsive,
   ThemeContext,
   TrivonaImage,
@@ -19,7 +18,7 @@ import {
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
-import { ConfirmationPopup } from '../../../widgets/popups/ConfirmationPopup';
+import { ConfirmationSheet } from '../../../widgets/popups/ConfirmationSheet';
 import type { BoardingStep } from './steps';
 
 const { rh, rw } = Responsive;
@@ -128,23 +127,17 @@ export function StepsList(props: StepsListProps) {
       <FadingButton style={styles.skip} onPress={() => setAsking(true)}>
         <TrivonaText style={styles.skipText}>{translate('OnBoarding.main.skipTour')}</TrivonaText>
       </FadingButton>
-      <PopupContainer
-        withCorner
+      <ConfirmationSheet
         show={isAsking}
-        label={translate('OnBoarding.Confirmation.title', true)}
-        togglePopup={stay}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          emoji="🤔"
-          title="OnBoarding.Confirmation.title"
-          subtitle="OnBoarding.Confirmation.subTitle"
-          positiveText="OnBoarding.Confirmation.button.positive"
-          negativeText="OnBoarding.Confirmation.button.negative"
-          onPositive={skip}
-          onNegative={stay}
-        />
-      </PopupContainer>
+        onClose={stay}
+        isGenderTranslate
+        emoji="🤔"
+        title="OnBoarding.Confirmation.title"
+        subtitle="OnBoarding.Confirmation.subTitle"
+        positiveText="OnBoarding.Confirmation.button.positive"
+        negativeText="OnBoarding.Confirmation.button.negative"
+        onPositive={skip}
+      />
     </TrivonaView>
   );
 }

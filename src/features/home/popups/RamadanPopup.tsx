@@ -9,11 +9,11 @@ import { State } from '../../../store/state';
 import { waitForStore } from '../../../store/waitForStore';
 import {
   ActionBtn,
+  CloseButton,
   COLORS,
   letters,
   Responsive,
   TrivonaImage,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
@@ -31,8 +31,18 @@ const MARK = 26;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
-  close: { alignSelf: 'flex-end', marginTop: rh(8), marginEnd: rw(16), padding: 4 },
-  cross: { width: 36, height: 36 },
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    margin: 4,
+    marginTop: rh(8) + 4,
+    marginEnd: rw(16) + 4,
+    borderRadius: 18,
+    backgroundColor: '#ededed',
+  },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rw(24), paddingBottom: rh(16) },
   circle: {
     alignSelf: 'center',
@@ -94,15 +104,13 @@ export function RamadanPopup() {
   const title = translate(question.title);
   return (
     <Window motion="slide" label={title} style={styles.page}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        hitSlop={8}
+      <CloseButton
+        size={21.6}
+        color="#1c1c1c"
+        hitSlop={12}
         style={styles.close}
         onPress={() => save(ANY_MEALS)}
-      >
-        <TrivonaImage source={IMAGES.closeButton} style={styles.cross} />
-      </TrivonaPressable>
+      />
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <TrivonaView style={styles.circle}>
           <SVG.FanosRamadanSVG width={rw(64)} height={rw(64)} />

@@ -1,10 +1,8 @@
 import { useSelector } from 'react-redux';
-import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { State } from '../../../store/state';
-import { PopupContainer } from '../../../ui';
-import { ConfirmationPopup } from '../../../widgets/popups';
+import { ConfirmationSheet } from '../../../widgets/popups';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import type { HomeNavigation } from '../contentRouter';
 
@@ -37,26 +35,20 @@ export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
     });
   };
   return (
-    <PopupContainer
+    <ConfirmationSheet
       show
-      withCorner
-      maxHeight="85%"
-      label={translate('ResumeWorkout.Popup.title', true)}
-      togglePopup={drop}
-    >
-      <ConfirmationPopup
-        isGenderTranslate
-        emoji="⚠️"
-        title="ResumeWorkout.Popup.title"
-        subtitle="ResumeWorkout.Popup.subtitle"
-        positiveText="ResumeWorkout.Popup.button.confirm"
-        negativeText="ResumeWorkout.Popup.button.refuse"
-        onPositive={resume}
-        onNegative={() => {
-          answer('no');
-          drop();
-        }}
-      />
-    </PopupContainer>
+      onClose={drop}
+      isGenderTranslate
+      emoji="⚠️"
+      title="ResumeWorkout.Popup.title"
+      subtitle="ResumeWorkout.Popup.subtitle"
+      positiveText="ResumeWorkout.Popup.button.confirm"
+      negativeText="ResumeWorkout.Popup.button.refuse"
+      onPositive={resume}
+      onNegative={() => {
+        answer('no');
+        drop();
+      }}
+    />
   );
 }

@@ -10,6 +10,7 @@ import { Dict, percent, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
+  CloseButton,
   COLORS,
   letters,
   Responsive,
@@ -20,7 +21,6 @@ import {
   TrivonaView,
   typography,
 } from '../../../ui';
-import { IMAGES } from '../../../ui/assets/IMAGES';
 import { type IconComponent, SVG } from '../../../ui/assets/SVG';
 import { ProgressCircle } from '../../../ui/components';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
@@ -159,7 +159,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primary.white,
     boxShadow: '0 1px 4px rgba(16, 24, 40, 0.2)',
   },
-  closePicture: { width: rw(10), height: rw(10) },
 });
 
 const nothing = () => undefined;
@@ -311,14 +310,13 @@ export function Task({ onPress = nothing, action = nothing, ...props }: TaskProp
         )}
       </TrivonaPressable>
       {props.showClose && (
-        <FadingButton
-          accessibilityLabel={translate('screen.close')}
+        <CloseButton
+          size={rw(10)}
+          color="#000"
           hitSlop={AROUND}
           style={styles.close}
           onPress={() => props.onCloseTask?.()}
-        >
-          <TrivonaImage source={IMAGES.closeBlack} resizeMode="contain" style={styles.closePicture} />
-        </FadingButton>
+        />
       )}
     </TrivonaView>
   );

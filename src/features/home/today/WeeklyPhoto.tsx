@@ -8,6 +8,7 @@ import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
+  CloseButton,
   COLORS,
   letters,
   Responsive,
@@ -69,14 +70,7 @@ const Content = ({ sign, title, line, onClose, children }: CardProps) => (
       <TrivonaText style={styles.line}>{line}</TrivonaText>
       {children}
     </TrivonaView>
-    <FadingButton
-      accessibilityLabel={translate('screen.close')}
-      hitSlop={12}
-      style={styles.close}
-      onPress={onClose}
-    >
-      <SVG.Close width={rw(16)} height={rw(16)} fill={COLORS.text.t500} />
-    </FadingButton>
+    <CloseButton size={rw(16)} color={COLORS.text.t500} style={styles.close} onPress={onClose} />
   </>
 );
 

@@ -5,6 +5,7 @@ import { translate } from '../../../i18n';
 import { isLoyaltyOffered } from '../../../services/loyalty/countries';
 import { State } from '../../../store/state';
 import {
+  CloseButton,
   COLORS,
   letters,
   Responsive,
@@ -80,14 +81,13 @@ function Card({ type, onPress, onClose }: CardProps) {
         )}
       </FadingButton>
       {type === 'checkList' && (
-        <FadingButton
-          accessibilityLabel={translate('screen.close')}
+        <CloseButton
+          size={rw(18)}
+          color={COLORS.primary.white}
           hitSlop={12}
           style={styles.close}
           onPress={onClose}
-        >
-          <SVG.Close width={rw(18)} height={rw(18)} fill={COLORS.primary.white} />
-        </FadingButton>
+        />
       )}
     </TrivonaView>
   );

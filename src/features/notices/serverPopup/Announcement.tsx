@@ -1,19 +1,17 @@
 import { StyleSheet } from 'react-native';
 import type { ServerPopup } from '../../../api/records';
-import { translate } from '../../../i18n';
 import {
   ActionBtn,
   AppColors,
+  CloseButton,
   ImageWithCaching,
   letters,
   Responsive,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
   Window,
 } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
 
@@ -64,15 +62,7 @@ interface AnnouncementProps {
 export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => (
   <Window backdrop="rgba(0, 0, 0, .6)" label={popup.header} style={styles.window} onBackKey={onClose}>
     <TrivonaView style={styles.card}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        hitSlop={8}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <SVG.CloseIconSVG width={18} height={18} />
-      </TrivonaPressable>
+      <CloseButton size={18} hitSlop={8} style={styles.close} onPress={onClose} />
       <TrivonaScrollView bounces={false} contentContainerStyle={styles.content}>
         {Boolean(popup.image) && (
           <ImageWithCaching withoutDefault source={popup.image} resizeMode="contain" style={styles.picture} />

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { getIndianNumber } from '../../../i18n';
 import { COLORS, Glyph, Responsive, TrivonaText } from '../../../ui';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
-import { boxText, LabelledBox } from './LabelledBox';
+import { fieldLook } from '../../../widgets/inputs/fieldLook';
+import { LabelledBox } from './LabelledBox';
 
 const { rw } = Responsive;
 
@@ -21,7 +22,7 @@ export function InfoEntry({ title, value = '', onPressed }: InfoEntryProps) {
     <LabelledBox label={title}>
       {(box) => (
         <FadingButton accessibilityLabel={`${title}: ${shown}`} style={box} onPress={onPressed}>
-          <TrivonaText style={boxText}>{shown}</TrivonaText>
+          <TrivonaText style={fieldLook.text}>{shown}</TrivonaText>
           <Glyph name="chevron-down" style={styles.arrow} />
         </FadingButton>
       )}

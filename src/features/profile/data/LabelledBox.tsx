@@ -1,23 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-
-const { rh, rw } = Responsive;
+import { TrivonaText, TrivonaView } from '../../../ui';
+import { fieldLook } from '../../../widgets/inputs/fieldLook';
 
 const styles = StyleSheet.create({
-  root: { gap: rh(4) },
-  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: rw(14),
-    borderWidth: 1,
-    borderRadius: rw(12),
-    borderColor: COLORS.gray.g300,
-    backgroundColor: COLORS.primary.white,
-  },
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
 
 interface LabelledBoxProps {
@@ -28,11 +15,8 @@ interface LabelledBoxProps {
 
 /** A value among the text fields that isn't typed. */
 export const LabelledBox = ({ label, children }: LabelledBoxProps) => (
-  <TrivonaView style={styles.root}>
-    <TrivonaText style={styles.label}>{label}</TrivonaText>
-    {children(styles.box)}
+  <TrivonaView style={fieldLook.field}>
+    <TrivonaText style={fieldLook.label}>{label}</TrivonaText>
+    {children([fieldLook.box, styles.box])}
   </TrivonaView>
 );
-
-/** As large as what stands in the text fields. */
-export const boxText = { ...letters('Regular', 16, COLORS.text.t900), fontSize: 16 };

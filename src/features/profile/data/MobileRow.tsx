@@ -8,8 +8,9 @@ import { State } from '../../../store/state';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
+import { fieldLook } from '../../../widgets/inputs/fieldLook';
 import type { ScreenNavigation } from '../../../widgets/screen';
-import { boxText, LabelledBox } from './LabelledBox';
+import { LabelledBox } from './LabelledBox';
 
 const { rw } = Responsive;
 
@@ -45,7 +46,7 @@ export function MobileRow({ navigation, onSuccess }: MobileRowProps) {
         <TrivonaView style={box}>
           {mobile ? (
             <>
-              <TrivonaText style={boxText}>{mobile}</TrivonaText>
+              <TrivonaText style={fieldLook.text}>{mobile}</TrivonaText>
               {!isFixed && (
                 <FadingButton style={styles.link} onPress={change}>
                   <TrivonaText style={styles.linkText}>{translate('info.mobileNumber.change')}</TrivonaText>

@@ -5,6 +5,7 @@ import { device } from '../../../platform/device';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import {
+  CloseButton,
   COLORS,
   letters,
   type PictureSource,
@@ -17,7 +18,6 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
-import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { goBack } from '../../../widgets/screen';
 import { SettingsCard } from '../../../widgets/settings';
 import { JoinRamadanChallengeCard } from '../../challenges';
@@ -70,13 +70,7 @@ export function RamadanSettings({ navigation }: ScreenProps<'RamadanSettings'>) 
       <TrivonaView style={styles.top}>
         <Pattern />
         <TrivonaView style={styles.bar}>
-          <FadingButton
-            accessibilityLabel={translate('screen.close')}
-            style={styles.close}
-            onPress={() => goBack(navigation)}
-          >
-            <SVG.SettingsCloseSVG width={rw(22)} height={rw(22)} />
-          </FadingButton>
+          <CloseButton size={rw(22)} style={styles.close} onPress={() => goBack(navigation)} />
           <TrivonaImage
             source={IMAGES.Lantern as PictureSource}
             resizeMode="contain"

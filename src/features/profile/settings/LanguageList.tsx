@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type Language, languages, translate } from '../../../i18n';
-import type { LanguageId } from '../../../store/types';
+import type { LanguageId } from '../../../i18n/languages';
 import {
   COLORS,
   letters,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Language, loadLanguage } from '../../../i18n';
+import { ENGLISH } from '../../../i18n/languages';
 import { direction } from '../../../platform/direction';
 import { services } from '../../../runtime/services';
 import { changeLanguage } from '../../../store/actions';
@@ -15,7 +16,7 @@ let restart: ReturnType<typeof setTimeout> | undefined;
 
 function apply({ id, type }: Language): void {
   root.dispatch(changeLanguage(id));
-  direction.force(id !== 3);
+  direction.force(id !== ENGLISH);
   clearTimeout(restart);
   restart = setTimeout(() => void direction.restart().catch(services.SentryManager.logError), RESTARTS_AFTER);
   services.FacebookManager.event('LanguageChange', { type });

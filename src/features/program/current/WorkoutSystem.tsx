@@ -56,7 +56,7 @@ export const hasWorkoutSystem = (): boolean => PARAGRAPHS.has(styleOfUser());
 /** The profile has it in Arabic. */
 function workoutLength(): string {
   const { training_target = '' } = State.getUserInfo();
-  if (State.isArabicLang() || !training_target) return getIndianNumber(training_target);
+  if (!State.isEnglish() || !training_target) return getIndianNumber(training_target);
   return `${getWorkoutPeriod()} ${translate('Minutes.text')}`;
 }
 

@@ -47,4 +47,4 @@ export const storiesForUser = (): Story[] =>
   toldToUser(ORDER, (name) => ({ beforeImage: `${name}-b.jpg`, afterImage: `${name}-a.jpg` }));
 
 export const resultsForUser = (): Result[] =>
-  toldToUser(RESULTS, (name) => ({ image: `${State.isArabicLang() ? 'ar' : 'en'}/${name}.png` }));
+  toldToUser(RESULTS, (name) => ({ image: `${State.isEnglish() ? 'en' : 'ar'}/${name}.png` }));

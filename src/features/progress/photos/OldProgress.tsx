@@ -2,18 +2,10 @@ import { StyleSheet } from 'react-native';
 import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
-import {
-  AppColors,
-  CardContainer,
-  letters,
-  PopupContainer,
-  Responsive,
-  TrivonaLoading,
-  TrivonaText,
-} from '../../../ui';
+import { AppColors, CardContainer, letters, Responsive, TrivonaLoading, TrivonaText } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { ImagePermissionModal } from '../../../widgets/pictures';
-import { ConfirmationPopup } from '../../../widgets/popups';
+import { ConfirmationSheet } from '../../../widgets/popups';
 import type { TabProps } from '../tab/tabs';
 import { NoPhotos } from './NoPhotos';
 import { PHOTO_DAY, Photo } from './Photo';
@@ -78,26 +70,20 @@ export function OldProgress(tab: TabProps) {
         onSave={sheet.save}
         onBack={sheet.close}
       />
-      <PopupContainer
-        withCorner
+      <ConfirmationSheet
         show={deletion.isAsked}
         busy={deletion.isBusy}
-        togglePopup={deletion.close}
-        label={translate('progress.delete.photo.popup.title', true)}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          hideSubTitle
-          isDestructive
-          emoji={<SVG.Trash width={rw(36)} height={rw(36)} fill={AppColors.red500} />}
-          title="progress.delete.photo.popup.title"
-          positiveText="progress.delete.photo.popup.button.confirm"
-          negativeText="Profile.popups.uploadPhotoPopup.buttons.cancel"
-          onPositive={deletion.confirm}
-          onNegative={deletion.close}
-          onCloseBtnPress={deletion.close}
-        />
-      </PopupContainer>
+        onClose={deletion.close}
+        isGenderTranslate
+        hideSubTitle
+        isDestructive
+        emoji={<SVG.Trash width={rw(36)} height={rw(36)} fill={AppColors.red500} />}
+        title="progress.delete.photo.popup.title"
+        positiveText="progress.delete.photo.popup.button.confirm"
+        negativeText="Profile.popups.uploadPhotoPopup.buttons.cancel"
+        onPositive={deletion.confirm}
+        onCloseBtnPress={deletion.close}
+      />
     </>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
-import { ActionBtn, letters, PopupContainer, Responsive, TrivonaText, TrivonaView } from '../../../ui';
-import { ConfirmationPopup } from '../../../widgets/popups';
+import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { ConfirmationSheet } from '../../../widgets/popups';
 
 const { rh, rw } = Responsive;
 
@@ -38,24 +38,17 @@ export function PrepareWorkouts({ onPrepare }: { onPrepare: () => void }) {
         style={BUTTON}
         onPress={() => setAsking(true)}
       />
-      <PopupContainer
-        withCorner
+      <ConfirmationSheet
         show={isAsking}
-        maxHeight="85%"
-        label={translate('Nutrition.WorkoutsConfirmationPopup.title', true)}
-        togglePopup={close}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          emoji="⚠️"
-          title="Nutrition.WorkoutsConfirmationPopup.title"
-          subtitle="Nutrition.WorkoutsConfirmationPopup.subtitle"
-          positiveText="Nutrition.WorkoutsConfirmationPopup.confirmBtn.title"
-          onPositive={confirm}
-          negativeText="Nutrition.WorkoutsConfirmationPopup.cancelBtn.title"
-          onNegative={close}
-        />
-      </PopupContainer>
+        onClose={close}
+        isGenderTranslate
+        emoji="⚠️"
+        title="Nutrition.WorkoutsConfirmationPopup.title"
+        subtitle="Nutrition.WorkoutsConfirmationPopup.subtitle"
+        positiveText="Nutrition.WorkoutsConfirmationPopup.confirmBtn.title"
+        onPositive={confirm}
+        negativeText="Nutrition.WorkoutsConfirmationPopup.cancelBtn.title"
+      />
     </TrivonaView>
   );
 }

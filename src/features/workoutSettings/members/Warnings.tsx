@@ -1,5 +1,4 @@
-import { PopupContainer } from '../../../ui';
-import { AlertPopupMessage, ConfirmationPopup } from '../../../widgets/popups';
+import { AlertPopupMessage, ConfirmationSheet } from '../../../widgets/popups';
 import { WARNINGS } from '../rules';
 import type { WorkoutSettingState } from './useWorkoutSetting';
 
@@ -32,18 +31,17 @@ export function Warnings(state: WorkoutSettingState) {
         onNegative={state.resetPopupKind}
         togglePopup={state.resetPopupKind}
       />
-      <PopupContainer withCorner show={popup === 'restart'} togglePopup={close}>
-        <ConfirmationPopup
-          isGenderTranslate
-          emoji={'\u26A0\uFE0F'}
-          title="Workouts.intro.restart.settings.confirmation.title"
-          subtitle="Workouts.intro.restart.settings.confirmation.subtitle"
-          positiveText="Workouts.intro.restart.settings.confirmation.positive"
-          negativeText="Workouts.intro.restart.settings.confirmation.negative"
-          onPositive={state.restart}
-          onNegative={close}
-        />
-      </PopupContainer>
+      <ConfirmationSheet
+        show={popup === 'restart'}
+        onClose={close}
+        isGenderTranslate
+        emoji={'\u26A0\uFE0F'}
+        title="Workouts.intro.restart.settings.confirmation.title"
+        subtitle="Workouts.intro.restart.settings.confirmation.subtitle"
+        positiveText="Workouts.intro.restart.settings.confirmation.positive"
+        negativeText="Workouts.intro.restart.settings.confirmation.negative"
+        onPositive={state.restart}
+      />
     </>
   );
 }

@@ -4,9 +4,9 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { showStarterWeekToolTip } from '../../../store/actions';
 import { root } from '../../../store/root';
-import { ActionBtn, PopupContainer, Responsive } from '../../../ui';
+import { ActionBtn, Responsive } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
-import { AnnouncementPopup, ConfirmationPopup } from '../../../widgets/popups';
+import { AnnouncementPopup, ConfirmationSheet } from '../../../widgets/popups';
 import { resetTo } from '../../../widgets/screen';
 import { skipIntroWeek } from '../skipIntroWeek';
 import { IntroWeekCard } from './IntroWeekCard';
@@ -34,23 +34,17 @@ export function IntroWeek({ week, navigation }: IntroWeekProps) {
   return (
     <>
       <IntroWeekCard week={week} onPress={() => setOpen('announcement')} onSkip={() => setOpen('skip')} />
-      <PopupContainer
-        withCorner
-        label={translate('Workouts.intro.progress.skipModal.title', true)}
+      <ConfirmationSheet
         show={open === 'skip'}
-        togglePopup={close}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          emoji="🤔"
-          title="Workouts.intro.progress.skipModal.title"
-          subtitle="Workouts.intro.progress.skipModal.subtitle"
-          positiveText="Workouts.intro.progress.skipModal.positiveText"
-          negativeText="Workouts.intro.progress.skipModal.negativeText"
-          onPositive={skip}
-          onNegative={close}
-        />
-      </PopupContainer>
+        onClose={close}
+        isGenderTranslate
+        emoji="🤔"
+        title="Workouts.intro.progress.skipModal.title"
+        subtitle="Workouts.intro.progress.skipModal.subtitle"
+        positiveText="Workouts.intro.progress.skipModal.positiveText"
+        negativeText="Workouts.intro.progress.skipModal.negativeText"
+        onPositive={skip}
+      />
       <AnnouncementPopup
         visible={open === 'announcement'}
         toggleVisible={close}

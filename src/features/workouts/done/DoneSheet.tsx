@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../../i18n';
-import { COLORS, Responsive, TrivonaPressable, TrivonaView, Window } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+import { CloseButton, COLORS, Responsive, TrivonaView, Window } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -35,14 +33,12 @@ export function DoneSheet({ label, duration, onPressClose, children }: DoneSheet
   return (
     <Window isUnderBars isUndisturbed motion="slide" duration={duration} label={label}>
       <Page>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
+        <CloseButton
+          size={rw(26)}
+          color={COLORS.text.t900}
           style={styles.close}
           onPress={() => onPressClose()}
-        >
-          <SVG.CloseIconSVG width={rw(26)} height={rw(26)} fill={COLORS.text.t900} />
-        </TrivonaPressable>
+        />
         {children}
       </Page>
     </Window>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
-import { getSelectedLanguage } from '../../../store/state/language';
+import { isStandardArabic } from '../../../store/state/language';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
@@ -16,8 +16,6 @@ const styles = StyleSheet.create({
   over: { position: 'absolute', backgroundColor: '#fff' },
 });
 
-const STANDARD_ARABIC = 1;
-
 /** The arm stands on the stretched stroke that joins the letters. */
 const STRETCHED = `عـ${'\u0640'.repeat(14)}ـاش`;
 
@@ -25,7 +23,7 @@ const Arm = () => <SVG.Muscle width={SIZE} height={SIZE} fill={COLORS.primary.or
 
 /** The praise over the sheet after a workout. */
 export function WellDone() {
-  if (getSelectedLanguage() === STANDARD_ARABIC) {
+  if (isStandardArabic()) {
     return (
       <TrivonaView accessible accessibilityRole="header" style={styles.row}>
         <TrivonaText style={styles.text}>{translate('levelEnd.praise')}</TrivonaText>

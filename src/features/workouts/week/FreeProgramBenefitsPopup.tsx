@@ -4,11 +4,11 @@ import { services } from '../../../runtime/services';
 import {
   ActionBtn,
   AppColors,
+  CloseButton,
   COLORS,
   letters,
   Responsive,
   TrivonaFlatList,
-  TrivonaPressable,
   TrivonaText,
   TrivonaView,
   TypedModal,
@@ -171,15 +171,7 @@ export function FreeProgramBenefitsPopup(props: { visible: boolean; setVisible: 
       togglePopup={onClose}
     >
       <TrivonaView style={styles.sheet}>
-        <TrivonaPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('screen.close')}
-          hitSlop={8}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <SVG.CloseIconSVG width={18} height={18} fill={COLORS.text.t700} />
-        </TrivonaPressable>
+        <CloseButton size={18} color={COLORS.text.t700} hitSlop={8} style={styles.close} onPress={onClose} />
         <TrivonaFlatList
           data={answers}
           keyExtractor={({ id }) => String(id)}

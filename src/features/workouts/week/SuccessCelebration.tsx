@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { fillIn, translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
-import { SVG } from '../../../ui/assets/SVG';
+import { CloseButton, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -43,15 +42,13 @@ export function SuccessCelebration(props: SuccessCelebrationProps) {
         {translate('workout.progress.celebration.success', true)}
       </TrivonaText>
       <TrivonaText style={styles.description}>{description(props)}</TrivonaText>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
+      <CloseButton
+        size={rw(20)}
+        color={COLORS.text.t500}
         hitSlop={12}
         style={styles.close}
         onPress={props.onClose}
-      >
-        <SVG.CloseIconSVG width={rw(20)} height={rw(20)} fill={COLORS.text.t500} />
-      </TrivonaPressable>
+      />
     </TrivonaView>
   );
 }

@@ -1,10 +1,10 @@
 import { Cache } from '../../../api/Cache';
 import { runtime } from '../../../runtime/values';
-import type { AppState, AppStateDefaults } from '../../types';
 import { reducerOf, typesOf } from '../reducer';
 import { neverShown, userInterface } from './interface';
 import { program } from './program';
 import { session } from './session';
+import type { AppState, AppStateDefaults } from './state';
 
 const notTracking = () => ({ isBusy: false, reason: '' });
 

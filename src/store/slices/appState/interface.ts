@@ -1,8 +1,8 @@
 import { Cache } from '../../../api/Cache';
 import type { Notice, Post, ServerPopup } from '../../../api/records';
 import { runtime } from '../../../runtime/values';
-import type { AppState, DynamicContent, TouchPoint } from '../../types';
 import { type Changes, take } from '../reducer';
+import type { AppState, DynamicContent, TouchPoint } from './state';
 
 const store = take<AppState>();
 

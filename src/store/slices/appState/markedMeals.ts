@@ -2,7 +2,7 @@ import type { User } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
 import { sameId } from '../../../runtime/sameId';
 import { isGuest } from '../../takeOver';
-import type { AppState } from '../../types';
+import type { AppState } from './state';
 
 /** The present user's marks go; without a user they are of an earlier version, and anybody's. */
 export const resetMeals = ({ markedMeals, user }: AppState) => ({

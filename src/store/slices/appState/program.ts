@@ -2,9 +2,9 @@ import type { ProgressImage, TrainerProfile } from '../../../api/records';
 import { dayOf } from '../../../platform/dates';
 import { cartOf } from '../../mealWeeks';
 import { getDefaultSub } from '../../state/program';
-import type { AppState, DownloadedDay } from '../../types';
 import { type Changes, take } from '../reducer';
 import { forgetOldMeals, resetMeals } from './markedMeals';
+import type { AppState, DownloadedDay } from './state';
 
 const store = take<AppState>();
 

@@ -3,9 +3,9 @@ import { sameId } from '../../../runtime/sameId';
 import { errorText } from '../../errorText';
 import { failures } from '../../failures';
 import { takeBack } from '../../heldInfo';
-import type { AppState } from '../../types';
 import { type Changes, take } from '../reducer';
 import { mealsAfterSignIn } from './markedMeals';
+import type { AppState } from './state';
 
 const store = take<AppState>();
 

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { translate } from '../../../i18n';
 import { useWindowSize } from '../../../platform/window';
-import { PopupContainer, Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
-import { ConfirmationPopup } from '../../popups/ConfirmationPopup';
+import { Responsive, TrivonaScrollView, TrivonaView } from '../../../ui';
+import { ConfirmationSheet } from '../../popups/ConfirmationSheet';
 import { Header } from './Header';
 import { ParallaxCoverImage } from './ParallaxCoverImage';
 
@@ -88,28 +87,21 @@ export function FastWorkoutsTemplate(props: FastWorkoutsTemplateProps) {
         isFree={props.isFree}
         isLocked={props.showCoverLock}
       />
-      <PopupContainer
-        withCorner
+      <ConfirmationSheet
         show={isLeaving}
-        maxHeight="85%"
-        label={translate('FastWorkouts.confirmationPopup.title', true)}
-        togglePopup={stay}
-      >
-        <ConfirmationPopup
-          isDestructive
-          isGenderTranslate
-          emoji="🤔"
-          title="FastWorkouts.confirmationPopup.title"
-          subtitle="FastWorkouts.announcementPopup.subTitle"
-          positiveText="FastWorkouts.announcementPopup.button.positive"
-          onPositive={() => {
-            stay();
-            props.onPressContinueFinish?.();
-          }}
-          negativeText="FastWorkouts.announcementPopup.button.negative"
-          onNegative={stay}
-        />
-      </PopupContainer>
+        onClose={stay}
+        isDestructive
+        isGenderTranslate
+        emoji="🤔"
+        title="FastWorkouts.confirmationPopup.title"
+        subtitle="FastWorkouts.announcementPopup.subTitle"
+        positiveText="FastWorkouts.announcementPopup.button.positive"
+        onPositive={() => {
+          stay();
+          props.onPressContinueFinish?.();
+        }}
+        negativeText="FastWorkouts.announcementPopup.button.negative"
+      />
     </TrivonaView>
   );
 }

@@ -10,14 +10,13 @@ import {
   ActionBtn,
   COLORS,
   letters,
-  PopupContainer,
   Responsive,
   TrivonaImage,
   TrivonaText,
   TrivonaView,
 } from '../../../../ui';
 import { IMAGES } from '../../../../ui/assets/IMAGES';
-import { ConfirmationPopup } from '../../../../widgets/popups/ConfirmationPopup';
+import { ConfirmationSheet } from '../../../../widgets/popups/ConfirmationSheet';
 import type { AssignRandomFW } from '../inputs';
 import { BottomSheetFlow } from './BottomSheetFlow';
 import type { FlowDirection } from './flow';
@@ -145,23 +144,16 @@ export function QuickWizard({ isOpen, close, assignRandomFW }: QuickWizardProps)
           }}
         />
       )}
-      <PopupContainer
-        withCorner
+      <ConfirmationSheet
         show={isConfirming}
-        maxHeight="85%"
-        label={translate('GetFWWizard.confirm.title', true)}
-        togglePopup={stay}
-      >
-        <ConfirmationPopup
-          isGenderTranslate
-          emoji={IMAGES.CoachAvatar}
-          title="GetFWWizard.confirm.title"
-          subtitle="GetFWWizard.confirm.subtitle"
-          positiveText="Confirm.update.daily.tasks.text"
-          onPositive={confirm}
-          onNegative={stay}
-        />
-      </PopupContainer>
+        onClose={stay}
+        isGenderTranslate
+        emoji={IMAGES.CoachAvatar}
+        title="GetFWWizard.confirm.title"
+        subtitle="GetFWWizard.confirm.subtitle"
+        positiveText="Confirm.update.daily.tasks.text"
+        onPositive={confirm}
+      />
     </>
   );
 }

@@ -6,16 +6,15 @@ import { setInfo } from '../../../../store/actions';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import {
+  CloseButton,
   COLORS,
   letters,
   Responsive,
-  TrivonaPressable,
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
   useBackKey,
 } from '../../../../ui';
-import { SVG } from '../../../../ui/assets/SVG';
 import { type MealProgram, MealsOptions } from '../../../../widgets/inputs';
 import { goBack } from '../../../../widgets/screen';
 
@@ -24,7 +23,6 @@ const { rh, rw } = Responsive;
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: COLORS.primary.white },
   close: { alignSelf: 'flex-start', padding: rw(16) },
-  pressed: { opacity: 0.5 },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rw(16), paddingVertical: rh(16) },
   before: { ...letters('SemiBold', 16, COLORS.text.t500), textAlign: 'center' },
   question: {
@@ -59,14 +57,7 @@ export function MealsSystem({ navigation, route }: ScreenProps<'MealsSystem'>) {
   }
   return (
     <TrivonaView style={styles.root}>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        onPress={close}
-      >
-        <SVG.CloseIconSVG width={rw(24)} height={rw(24)} />
-      </TrivonaPressable>
+      <CloseButton size={rw(24)} style={styles.close} onPress={close} />
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <TrivonaText style={styles.before}>{translate('meals.system.before.we.start.text')}</TrivonaText>
         <TrivonaText accessibilityRole="header" style={styles.question}>

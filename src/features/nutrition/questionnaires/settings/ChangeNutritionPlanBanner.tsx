@@ -8,7 +8,7 @@ import {
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import type { RootState } from '../../../../store/types';
-import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../../ui';
+import { CloseButton, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
 
 const { rf, rh, rw } = Responsive;
@@ -59,14 +59,7 @@ export function ChangeNutritionPlanBanner({ screenName, style }: ChangeNutrition
     <TrivonaView style={[styles.banner, style]}>
       <SVG.ChallengeInfoSVG width={rw(20)} height={rw(20)} fill={COLORS.gray.g800} style={styles.icon} />
       <TrivonaText style={styles.text}>{translate('change.nutrition.plan.banner', true)}</TrivonaText>
-      <TrivonaPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('screen.close')}
-        style={styles.close}
-        onPress={() => root.dispatch(hide(true))}
-      >
-        <SVG.CloseIconSVG width={rw(14)} height={rw(14)} />
-      </TrivonaPressable>
+      <CloseButton size={rw(14)} style={styles.close} onPress={() => root.dispatch(hide(true))} />
     </TrivonaView>
   );
 }

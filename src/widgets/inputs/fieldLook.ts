@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, letters, Responsive } from '../../ui';
+
+const { rh, rw } = Responsive;
+
+const frame = {
+  borderWidth: 1,
+  borderRadius: rw(12),
+  borderColor: COLORS.gray.g300,
+  backgroundColor: COLORS.primary.white,
+} as const;
+
+/** Text fields, and what stands among them. */
+export const fieldLook = StyleSheet.create({
+  /** With its name over it. */
+  field: { gap: rh(4) },
+  label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
+  frame,
+  box: { ...frame, minHeight: 48, paddingHorizontal: rw(14) },
+  focused: { borderColor: COLORS.primary.orange },
+  // Below 16 a phone's browser zooms in.
+  text: { ...letters('Regular', 16, COLORS.text.t900), fontSize: 16 },
+});

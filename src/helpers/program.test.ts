@@ -73,7 +73,11 @@ test('the shopping list as a text', () => {
 });
 
 describe('weekly photos', () => {
-  const photo = (date: string, postpoint?: string): ProgressImage => ({ code: date, date, postpoint });
+  const photo = (date: string, postpoint?: ProgressImage['postpoint']): ProgressImage => ({
+    code: date,
+    date,
+    postpoint,
+  });
   const given = (...progressImages: ProgressImage[]) => {
     jest.useFakeTimers({ now: new Date(2024, 2, 20, 9) });
     resetStore({ appState: { progressImages } });

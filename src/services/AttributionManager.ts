@@ -1,3 +1,4 @@
+import type { UserInfo } from '../api/records';
 import { settings } from '../api/settings';
 import { withoutTokens } from '../api/withoutTokens';
 import { attInitWaitTimeSeconds } from '../helpers/startDelays';
@@ -139,7 +140,7 @@ function logEvent(name: string, params: Properties = {}): void {
 }
 
 /** Keeps an id of this device with the user who is signed in. */
-function keep(ids: { adjustUID: string; appsFlyerUID: '' } | { trackingUID: string }): void {
+function keep(ids: UserInfo): void {
   root.dispatch({ type: 'SetInfo', data: ids });
   void root.dispatch(internalUserUpdateInfo({ ...ids }, true));
 }

@@ -1,3 +1,4 @@
+import type { NamedFields } from '../api/records';
 import type { AppState } from './types';
 
 /**
@@ -12,7 +13,7 @@ export function takeBack(
   fields = Object.keys(heldInfo ?? {}),
 ): Pick<AppState, 'user' | 'heldInfo' | 'progressImages'> {
   const held = { ...heldInfo };
-  const info = { ...user?.info };
+  const info: NamedFields = { ...user?.info };
   for (const field of fields.filter((name) => name in held)) {
     info[field] = held[field].value;
     delete held[field];

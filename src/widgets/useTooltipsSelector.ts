@@ -11,7 +11,7 @@ const NAMES = [
 type Tours = Record<(typeof NAMES)[number], boolean>;
 
 function toursOf({ appState, globalState }: RootState): Tours {
-  const profile: Record<string, unknown> | undefined = appState.user?.info;
+  const profile = appState.user?.info;
   return Object.fromEntries(
     NAMES.map((name) => [name, profile?.[name] === true || globalState[name] === true]),
   ) as Tours;

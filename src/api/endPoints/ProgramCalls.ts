@@ -2,7 +2,6 @@ import type {
   DayFeedback,
   DayRangeTexts,
   FollowRequest,
-  MatchRequest,
   MealItem,
   NutritionPlan,
   NutritionQuestion,
@@ -166,7 +165,7 @@ export class ProgramCalls extends AccountCalls {
     return this.call<TrainerProfile[]>('POST', '/program/trainers', { form: formOf(answers) }, listOf);
   }
 
-  ProgramMatch(payload: MatchRequest) {
+  ProgramMatch(payload: UserInfo) {
     return this.call<Program>('POST', '/program/match', { json: { payload } }, recordOf);
   }
 

@@ -1,5 +1,6 @@
 export type * from './challenges';
 export type * from './feeds';
+export { fieldOf, type NamedFields } from './fieldOf';
 export type * from './metrics';
 export type * from './nutrition';
 export { MEAL_IDS } from './nutrition';

@@ -1,5 +1,5 @@
 import type { NutritionDay, NutritionPlan, SupplementPlan } from './nutrition';
-import type { ContentPath, UserInfo } from './user';
+import type { ContentPath } from './user';
 
 /** A place in a program: days 1 to 7, weeks from 1. */
 export interface Position {
@@ -326,5 +326,3 @@ export interface TodayTask {
   program?: Program;
   type: 1 | 2;
 }
-
-export type MatchRequest = Partial<UserInfo>;

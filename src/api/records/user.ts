@@ -43,8 +43,10 @@ export interface UserInfo {
   already_registered?: boolean;
   import_guest?: boolean;
   orient_status?: 'new' | 'finished' | 'skipped';
-  setup_params?: unknown;
-  link_params?: unknown;
+  /** The link that the app was installed or first opened with. Not every profile holds a text here. */
+  setup_params?: string | object;
+  /** The link that opened it last. */
+  link_params?: string | object;
   trackingUID?: string;
   adjustUID?: string;
   appsFlyerUID?: string;
@@ -77,7 +79,8 @@ export interface UserInfo {
   s_last_weight_update?: string;
   /** When the user last sent in a body scan for a challenge. */
   last_updated_inbody?: string;
-  calories?: { calories_schema?: Record<string, number>; [name: string]: unknown };
+  /** What the service worked out; the schema has the day's calories for each `weight_target`. */
+  calories?: { bmr?: number; calories_target?: number; calories_schema?: Record<string, number> };
   calories_target?: number;
 
   /** Older records hold a plain text. */
@@ -96,12 +99,23 @@ export interface UserInfo {
   modes?: string[];
   workout_presets?: string[];
   tools?: string[];
+  /** The next ones are answers to the trainer's questions: a text that was offered, or a count. */
+  special?: string;
+  last_practice?: string;
+  /** Months. */
+  continues_practice?: number;
+  muscleup?: string;
+  pullup?: number;
+  dips?: number;
+  pushup?: number;
+  squat?: number;
+  stairs?: number;
   progress_speed?: string;
+  nut_options?: string;
   selected_program?: number;
   fav_trainer?: number;
   finish_wizard?: boolean;
   finishedWorkoutsWizard?: boolean;
-  last_change_program?: string;
 
   meal_program_type?: string;
   meals_count_pref?: string;
@@ -122,12 +136,16 @@ export interface UserInfo {
   goal_tracking_prefs?: GoalTrackingPrefs;
   notification_system?: NotificationSystem;
   randomFW?: { id?: string | number; endAt?: string };
-  application_rate?: unknown;
+  /** The stars that the user gave the app. */
+  application_rate?: number;
+  /** To the questions of a partner's challenge, by their `attr_key`. */
+  challenge_answers?: Record<string, string>;
+  /** What came of the answers to the partner bank. */
+  isWaitingReview?: 'accept' | 'reject';
   local_metric?: boolean;
   freeVersion?: string;
   /** A content host of the user's own. */
   cdnUrl?: string;
-  joinedFB?: boolean;
 
   boarding_list?: number[] | 'skipped';
   free_boarding_list?: number[] | 'skipped';
@@ -137,16 +155,35 @@ export interface UserInfo {
   videoCachingEnabled?: boolean;
   videoPlayerType?: string;
 
-  /** Marks and answers that only their own feature knows. */
-  [field: string]: unknown;
+  /** That something was seen, asked or done. */
+  acceptedInvite?: boolean;
+  appTour?: boolean;
+  chatPressed?: boolean;
+  checkListIntro?: boolean;
+  checkListTour?: boolean;
+  hear_aboutus?: boolean;
+  isHasWeightLoggingRecords?: boolean;
+  isNutritionTooltipHidden?: boolean;
+  isWorkoutOnBoardingDismissedTooltipHidden?: boolean;
+  isWorkoutTooltipsDismissed?: boolean;
+  isWorkoutTooltipsFinished?: boolean;
+  joinedFB?: boolean;
+  seenActivationVideo?: boolean;
+  seenAutoRestAnnounce?: boolean;
+  seenMobileNumberPop?: boolean;
+  seenOnboarding?: boolean;
+  showWorkoutDayMoved?: boolean;
+  /** False once the user has closed that task of the home. */
+  showInviteTask?: boolean;
+  showNotificationsTask?: boolean;
 }
 
 export interface ProgressImage {
   code: string;
   date: string;
   weight?: number | string;
-  postpoint?: unknown;
-  [field: string]: unknown;
+  /** A weekly photo or one after a workout; the first ones don't tell. */
+  postpoint?: 'progress' | 'workout' | '';
 }
 
 export interface GoalTrackingPrefs {
@@ -179,7 +216,6 @@ export interface NotificationSystem {
   meals?: MealReminder[];
   /** Booked classes; the phone doesn't remind of them. */
   upcoming_classes?: { id: string; schedule_type: 'date'; schedule: string | Date; body: string }[];
-  [part: string]: unknown;
 }
 
 export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter' | 'mobile';
@@ -188,5 +224,4 @@ export type SignInNetwork = 'facebook' | 'google' | 'guest' | 'apple' | 'twitter
 export interface InvitedFriend {
   name?: string;
   profile_pic?: string;
-  [field: string]: unknown;
 }

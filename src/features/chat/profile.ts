@@ -1,4 +1,4 @@
-import type { TrainerProfile, UserInfo } from '../../api/records';
+import { fieldOf, type TrainerProfile, type UserInfo } from '../../api/records';
 import { normalizeUserLevel } from '../../helpers/trainingLevel';
 import { TRAINING_TARGETS } from '../../helpers/trainingTargets';
 import { convertWeekDaysToBinaryArray, shift_schd } from '../../helpers/weekDays';
@@ -20,7 +20,7 @@ const keysOf = (ingredients: Ingredient[]): string => ingredients.map(({ value }
 type Write = (value: never) => UserInfo;
 
 const plain =
-  (field: string): Write =>
+  (field: keyof UserInfo): Write =>
   (value: AnswerValue) => ({ [field]: value });
 
 const level: Write = (value: number) => ({ level: normalizeUserLevel(value, false) });
@@ -113,7 +113,8 @@ export function resultOf(chat: Questionnaire, present: UserInfo): ChatResult {
   const { trainer, script, answers, flow } = chat;
   const answered = extractBasicInfo(script, answers, chat.birthDate);
   const info: UserInfo = { ...answered, org_weight: answered.weight, org_fat: answered.fat };
-  for (const [field, value] of Object.entries(present)) info[field] ??= value;
+  const unanswered = Object.entries(present).filter(([field]) => fieldOf(info, field) == null);
+  Object.assign(info, Object.fromEntries(unanswered));
   const isNutrition = flow ? flow === 'nutrition' : present.focus === 'nutrition';
   info.finishedWorkoutsWizard = !isNutrition;
   if (isNutrition) info.answer_nut_system = true;

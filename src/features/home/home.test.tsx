@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ProgressImage } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
 import { fakeTime } from '../../store/actions/testing';
@@ -119,7 +120,7 @@ test('the card of the weekly photo asks, thanks, and stays closed', async () => 
   await act(async () => void root.dispatch(setIsWorkoutTooltipsFinished(true)));
   expect(ask()).toBeTruthy();
 
-  const progressImages = [{ code: 'a', date: '2026-03-4', postpoint: 'progress' }];
+  const progressImages: ProgressImage[] = [{ code: 'a', date: '2026-03-4', postpoint: 'progress' }];
   await act(async () => void root.dispatch({ type: 'FILTER_PROGRESS_IMAGES', progressImages }));
   expect(ask()).toBeNull();
   expect(screen.getByText(/11 March$/)).toBeTruthy();

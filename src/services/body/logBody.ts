@@ -1,7 +1,7 @@
 import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import type { UserInfo } from '../../api/records';
 import { roundToFraction } from '../../helpers/numbers';
-import { updateUserInfo_async } from '../../store/actions';
+import { type ReloadPart, updateUserInfo_async } from '../../store/actions';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { sendWaiting } from '../waiting';
@@ -14,7 +14,7 @@ interface Saving {
   info?: UserInfo;
   /** As `updateUserInfo_async` takes them. */
   reload?: boolean;
-  part?: string;
+  part?: ReloadPart;
   from?: string;
   /** The service has the value, also for the charts. */
   onReported?: () => void;
@@ -37,10 +37,9 @@ export async function logMeasures(
   const saves = (Object.entries(values) as [ProfileMeasure, number][]).map(([id, value]) =>
     beginSave(id, roundToFraction(value, 1)),
   );
-  const measures = saves.map(({ id, value }) => [id === METRIC_IDS.WEIGHT ? 'weight' : 'fat', value]);
-  const isSaved = await root.dispatch(
-    updateUserInfo_async({ ...info, ...Object.fromEntries(measures) }, reload, part, from),
-  );
+  const measures: UserInfo = {};
+  for (const { id, value } of saves) measures[id === METRIC_IDS.WEIGHT ? 'weight' : 'fat'] = value;
+  const isSaved = await root.dispatch(updateUserInfo_async({ ...info, ...measures }, reload, part, from));
   if (!isSaved) {
     for (const save of saves) void save.end(false);
     return false;

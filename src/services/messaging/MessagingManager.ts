@@ -50,8 +50,8 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     this.asyncCallbacks.splice(0, this.asyncCallbacks.length, ...others);
   };
 
-  getSetupRef = (): string | undefined => State.getDynamicURLInfo().setup_params as string | undefined;
-  getLinkRef = (): string | undefined => State.getDynamicURLInfo().link_params as string | undefined;
+  getSetupRef = () => State.getDynamicURLInfo().setup_params;
+  getLinkRef = () => State.getDynamicURLInfo().link_params;
   parseQueryStringToDictionary = parseQueryStringToDictionary;
   getConfigValue = getConfigValue;
   getAnonymousId = getAnonymousId;

@@ -1,4 +1,4 @@
-import type { User, UserInfo } from '../../api/records';
+import { fieldOf, type User, type UserInfo } from '../../api/records';
 import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getHeld, noteSave, rememberSaves, setHeld } from './profileSaves';
@@ -12,8 +12,8 @@ export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
   const profile = State.getUserInfo();
   const held = getHeld();
   for (const field of Object.keys(info)) {
-    if (stays) held[field] = { value: info[field] };
-    else held[field] ??= { value: profile[field] };
+    if (stays) held[field] = { value: fieldOf(info, field) };
+    else held[field] ??= { value: fieldOf(profile, field) };
   }
   setHeld(dispatch, held);
   const withoutNewer = rememberSaves(dispatch);

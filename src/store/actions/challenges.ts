@@ -1,5 +1,5 @@
 import { API } from '../../api/API';
-import type { ActiveChallenges, ChallengeDetails, ChallengeSubscription } from '../../api/records';
+import type { ActiveChallenges, ChallengeDetails, ChallengeSubscription, UserInfo } from '../../api/records';
 import { filterChallenges, userChallengeStatus } from '../challenges';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
@@ -114,7 +114,7 @@ export function getLeaderBoard(challengeId: string, metric?: string) {
   return API.getLeaderBoard(challengeId, metric);
 }
 
-type Upload = { result?: unknown; error?: unknown };
+type Upload = { result?: UserInfo; error?: unknown };
 
 /** Reads a body-composition sheet from its photo (Base64). */
 export const uploadInbody = (photo: string, done?: (upload: Upload) => void): Promise<boolean> =>

@@ -1,5 +1,5 @@
 import { API } from '../../api/API';
-import type { UserInfo } from '../../api/records';
+import { fieldOf, type UserInfo } from '../../api/records';
 import { timely } from '../../platform/timely';
 import { services } from '../../runtime/services';
 import { State } from '../state';
@@ -61,8 +61,9 @@ async function isCarriedOut(sent: UserInfo, before: UserInfo, oldProgram?: numbe
   const [{ info = {} }, { program_id }] = await Promise.all([API.UserMe(), API.GetWorkouts()]);
   if (program_id && program_id !== oldProgram) return true;
   // The days of the week are kept in several forms.
-  const changed = Object.keys(sent).filter((key) => key !== 'weekDays' && !isSame(sent[key], before[key]));
-  return changed.some((key) => isSame(sent[key], info[key]));
+  const isSent = (key: string, profile: UserInfo) => isSame(fieldOf(sent, key), fieldOf(profile, key));
+  const changed = Object.keys(sent).filter((key) => key !== 'weekDays' && !isSent(key, before));
+  return changed.some((key) => isSent(key, info));
 }
 
 /** Loads a program that was rebuilt; with `clearNut` with new meals, with `keep` with the points and an empty calendar. */

@@ -1,5 +1,7 @@
+import type { UserInfo } from '../../api/records';
+
 /** That a hint or a question was seen, or is to come again, and what the app counts by itself. */
-const MARKS = [
+const MARKS: readonly string[] = [
   'acceptedInvite',
   'appTour',
   'boarding_list',
@@ -19,5 +21,5 @@ const MARKS = [
   'seenMobileNumberPop',
   'seenOnboarding',
   'showNotificationsTask',
-];
+] satisfies (keyof UserInfo)[];
 export const isMark = (field: string): boolean => MARKS.includes(field);

@@ -1,4 +1,4 @@
-import type { User, UserInfo } from '../../api/records';
+import type { NamedFields, User } from '../../api/records';
 import type { HeldInfo } from '../heldInfo';
 import { State } from '../state';
 import type { Dispatch } from '../types';
@@ -24,7 +24,7 @@ export function rememberSaves(dispatch: Dispatch): (answer: User) => User {
   const known = saves;
   return (answer) => {
     const held = getHeld();
-    const info: UserInfo = {};
+    const info: NamedFields = {};
     for (const [field, value] of Object.entries(answer.info ?? {})) {
       // That counts if it isn't saved.
       if (field in held) held[field] = { value };

@@ -20,7 +20,7 @@ export const progressImages =
   (
     picture: string,
     weight?: ProgressImage['weight'],
-    postpoint: unknown = '',
+    postpoint: ProgressImage['postpoint'] = '',
     done?: () => void,
   ): Deferred<Promise<boolean>> =>
   (dispatch) => {

@@ -92,11 +92,7 @@ export const fbRegister =
  * there is an account now.
  */
 export const registerByMail =
-  (
-    form: RegistrationForm,
-    extra: SignUpOptions & UserInfo = {},
-    onLost?: () => void,
-  ): Deferred<Promise<boolean>> =>
+  (form: RegistrationForm, extra: UserInfo = {}, onLost?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
       busy: 'Busy',

@@ -8,10 +8,10 @@ export interface SignUpOptions {
 }
 
 /** What every registration sends along: the answers given so far, and the link that brought the user. */
-export function signUpInfo({ import_guest, ...extra }: SignUpOptions & UserInfo = {}): UserInfo {
+export function signUpInfo({ import_guest, ...extra }: UserInfo = {}): UserInfo {
   const stored = State.getUserInfo();
   const info: UserInfo = { ...stored, ...State.getDynamicURLInfo(), ...extra, orient_status: 'new' };
-  if (import_guest) Object.assign(info, { import_guest, trackingUID: stored.trackingUID });
+  if (import_guest) Object.assign(info, { import_guest, trackingUID: stored.trackingUID } satisfies UserInfo);
   if (services.hasHMS()) info.isHuawei = true;
   return info;
 }

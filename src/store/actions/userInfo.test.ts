@@ -7,6 +7,7 @@ import { resetStore } from '../testing';
 import {
   internalUserUpdateInfo,
   loadSubs,
+  type ReloadPart,
   rebuildProgram,
   saveMealAnswers,
   subMatchAndChange,
@@ -47,7 +48,7 @@ describe('a saved setting', () => {
     expect(calls.map(({ body }) => body)).toEqual([{ info: { weight: 79 } }]);
   });
 
-  it.each([
+  it.each<[ReloadPart, string[]]>([
     ['workout', ['GET /workout_program']],
     ['nutrition', ['GET /nut_program']],
     ['nutrition_clear', ['GET /nut_program_clear', 'GET /nut_program']],

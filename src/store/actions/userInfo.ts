@@ -23,8 +23,8 @@ import {
 } from './protocol';
 import { refreshProfile } from './refreshProfile';
 
-/** What a saved setting changes besides the profile; anything else is the whole program. */
-type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
+/** What a saved setting changes besides the profile; '' is the whole program. */
+export type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
 
 /** A local change of the profile, without any request. */
 export const updateUserInfoLocal =
@@ -81,7 +81,7 @@ function save(
   });
 }
 
-function reloadPart(dispatch: Dispatch, part: ReloadPart | string, from: string): void {
+function reloadPart(dispatch: Dispatch, part: ReloadPart, from: string): void {
   if (part === 'workout') dispatch(getWorkouts());
   else if (part === 'nutrition') dispatch(getNutrition());
   else if (part === 'nutrition_clear') dispatch(replanMeals(from));
@@ -122,7 +122,7 @@ export const saveMealAnswers =
 
 /** `from` names the screen for the analytics. */
 export const updateUserInfo =
-  (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
+  (info: UserInfo, reload = false, part: ReloadPart = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
     save(dispatch, info, {
       reload: () => {
@@ -136,7 +136,7 @@ export const updateUserInfo =
 
 /** The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing. */
 export const updateUserInfo_async =
-  (info: UserInfo, reload = false, part: ReloadPart | string = '', from = ''): Deferred<Promise<boolean>> =>
+  (info: UserInfo, reload = false, part: ReloadPart = '', from = ''): Deferred<Promise<boolean>> =>
   (dispatch) =>
     save(dispatch, info, {
       reload: () => {

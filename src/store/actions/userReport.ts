@@ -29,7 +29,7 @@ export const internalUserUpdateInfo =
       af_media_source,
       af_campaign,
       lang: State.getAppLang(),
-    });
+    } satisfies UserInfo);
     // A missing one must not cover the one that the profile has.
     const referral = runtime.GBReferral || State.getGBReferral();
     if (referral) info.GBReferral = referral;

@@ -1,3 +1,4 @@
+import type { UserInfo } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { markWritten, root } from '../root';
 import type { MetricsState } from '../slices/metricsState';
@@ -36,9 +37,12 @@ export type Writable = keyof typeof WRITABLE;
 
 type Field<Slice extends Writable> = keyof RootState[(typeof WRITABLE)[Slice]] & string;
 
-/** Such as "user.info.name" or "subs[0].days": what begins with no field of the slice doesn't compile. */
+/** Such as "user.info.name" or "subs[0].days": what begins with no field of the slice or profile doesn't compile. */
 export type StatePath<Slice extends Writable = ''> =
-  Field<Slice> | `${Field<Slice>}.${string}` | `${Field<Slice>}[${string}`;
+  | Field<Slice>
+  | `${Exclude<Field<Slice>, 'user'>}.${string}`
+  | `${Field<Slice>}[${string}`
+  | `user.info.${keyof UserInfo}`;
 
 type Keyed = Record<string, unknown>;
 

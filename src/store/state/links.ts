@@ -25,7 +25,7 @@ export function getDynamicContent(): DynamicContent {
 }
 
 /** The parameters of the link that opened the app; they go out with the sign-up. */
-export const getDynamicURLInfo = (): Record<string, unknown> => getAppState().dynamicURLInfo || {};
+export const getDynamicURLInfo = () => getAppState().dynamicURLInfo || {};
 
 /** A link that the router doesn't handle. */
 export const getUnsupportedDeepLink = () => getAppState().unsupportedDeepLink;

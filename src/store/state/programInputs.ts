@@ -1,3 +1,4 @@
+import type { UserInfo } from '../../api/records';
 import { getUserGender, getUserInfo } from './user';
 
 // What the user chose for the program. A default stands in for a missing field only.
@@ -69,5 +70,5 @@ export function getWorkoutInfoFromUserInfo() {
     modes: modes ?? [''],
     workout_presets: workout_presets ?? [],
     weekDaysNumbers: weekDaysNumbers ?? [],
-  };
+  } satisfies UserInfo;
 }

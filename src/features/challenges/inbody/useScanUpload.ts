@@ -38,7 +38,7 @@ export function useScanUpload({ navigation, route }: ScreenProps<'PrepareInBody'
         setOutcome('refused');
         return;
       }
-      accept((result ?? {}) as UserInfo);
+      accept(result ?? {});
       setOutcome('accepted');
     });
   }

@@ -1,4 +1,4 @@
-import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../api/records';
+import { fieldOf, type NutritionChoice, type NutritionQuestion, type UserInfo } from '../../../api/records';
 import { foodsIn } from '../../../helpers/foods';
 import { sameId } from '../../../runtime/sameId';
 import { State } from '../../../store/state';
@@ -18,7 +18,7 @@ export type AnswerTo = (field: string) => unknown;
 export const answersIn =
   (pending: UserInfo, saved: UserInfo): AnswerTo =>
   (field) =>
-    pending[field] || saved[field];
+    fieldOf(pending, field) || fieldOf(saved, field);
 
 const isOneOf = (answer: unknown, listed: readonly unknown[]) =>
   listed.some((one) => sameId(one, answer ?? ''));

@@ -97,8 +97,8 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
       ...(filled.current.has('fat') && { [METRIC_IDS.FAT]: form.fat }),
       ...(filled.current.has('weight') && { [METRIC_IDS.WEIGHT]: form.weight }),
     };
-    const meals = areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' };
-    return () => logMeasures(values, { info, reload: true, ...meals });
+    const meals = { part: 'nutrition_clear', from: 'pinfo_changeweight' } as const;
+    return () => logMeasures(values, { info, reload: true, ...(areMealsNew && meals) });
   }
 
   async function saveInfo(areMealsNew = false): Promise<void> {

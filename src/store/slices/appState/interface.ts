@@ -17,7 +17,7 @@ export const userInterface = {
   SET_ALREADY_SELECTED_LANG: store('alreadySelectedLanguage', 'payload'),
   SET_FROM_SELECT_APP_LANG: store('fromSelectAppLang', 'payload'),
 
-  SetURLInfo: (state: AppState, { data }: { data?: Record<string, unknown> }) => ({
+  SetURLInfo: (state: AppState, { data }: { data?: AppState['dynamicURLInfo'] }) => ({
     dynamicURLInfo: { ...state.dynamicURLInfo, ...data },
   }),
   SET_DYNAMIC_CONTENT: (_state: AppState, { dynamicContent }: { dynamicContent?: DynamicContent }) => {

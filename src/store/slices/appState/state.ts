@@ -193,7 +193,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   // Interface, language and content
   selectedLanguage?: LanguageId;
   userChangedLang?: boolean;
-  dynamicURLInfo?: Record<string, unknown>;
+  dynamicURLInfo?: { setup_params?: string; link_params?: string };
   dynamicContent?: DynamicContent;
   GBReferral?: string;
   didOpeniLink?: boolean;

@@ -1,4 +1,4 @@
-import type { NutritionChoice, NutritionQuestion } from '../../../../api/records';
+import { fieldOf, type NutritionChoice, type NutritionQuestion } from '../../../../api/records';
 import { answersToSave, begin, canGoOn, choose, goOn, type Progress, shareDone, shownFoods } from './steps';
 
 const ask = (q_id: number, rules: Partial<NutritionQuestion> = {}): NutritionQuestion => ({
@@ -100,20 +100,20 @@ describe('what the profile says', () => {
     const progress = goOn(answer(start([ask(3), question, ask(5)], { p4: known }), 'x'));
     const shown = progress.chosen ? [progress.chosen] : shownFoods(progress);
     expect(shown.map(({ value }) => value)).toEqual(chosen);
-    expect(goOn(progress).answers.p4).toBe(sent);
+    expect(fieldOf(goOn(progress).answers, 'p4')).toBe(sent);
   });
 
   it('goes on being left out when a food is added, and doesn’t count where nobody sees it', () => {
     const foods = { ...FOODS, choices: [{ value: 'milk', ...NOT_VEGAN }, choice('nuts'), choice('egg')] };
     const progress = goOn(answer(start([ask(3), ask(4, foods)], { p4: 'milk|nuts' }), 'vegan'));
     const more = answer(progress, 'egg');
-    expect(more.answers.p4).toBe('milk|nuts|egg');
+    expect(fieldOf(more.answers, 'p4')).toBe('milk|nuts|egg');
     expect(shownFoods(more).map(({ value }) => value)).toEqual(['nuts', 'egg']);
   });
 
   it('can be changed, also as the only question', () => {
     const question = ask(4, { choices: [choice('x'), choice('y')] });
-    expect(answer(start([question], { p4: 'x' }), 'y').answers.p4).toBe('y');
+    expect(fieldOf(answer(start([question], { p4: 'x' }), 'y').answers, 'p4')).toBe('y');
   });
 });
 
@@ -147,7 +147,7 @@ it.each<['fixed' | 'diverse', string[], boolean, string | undefined]>([
   ['fixed', ['ing_oats', 'ing_light_cheese'], true, 'ing_oats|ing_light_cheese'],
 ])('foods of a %s plan, %j, can be sent: %s', (program, taps, can, text) => {
   const progress = answer(start([ask(2, FOODS), ask(3)], {}, program), ...taps);
-  expect([canGoOn(progress), progress.answers.p2]).toEqual([can, text]);
+  expect([canGoOn(progress), fieldOf(progress.answers, 'p2')]).toEqual([can, text]);
 });
 
 it.each([

@@ -1,4 +1,10 @@
-import type { NutritionChoice, NutritionQuestion, UserInfo } from '../../../../api/records';
+import {
+  fieldOf,
+  type NamedFields,
+  type NutritionChoice,
+  type NutritionQuestion,
+  type UserInfo,
+} from '../../../../api/records';
 import { areOnlyCheeses, foodsIn, toggleFood } from '../../../../helpers/foods';
 import { sameId } from '../../../../runtime/sameId';
 import type { ChosenCard, MealProgram } from '../../../../widgets/inputs';
@@ -40,7 +46,7 @@ export interface Draft {
 function savedPick(question: NutritionQuestion, saved: UserInfo): unknown {
   const { target_prop } = question;
   const choices = question.choices ?? [];
-  const answer = saved[target_prop];
+  const answer = fieldOf(saved, target_prop);
   if (answer == null) return undefined;
   if (!takesMany(question)) return choices.find(({ value }) => sameId(value, answer))?.value;
   return pickedChoices(String(answer), choices)
@@ -70,7 +76,7 @@ function checkQuestions(draft: Draft): Draft {
   const hidden = all.filter(({ target_prop }) => !isShown(target_prop));
   const cleared = hidden.map(({ target_prop }) => target_prop);
 
-  const answers = { ...draft.answers };
+  const answers: NamedFields = { ...draft.answers };
   for (const field of draft.cleared) delete answers[field];
   for (const field of cleared) answers[field] = '';
   const picked = { ...draft.picked };
@@ -122,7 +128,7 @@ export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_
   if (sameId(draft.picked[target_prop], value)) return draft;
   const reset = (reset_target_prop ?? '').split(',').filter(Boolean);
   const cleared = draft.cleared.filter((field) => !reset.includes(field));
-  const answers = { ...draft.answers };
+  const answers: NamedFields = { ...draft.answers };
   const picked = { ...draft.picked };
   if (!ui) answers[target_prop] = value;
   for (const field of reset) {

@@ -11,6 +11,7 @@ import { getLongText, setLongText } from './longTexts';
 import { persist } from './persistence';
 import { root, writeInPlace } from './root';
 import { State } from './state';
+import type { Action } from './types';
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -124,6 +125,52 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(await entry('SUBS_STORAGE')).not.toHaveProperty('subs');
   await beforeRestart.run();
   expect(await entry('root')).not.toHaveProperty('count');
+});
+
+describe('a program that a load brings again', () => {
+  const load = (): Action => ({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203 }] } });
+
+  test.each<[string, boolean, () => void | Promise<void>]>([
+    ['is there already', false, () => undefined],
+    ['replaces what another page of the browser has written', true, () => setLongText('SUBS_STORAGE', '{}')],
+    ['is written anew after a removal', true, () => keyValueStore.remove('SUBS_STORAGE')],
+  ])('%s', async (_, isWritten, happen) => {
+    const { store, flush } = await start();
+    store.dispatch(signIn(1));
+    store.dispatch(load());
+    await flush();
+    const kept = await entry('SUBS_STORAGE');
+    await happen();
+    const set = jest.spyOn(keyValueStore, 'set');
+    store.dispatch(load());
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(set.mock.calls.map(([key]) => key)).toEqual(isWritten ? ['SUBS_STORAGE'] : []);
+    set.mockRestore();
+    expect(await entry('SUBS_STORAGE')).toEqual(kept);
+  });
+
+  test('is written for the next user, and again after a write that the phone has refused', async () => {
+    const { store } = await start();
+    store.dispatch(signIn(1));
+    store.dispatch(load());
+    await jest.advanceTimersByTimeAsync(1000);
+    store.dispatch({ type: 'Logout' });
+    store.dispatch(signIn(2));
+    store.dispatch(load());
+    // It may be there all the same, or half of it.
+    const { set } = keyValueStore;
+    const refuse = jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, text) => {
+      await set(key, text);
+      throw new Error('full');
+    });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await entry('SUBS_STORAGE')).toMatchObject({ subs: [{ id: 7 }], '@user': 2 });
+    refuse.mockReset().mockImplementation(set);
+    store.dispatch({ type: 'Busy' });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(refuse.mock.calls.map(([key]) => key)).toContain('SUBS_STORAGE');
+    refuse.mockRestore();
+  });
 });
 
 describe('the points', () => {

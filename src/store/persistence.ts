@@ -68,17 +68,18 @@ export function persist(store: AppStore): Persistor {
   const dueIn = (state: RootState, before: RootState) =>
     ENTRIES.filter((name) => root.touched.has(name) || failed.has(name) || isChanged(name, state, before));
 
-  async function save(name: SavedEntry, state: RootState, isUnread: boolean): Promise<void> {
-    const [session] = await Promise.allSettled([name === 'appState' && saveSession(state.appState)]);
-    if (!isUnread) await writeEntry(name, state, failed);
-    if (session.status === 'rejected') throw session.reason;
-  }
-
-  async function write(names: SavedEntry[], state: RootState, unreadThen: ReadonlySet<SavedEntry>) {
+  async function write(
+    names: SavedEntry[],
+    state: RootState,
+    unreadThen: ReadonlySet<SavedEntry>,
+    hasTime: boolean,
+  ): Promise<void> {
     // One after the other: the interface gets a turn in between.
     for (const name of names) {
       try {
-        await save(name, state, unreadThen.has(name));
+        const [session] = await Promise.allSettled([name === 'appState' && saveSession(state.appState)]);
+        if (!unreadThen.has(name)) await writeEntry(name, state, failed, hasTime);
+        if (session.status === 'rejected') throw session.reason;
         failed.delete(name);
       } catch {
         // A phone that stays full is reported once.
@@ -96,7 +97,8 @@ export function persist(store: AppStore): Persistor {
     release([...unread].filter((name) => started && isGivenAnew(name, store.getState(), started)));
   }
 
-  function flush(): Promise<void> {
+  /** With time to look first, what is there already isn't written again: most loads bring nothing new. */
+  function saveDue(hasTime: boolean): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
     if (!saved) return writing;
@@ -107,13 +109,14 @@ export function persist(store: AppStore): Persistor {
     root.touched.clear();
     // Those that are read while others are written aren't in this state yet.
     const unreadNow = new Set(unread);
-    if (names.length) writing = writing.then(() => write(names, state, unreadNow));
+    if (names.length) writing = writing.then(() => write(names, state, unreadNow, hasTime));
     return writing;
   }
+  const flush = () => saveDue(false);
 
   function onChange(): void {
     if (!saved || timer) return;
-    if (dueIn(store.getState(), saved).length) timer = setTimeout(() => whenIdle(flush), PAUSE);
+    if (dueIn(store.getState(), saved).length) timer = setTimeout(() => whenIdle(() => saveDue(true)), PAUSE);
   }
   store.subscribe(onChange);
   root.flush = flush;

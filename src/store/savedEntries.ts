@@ -72,13 +72,31 @@ export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers>
 }
 
 /** `kept` names the fields of the slice that have no entry of their own yet. */
-export function writeEntry(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry>): Promise<void> {
+function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry>): string {
   const { user, prevID } = state.appState;
   const owner = { [OWNER]: user?.id ?? prevID ?? null };
   const slice: Copy = { ...state[sliceOf(name)] };
-  if (isApart(name)) return setLongText(keyOf(name), JSON.stringify({ [name]: slice[name], ...owner }));
+  if (isApart(name)) return JSON.stringify({ [name]: slice[name], ...owner });
   for (const field of apartIn(name)) if (!kept.has(field)) delete slice[field];
   // The token has a place of its own.
   if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete slice[field];
-  return setLongText(keyOf(name), JSON.stringify({ ...slice, ...owner }));
+  return JSON.stringify({ ...slice, ...owner });
+}
+
+const isThere = (key: string, text: string): Promise<boolean> =>
+  getLongText(key).then(
+    (found) => found === text,
+    () => false,
+  );
+
+/** `failed` names the entries that the phone hasn't taken: those are written in any case. */
+export async function writeEntry(
+  name: SavedEntry,
+  state: RootState,
+  failed: ReadonlySet<SavedEntry>,
+  hasTime: boolean,
+): Promise<void> {
+  const [key, text] = [keyOf(name), textOf(name, state, failed)];
+  if (hasTime && !failed.has(name) && (await isThere(key, text))) return;
+  await setLongText(key, text);
 }

@@ -221,6 +221,16 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     expect(workoutsRecordsState.logs).toEqual({});
   });
 
+  test('what changes is written, though nobody can tell what is there', async () => {
+    const { dispatch } = await start();
+    spoil(fault, ['METRICS_STORAGE']);
+    dispatch({ type: 'UPDATE_METRICS_VALUES', data: { water: 2 } });
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(await AsyncStorage.multiGet(['METRICS_STORAGE'])).toEqual([
+      ['METRICS_STORAGE', expect.stringContaining('"water":2')],
+    ]);
+  });
+
   test('a write without an answer holds no other one up, and is due again', async () => {
     const { dispatch, flush } = await start();
     spoil(fault, [], ['METRICS_STORAGE']);

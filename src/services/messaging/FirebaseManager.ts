@@ -150,7 +150,8 @@ export class FirebaseManager extends MessagingManager {
     try {
       const parameters = Object.entries(await kits.firebase.fetchConfig());
       const config = Object.fromEntries(parameters.map(([name, value]) => [name, groupOf(value)]));
-      void root.dispatch(getStartupData(this.navigation));
+      // For the choice of a language; after it, and at any other start, the splash asks.
+      if (!State.isAlreadySelectedLang()) void root.dispatch(getStartupData(this.navigation));
       store(config);
     } catch {
       store({});

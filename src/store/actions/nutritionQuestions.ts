@@ -1,13 +1,15 @@
 import { API } from '../../api/API';
 import type { Action, Deferred } from '../types';
-import { request } from './protocol';
+import { askOnce, request } from './protocol';
 
 /** What the server wants to know about the user's eating. A failure leaves the stored questions. */
 export const getNutrQuestions = (): Deferred<Promise<boolean>> => (dispatch) =>
-  request(dispatch, {
-    call: () => API.GetNutrQuestions(),
-    onSuccess: (nutr_questions) => dispatch({ type: 'GET_NUTR_QUESTIONS', nutr_questions }),
-  });
+  askOnce('nutrition questions', () =>
+    request(dispatch, {
+      call: () => API.GetNutrQuestions(),
+      onSuccess: (nutr_questions) => dispatch({ type: 'GET_NUTR_QUESTIONS', nutr_questions }),
+    }),
+  );
 
 export const getNutrSamples = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {

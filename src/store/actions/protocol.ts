@@ -1,7 +1,9 @@
 import { HttpFailure, isPage } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { failures } from '../failures';
+import { getAppLang } from '../state/language';
 import { rememberUser } from '../state/rememberUser';
+import { getAC } from '../state/signIn';
 import type { Dispatch } from '../types';
 
 export const {
@@ -55,6 +57,22 @@ export async function request<Answer>(dispatch: Dispatch, plan: Plan<Answer>): P
     return stillCounts() && request(dispatch, { ...plan, retries: plan.retries - 1 });
   }
   return plan.next ? plan.next(answer) : true;
+}
+
+/** The requests on their way that serve whoever else asks for the same, by name, user and language. */
+const shared = new Map<string, Promise<boolean>>();
+
+/**
+ * For what several parts of a start see to: while one of them is asking the others wait for its answer, and ask only if
+ * that fails.
+ */
+export function askOnce(name: string, ask: () => Promise<boolean>): Promise<boolean> {
+  const key = [name, getAC(), getAppLang()].join();
+  const stillCounts = rememberUser();
+  const again = (isAnswered: boolean) => isAnswered || (stillCounts() && ask());
+  const answer = shared.get(key)?.then(again) ?? ask();
+  shared.set(key, answer);
+  return answer.finally(() => shared.get(key) === answer && shared.delete(key));
 }
 
 /** Runs a step after a pause, unless its user has signed out meanwhile. */

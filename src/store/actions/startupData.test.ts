@@ -45,3 +45,15 @@ it.each([
   const { startupdata, startupDataCallStatus } = store.getState().appState;
   expect([startupdata, startupDataCallStatus]).toEqual([{ cdn: 'https://c/' }, status]);
 });
+
+it('is one request for all who ask meanwhile, unless another user has signed in', async () => {
+  const store = resetStore({ appState: { ac: 'T1' } });
+  const calls = serve({ 'GET /startupdata': { body: { cdn: 'https://c/' } } });
+  const ask = () => store.dispatch(getStartupData());
+  const first = [ask(), ask()];
+  store.dispatch({ type: 'Logout' });
+  store.dispatch({ type: 'LoginSucc', data: { ac: 'T2', user: { id: 2, info: {} } } });
+  expect(await Promise.all([...first, ask(), ask()])).toEqual([false, false, true, true]);
+  expect(calls.map(({ token }) => token)).toEqual(['T1', 'T2']);
+  expect(store.getState().appState.startupDataCallStatus).toBe(true);
+});

@@ -5,7 +5,7 @@ import { device } from '../../platform/device';
 import { failures } from '../failures';
 import { State } from '../state';
 import type { Deferred, ForceUpdateMessage } from '../types';
-import { request } from './protocol';
+import { askOnce, request } from './protocol';
 
 /** As much of a screen's navigation object as is needed here. */
 interface Navigation {
@@ -27,24 +27,25 @@ const updateMessage = (): ForceUpdateMessage => ({
  */
 export const getStartupData =
   (navigation?: Navigation): Deferred<Promise<boolean>> =>
-  async (dispatch) => {
-    if (!State.getNetworkState().isConnected) return false;
-    return request(dispatch, {
-      call: () => API.StartupData(),
-      onSuccess: (data) => {
-        dispatch({ type: 'SetStartupData', data });
-        if (data.force_update) {
-          try {
-            navigation?.navigate('Intro');
-          } catch {
-            // The message reaches the user on any screen.
+  (dispatch) =>
+    askOnce('startupdata', async () => {
+      if (!State.getNetworkState().isConnected) return false;
+      return request(dispatch, {
+        call: () => API.StartupData(),
+        onSuccess: (data) => {
+          dispatch({ type: 'SetStartupData', data });
+          if (data.force_update) {
+            try {
+              navigation?.navigate('Intro');
+            } catch {
+              // The message reaches the user on any screen.
+            }
+            dispatch({ type: 'ForceUpdate', data: data.force_update, message: updateMessage() });
+          } else {
+            dispatch({ type: 'ForceUpdate', data: data.force_update });
           }
-          dispatch({ type: 'ForceUpdate', data: data.force_update, message: updateMessage() });
-        } else {
-          dispatch({ type: 'ForceUpdate', data: data.force_update });
-        }
-        dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: true });
-      },
-      onFailure: () => dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false }),
+          dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: true });
+        },
+        onFailure: () => dispatch({ type: 'STARTUPDATA_CALL_STATUS', status: false }),
+      });
     });
-  };

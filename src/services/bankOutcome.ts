@@ -29,6 +29,10 @@ export const waitingOutcome: Waiting<Outcome> = {
     const outcome = await kept.read(user);
     return outcome ? [outcome] : [];
   },
+  hasArrived: null,
   send: save,
   forget: (_, user) => kept.change(user, () => undefined),
+  putOff: null,
+  // The bank sponsors nobody without an account.
+  bringAlong: null,
 };

@@ -34,6 +34,7 @@ export async function sendRating(feeling: string, meal: RatedMeal): Promise<void
 export const waitingRatings: Waiting<Rating> = {
   read: async (user) => (await kept.read(user)) ?? [],
   // A second one of the same meal takes the place of the first.
+  hasArrived: null,
   send: ({ feeling, meal }) =>
     new Promise((resolve, reject) => {
       void root.dispatch(mealFeedback(feeling, meal, reject)).then(resolve);

@@ -1,7 +1,7 @@
 import { keyValueStore } from '../platform/keyValueStore';
 import { keptForUser } from './keptForUser';
 
-const list = keptForUser<string[]>('list', Array.isArray);
+const list = keptForUser<string[]>('mealRatings', Array.isArray);
 const add = (item: string) => list.change(1, (kept = []) => [...kept, item]);
 
 test('what waits is never written over while the phone can not read it; a spoilt text is', async () => {
@@ -11,7 +11,7 @@ test('what waits is never written over while the phone can not read it; a spoilt
   read.mockRestore();
   expect(await list.read(1)).toEqual(['first']);
 
-  await keyValueStore.set('list@1', '["fir');
+  await keyValueStore.set('mealRatings@1', '["fir');
   await add('third');
   expect(await list.read(1)).toEqual(['third']);
 });

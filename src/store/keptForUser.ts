@@ -1,11 +1,28 @@
+import type { ProfileMeasure } from '../api/metricIds';
 import { inTurn } from '../platform/inTurn';
 import { keyValueStore } from '../platform/keyValueStore';
 import { removeDataFromLocalStorage, setDataToLocalStorage, userKey } from './localStorage';
 
 export type UserId = string | number;
 
+/** All that may wait on the phone for the service. `services/waiting/kinds.ts` tells how each of them gets there. */
+export type WaitingKind =
+  | 'waitingReports'
+  | 'savedMeasures'
+  | 'waitingEfforts'
+  | 'unsentSets'
+  | 'doneDays'
+  | 'unsureProfile'
+  | 'mealRatings'
+  | 'bankOutcome'
+  | 'departures';
+
+/** Under these names the phone keeps it: each measure has two of its own. */
+export type WaitingName =
+  Exclude<WaitingKind, 'savedMeasures'> | `waiting.${ProfileMeasure}.${'saved' | 'reported'}`;
+
 /** What the phone keeps for each of its users under one name, whatever becomes of the app or of their sign-in. */
-export function keptForUser<Value extends object>(name: string, isReadable: (kept: object) => boolean) {
+export function keptForUser<Value extends object>(name: WaitingName, isReadable: (kept: object) => boolean) {
   /** One step after the other: each reads what the one before has written. */
   const step = inTurn();
 

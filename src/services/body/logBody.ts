@@ -51,7 +51,7 @@ export async function logMeasures(
     if (outcomes.some(({ status }) => status === 'rejected')) return onUnreported?.();
     onReported?.();
     // The other one may have been refused before, and saved with this one.
-    await sendWaiting(`waiting.${METRIC_IDS.WEIGHT}.saved`);
+    await sendWaiting('savedMeasures');
   });
   return true;
 }

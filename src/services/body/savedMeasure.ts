@@ -17,7 +17,7 @@ interface Kept {
   at?: string;
   day?: string;
 }
-const entry = (id: ProfileMeasure, until: string) =>
+const entry = (id: ProfileMeasure, until: 'saved' | 'reported') =>
   keptForUser<Kept>(`waiting.${id}.${until}`, (kept) => 'value' in kept);
 const entriesOf = (id: ProfileMeasure) => ({
   /** It isn't known whether the profile has it. */
@@ -98,6 +98,7 @@ export const savedMeasures: Waiting<SavedMeasure> = {
     if (until === 'reported' && id === METRIC_IDS.WEIGHT) await createWeightBefore().settle(value);
     await ENTRIES[id][until].change(user, (kept) => (kept?.at === at ? undefined : kept));
   },
+  putOff: null,
   async bringAlong(guest, member) {
     for (const { saved, reported } of Object.values(ENTRIES))
       for (const entry of [saved, reported]) await entry.move(guest, member, (moved, kept) => kept ?? moved);

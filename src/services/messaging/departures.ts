@@ -58,6 +58,7 @@ async function tellServices(departure: Departure): Promise<void> {
 
 export const waitingDepartures: Waiting<Departure> = {
   read: () => step(async () => (await departures.read('')) ?? []),
+  hasArrived: null,
   send: tellServices,
   forget: async (departure) => {
     // The list comes last: it alone knows of the token.
@@ -68,6 +69,7 @@ export const waitingDepartures: Waiting<Departure> = {
     });
   },
   putOff: (departure) => departures.change('', (kept = []) => [...without(kept, departure), departure]),
+  bringAlong: null,
 };
 
 /** Tells the service, now or as soon as it can hear it. */

@@ -9,12 +9,15 @@ import type { Waiting } from '../waiting/kinds';
 /** All together: the service's copy of points and badges tells what it lacks, and only that goes again. */
 export const waitingPoints: Waiting<undefined> = {
   read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? [undefined] : []),
+  hasArrived: null,
   async send() {
     const takeGameInfo = awaitGameInfo();
     const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
     const gameInfo = await takeGameInfo(gameinfo);
     if (gameInfo) root.dispatch({ type: 'SET_GAME_INFO', gameInfo });
   },
+  forget: null,
+  putOff: null,
   bringAlong: bringEffortsAlong,
 };
 

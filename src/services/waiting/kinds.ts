@@ -1,88 +1,86 @@
 import { PROFILE_MEASURES } from '../../api/metricIds';
-import type { UserId } from '../../store/keptForUser';
+import type { UserId, WaitingKind, WaitingName } from '../../store/keptForUser';
 import { root } from '../../store/root';
 
-/** What the service may not have yet, of one kind. */
+/** What the service may not have yet, of one kind. Each answer is given: null where there is nothing to be done. */
 export interface Waiting<Item> {
   /** In the order in which it goes. */
   read(user: UserId): Promise<Item[]>;
-  /** Whether only the answer was lost. Left out where a second request changes nothing, or `send` finds out itself. */
-  hasArrived?(item: Item): Promise<boolean>;
+  /** Whether only the answer was lost. Null where a second request changes nothing, or `send` finds out itself. */
+  hasArrived: ((item: Item) => Promise<boolean>) | null;
   /** With the time at which it happened. Rejects, or resolves false, unless the service surely has it. */
   send(item: Item): Promise<unknown>;
-  /** The service has it now, or, `isRefused`, won't ever take it. */
-  forget?(item: Item, user: UserId, isRefused: boolean): Promise<unknown>;
+  /** The service has it now, or, `isRefused`, won't ever take it. Null where `send` forgets what has arrived. */
+  forget: ((item: Item, user: UserId, isRefused: boolean) => Promise<unknown>) | null;
   /** It has failed again: the others go first the next time, or one that never gets through would hold them up. */
-  putOff?(item: Item, user: UserId): Promise<unknown>;
-  /** A guest has become a member, whose own it is now. */
-  bringAlong?(guest: UserId, member: UserId): Promise<unknown>;
+  putOff: ((item: Item, user: UserId) => Promise<unknown>) | null;
+  /** A guest has become a member, whose own it is now. Null where no guest has any. */
+  bringAlong: ((guest: UserId, member: UserId) => Promise<unknown>) | null;
 }
 
 /** What sorts out by itself what of it has arrived, and forgets that. */
 const allAtOnce = (
   send: () => Promise<unknown>,
-  bringAlong?: Waiting<undefined>['bringAlong'],
+  bringAlong: Waiting<undefined>['bringAlong'],
 ): Waiting<undefined> => ({
   read: async () => [undefined],
+  hasArrived: null,
   send,
+  forget: null,
+  putOff: null,
   bringAlong,
 });
 
 export interface Kind {
-  /** Under these the phone keeps it for each user, as `keptForUser` does: without any of them no code is loaded. */
-  names: string[];
+  /** The phone keeps it for each user under the name of its kind, or under these. Without any no code is loaded. */
+  names?: WaitingName[];
   // biome-ignore lint/suspicious/noExplicitAny: Each kind has items of its own, which only itself reads.
   load(): Promise<Waiting<any>>;
   /** Not of the present user, but of the phone: it goes whoever is signed in, or nobody. `user` is "" then. */
   isOfPhone?: boolean;
 }
 
-/** The one list of what waits. A new kind needs a line here, and an object that tells how it goes. */
-export const KINDS: Kind[] = [
-  {
-    names: ['waitingReports'],
+/** The one list of what waits, with the object of each that tells how it goes. */
+export const KINDS: Record<WaitingKind, Kind> = {
+  waitingReports: {
     load: async () => (await import('../metrics/reports')).waitingReports,
   },
-  {
-    names: PROFILE_MEASURES.flatMap((id) => [`waiting.${id}.saved`, `waiting.${id}.reported`]),
+  savedMeasures: {
+    names: PROFILE_MEASURES.flatMap((id) => [
+      `waiting.${id}.saved` as const,
+      `waiting.${id}.reported` as const,
+    ]),
     load: async () => (await import('../body/savedMeasure')).savedMeasures,
   },
-  {
-    names: ['waitingEfforts'],
+  waitingEfforts: {
     load: async () => (await import('../points/report')).waitingPoints,
   },
-  {
-    names: ['unsentSets'],
+  unsentSets: {
     load: async () => {
       const { restoreUnsentSets, sendUnsentSets } = await import('../../api/setLogSync');
       return allAtOnce(sendUnsentSets, restoreUnsentSets);
     },
   },
-  {
-    names: ['doneDays'],
+  doneDays: {
     load: async () => {
       const { bringDaysAlong } = await import('../../store/doneDays');
       return allAtOnce((await import('../doneDay')).settleDoneDays, bringDaysAlong);
     },
   },
-  {
-    names: ['unsureProfile'],
+  unsureProfile: {
     load: async () => {
       const { refreshProfile } = await import('../../store/actions/refreshProfile');
-      return allAtOnce(() => root.dispatch(refreshProfile()));
+      return allAtOnce(() => root.dispatch(refreshProfile()), null);
     },
   },
-  {
-    names: ['mealRatings'],
+  mealRatings: {
     load: async () => (await import('../mealRatings')).waitingRatings,
   },
-  {
-    names: ['bankOutcome'],
+  bankOutcome: {
     load: async () => (await import('../bankOutcome')).waitingOutcome,
   },
-  {
-    names: ['departures'],
+  departures: {
     isOfPhone: true,
     load: async () => (await import('../messaging/departures')).waitingDepartures,
   },
-];
+};

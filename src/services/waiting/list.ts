@@ -4,14 +4,14 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { isRefusedForGood } from '../../store/actions/protocol';
-import type { UserId } from '../../store/keptForUser';
+import type { UserId, WaitingKind } from '../../store/keptForUser';
 import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { getUser } from '../../store/state/user';
 import { isGuest } from '../../store/takeOver';
-import { KINDS, type Kind, type Waiting } from './kinds';
+import { KINDS, type Waiting } from './kinds';
 
 /** Where it has just failed, each screen would try in vain. */
 const PAUSE = 30_000;
@@ -25,8 +25,12 @@ function isTooOld(item: unknown): boolean {
   return at !== undefined && date().diff(at, 'day') > KEPT_DAYS;
 }
 
-const isAnyKept = async ({ names }: Kind, user: UserId): Promise<boolean> =>
-  (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
+const ALL = Object.keys(KINDS) as WaitingKind[];
+
+async function isAnyKept(kind: WaitingKind, user: UserId): Promise<boolean> {
+  const { names = [kind] } = KINDS[kind];
+  return (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
+}
 
 type Outcome = 'taken' | 'refused' | 'failed' | 'left';
 
@@ -54,10 +58,10 @@ async function sendOne<Item>(
 }
 
 /** One after the other, until one fails: on a dead line each takes half a minute. */
-async function sendAll(kind: Kind, user: UserId): Promise<void> {
-  const isSameUser = kind.isOfPhone ? () => true : rememberUser();
+async function sendAll(kind: WaitingKind, user: UserId): Promise<void> {
+  const isSameUser = KINDS[kind].isOfPhone ? () => true : rememberUser();
   if (!(await isAnyKept(kind, user))) return;
-  const waiting = await kind.load();
+  const waiting = await KINDS[kind].load();
   for (const item of await waiting.read(user)) {
     if (!isSameUser()) return;
     const outcome = await sendOne(waiting, item, isSameUser);
@@ -77,22 +81,23 @@ interface Run {
   /** Since it began something may have been added, or the line have come back. */
   isDueAgain: boolean;
 }
-const runs = new Map<Kind, Run>();
+const runs = new Map<WaitingKind, Run>();
 
-async function repeat(kind: Kind, run: Run): Promise<void> {
-  const user = (!kind.isOfPhone && getUser().id) || '';
+async function repeat(kind: WaitingKind, run: Run): Promise<void> {
+  const { isOfPhone } = KINDS[kind];
+  const user = (!isOfPhone && getUser().id) || '';
   do {
     run.isDueAgain = false;
     // Two pages of a browser would send the same twice.
     const send = () => sendAll(kind, user);
-    await inTurnOfPages(`sending ${kind.names[0]}`, send).catch(services.SentryManager.logError);
-  } while (run.isDueAgain && (kind.isOfPhone || run.token === getAC()));
+    await inTurnOfPages(`sending ${kind}`, send).catch(services.SentryManager.logError);
+  } while (run.isDueAgain && (isOfPhone || run.token === getAC()));
   if (runs.get(kind) === run) runs.delete(kind);
 }
 
 /** What is under way for another user ends by itself. */
-function run(kind: Kind, isNewOccasion: boolean): Promise<void> {
-  const token = kind.isOfPhone ? '' : getAC();
+function run(kind: WaitingKind, isNewOccasion: boolean): Promise<void> {
+  const token = KINDS[kind].isOfPhone ? '' : getAC();
   const current = runs.get(kind);
   if (current?.token === token) {
     current.isDueAgain ||= isNewOccasion;
@@ -104,20 +109,18 @@ function run(kind: Kind, isNewOccasion: boolean): Promise<void> {
   return next.end;
 }
 
-async function runAll(isNewOccasion: boolean, only?: string): Promise<void> {
+async function runAll(isNewOccasion: boolean, only?: WaitingKind): Promise<void> {
   const isSignedIn = getAC() && getUser().id !== undefined;
-  const due = KINDS.filter(
-    ({ names, isOfPhone }) => (isOfPhone || isSignedIn) && (!only || names.includes(only)),
-  );
+  const due = (only ? [only] : ALL).filter((kind) => KINDS[kind].isOfPhone || isSignedIn);
   // Each for itself: where the service is silent to one, the others get through.
   await Promise.all(due.map((kind) => run(kind, isNewOccasion)));
 }
 
 /**
- * Sends all that the service may not have yet, or only what is kept under one name: at each start, return to the app and
+ * Sends all that the service may not have yet, or only one kind of it: at each start, return to the app and
  * new connection, and when the user asks for news. Never rejects.
  */
-export const sendWaiting = (only?: string): Promise<void> => runAll(true, only);
+export const sendWaiting = (only?: WaitingKind): Promise<void> => runAll(true, only);
 
 /** Something has got through: what waits can go, too, unless that has only just failed. */
 export function lineIsGood(): void {
@@ -125,9 +128,9 @@ export function lineIsGood(): void {
 }
 
 async function bringAlong(guest: UserId, member: UserId): Promise<void> {
-  for (const kind of KINDS) {
-    if (!kind.isOfPhone && (await isAnyKept(kind, guest)))
-      await (await kind.load()).bringAlong?.(guest, member);
+  for (const kind of ALL) {
+    if (!KINDS[kind].isOfPhone && (await isAnyKept(kind, guest)))
+      await (await KINDS[kind].load()).bringAlong?.(guest, member);
   }
 }
 

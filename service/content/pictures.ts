@@ -4,7 +4,7 @@ import { RECIPES } from '../meals/recipes';
 import { type Clip, clipOf, type MovementName, movementNames, TEACHERS } from './clips';
 import { type BadgeKind, drawBadge } from './drawing/badges';
 import { drawBanner, drawCard, drawPair } from './drawing/banners';
-import { type Diet, type DietColour, drawDiet } from './drawing/diets';
+import { DIETS, type Diet, type DietColour, drawDiet } from './drawing/diets';
 import { drawMeal, drawNotes } from './drawing/meals';
 import { drawMuscle } from './drawing/muscles';
 import type { Gender, PersonName } from './drawing/people';
@@ -182,7 +182,7 @@ const DRAWINGS: readonly Drawing[] = [
     (time) => drawClock({ short: 1, med: 2, long: 3 }[time] as 1 | 2 | 3),
   ],
   [
-    /^assets\/nut_script\/(all|vegetarian|vegan)_(orange|white|gray)$/,
+    new RegExp(`^assets/nut_script/(${DIETS.join('|')})_(orange|white|gray)$`),
     (diet, colour) => drawDiet(diet as Diet, colour as DietColour),
   ],
 ];

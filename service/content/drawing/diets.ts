@@ -15,6 +15,7 @@ const SHAPES = {
 
 export type Diet = keyof typeof SHAPES;
 export type DietColour = keyof typeof COLOURS;
+export const DIETS = Object.keys(SHAPES);
 
 /** The sign of a way of eating. */
 export const drawDiet = (diet: Diet, colour: DietColour): string =>

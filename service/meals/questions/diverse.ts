@@ -1,4 +1,5 @@
 import type { NutritionChoice } from '../../../src/api/records';
+import type { Diet } from '../../content/drawing/diets';
 import type { Words } from '../../words';
 import { RECIPES } from '../recipes';
 import type { Choice, Question } from './types';
@@ -10,7 +11,7 @@ const KINDS = {
 
 const PLANT_BASED = ['vegetarian', 'vegan'];
 
-const sign = (name: string): NutritionChoice['icon'] => {
+const sign = (name: Diet): NutritionChoice['icon'] => {
   const address = (colour: string) => `assets/nut_script/${name}_${colour}.svg`;
   return { orange: address('orange'), white: address('white'), gray: address('gray') };
 };

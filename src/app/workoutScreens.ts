@@ -1,2 +1,8 @@
+import type { RouteName } from '../runtime/routes';
+
 /** The player, its list, and the download before it. */
-export const WORKOUT_SCREENS: readonly string[] = ['Element', 'WorkoutOverView', 'LoadingVideos'];
+export const WORKOUT_SCREENS: readonly string[] = [
+  'Element',
+  'WorkoutOverView',
+  'LoadingVideos',
+] satisfies RouteName[];

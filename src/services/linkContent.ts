@@ -2,13 +2,14 @@ import { Cache } from '../api/Cache';
 import { path } from '../api/paths';
 import { placeOf, siteOrigins } from '../api/serviceAddress';
 import { settings } from '../api/settings';
+import type { RouteName } from '../runtime/routes';
 import type { DynamicContent } from '../store/types';
 
 /** Pages of the site that belong to other services or to the phone's browser. */
 const NOT_FOR_THE_APP = ['invite/', '/getapp', 'disableexternal', 'GBReferral'];
 
 /** Screens that only make sense at a start or in the middle of something, or that do something by being opened. */
-const CLOSED_TO_LINKS = [
+const CLOSED_TO_LINKS: readonly string[] = [
   'WorkoutOverView',
   'AllowNotifications',
   'Prepare',
@@ -19,7 +20,7 @@ const CLOSED_TO_LINKS = [
   'Element',
   'LoadingVideos',
   'ProfileDeletionConfirmation',
-];
+] satisfies RouteName[];
 
 const OWN_LINK = new RegExp(`^${Cache.getUrlScheme()}://appaction/?(\\?[^#]*)?(#|$)`, 'i');
 

@@ -13,7 +13,7 @@ const KEYS = {
   workoutsRecordsState: 'WORKOUT_RECORDS',
   globalState: 'GLOBAL_STORAGE',
   subsState: 'SUBS_STORAGE',
-} as const satisfies Partial<Record<SliceName, string>>;
+} as const satisfies Record<Exclude<SliceName, 'network'>, string>;
 
 export type SavedSlice = keyof typeof KEYS;
 export const SAVED = Object.keys(KEYS) as SavedSlice[];

@@ -1,5 +1,4 @@
 import { API } from '../../api/API';
-import type { WeekMove } from '../../api/endPoints/ProgramCalls';
 import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
@@ -29,7 +28,8 @@ const currentWeek = () => State.getDefaultSub().range?.follow?.week;
  * The request names no week, so a second one would skip a week. As long as the stored program may be the one
  * from before a move, it is reloaded first.
  */
-async function moveOnce(dispatch: Dispatch, move: WeekMove): Promise<boolean> {
+async function moveOnce(dispatch: Dispatch): Promise<boolean> {
+  const { id: sub_id, program } = State.getDefaultSub();
   const reload = () => dispatch(loadSubs(true, false, 'movenextweek'));
   const isMoved = isMarked('isWeekMoved');
   if (isMoved || isMarked('isWeekMoveLost')) {
@@ -38,7 +38,7 @@ async function moveOnce(dispatch: Dispatch, move: WeekMove): Promise<boolean> {
     if (isMoved || currentWeek() !== week) return true;
   }
   return request(dispatch, {
-    call: () => API.moveToNextWeek(move),
+    call: () => API.moveToNextWeek({ sub_id, program_id: program?.id, feedback: null }),
     onSuccess: () => {
       noteProgramChange();
       setMark(dispatch, 'isWeekMoved', true);
@@ -59,18 +59,12 @@ async function moveOnce(dispatch: Dispatch, move: WeekMove): Promise<boolean> {
 let running: { token: string; outcome: Promise<boolean> } | undefined;
 
 /** Goes on to the program's next week; impatient presses count as one. */
-export const moveToNextWeek =
-  (
-    sub_id = State.getDefaultSub().id,
-    program_id = State.getDefaultSub().program?.id,
-    feedback: unknown = null,
-  ): Deferred<Promise<boolean>> =>
-  async (dispatch) => {
-    const token = State.getAC();
-    if (running?.token === token) return running.outcome;
-    const own = { token, outcome: moveOnce(dispatch, { sub_id, program_id, feedback }) };
-    running = own;
-    await own.outcome;
-    if (running === own) running = undefined;
-    return own.outcome;
-  };
+export const moveToNextWeek = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  const token = State.getAC();
+  if (running?.token === token) return running.outcome;
+  const own = { token, outcome: moveOnce(dispatch) };
+  running = own;
+  await own.outcome;
+  if (running === own) running = undefined;
+  return own.outcome;
+};

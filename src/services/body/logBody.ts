@@ -1,9 +1,10 @@
 import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import type { UserInfo } from '../../api/records';
 import { roundToFraction } from '../../helpers/numbers';
-import { type ReloadPart, updateUserInfo_async } from '../../store/actions';
+import { updateUserInfo_async } from '../../store/actions';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
+import type { Deferred } from '../../store/types';
 import { sendWaiting } from '../waiting';
 import { reportMeasure } from './reportMeasure';
 import { beginSave } from './savedMeasure';
@@ -12,10 +13,8 @@ import { createWeightBefore } from './weightBefore';
 interface Saving {
   /** Goes into the profile with the value. */
   info?: UserInfo;
-  /** As `updateUserInfo_async` takes them. */
-  reload?: boolean;
-  part?: ReloadPart;
-  from?: string;
+  /** Loads what the value changes besides the profile. */
+  reload?: Deferred;
   /** The service has the value, also for the charts. */
   onReported?: () => void;
   /** It has only the profile yet: the report waits for a better line. */
@@ -28,7 +27,7 @@ interface Saving {
  */
 export async function logMeasures(
   values: Partial<Record<ProfileMeasure, number>>,
-  { info, reload, part, from, onReported, onUnreported }: Saving = {},
+  { info, reload, onReported, onUnreported }: Saving = {},
 ): Promise<boolean> {
   const isSameUser = rememberUser();
   // The profile changes at once, also when it can't be saved.
@@ -39,7 +38,7 @@ export async function logMeasures(
   );
   const measures: UserInfo = {};
   for (const { id, value } of saves) measures[id === METRIC_IDS.WEIGHT ? 'weight' : 'fat'] = value;
-  const isSaved = await root.dispatch(updateUserInfo_async({ ...info, ...measures }, reload, part, from));
+  const isSaved = await root.dispatch(updateUserInfo_async({ ...info, ...measures }, reload));
   if (!isSaved) {
     for (const save of saves) void save.end(false);
     return false;

@@ -7,8 +7,8 @@ import { resetStore } from '../testing';
 import {
   internalUserUpdateInfo,
   loadSubs,
-  type ReloadPart,
   rebuildProgram,
+  replanMeals,
   saveMealAnswers,
   subMatchAndChange,
   updateGoalTrackingPrefs,
@@ -48,22 +48,30 @@ describe('a saved setting', () => {
     expect(calls.map(({ body }) => body)).toEqual([{ info: { weight: 79 } }]);
   });
 
-  it.each<[ReloadPart, string[]]>([
-    ['workout', ['GET /workout_program']],
-    ['nutrition', ['GET /nut_program']],
-    ['nutrition_clear', ['GET /nut_program_clear', 'GET /nut_program']],
-    ['nutrition_next_week', ['GET /nut_program_refresh', 'GET /nut_program_nw']],
-    ['', ['GET /get_profile']],
-  ])('of the part "%s" reloads what hangs on it', async (part, expected) => {
+  it.each([
+    ['nothing', updateUserInfo_async({ weight: 79 }), []],
+    ['the program', updateUserInfo_async({ weight: 79 }, loadSubs(false)), ['GET /get_profile']],
+    [
+      'new meals',
+      updateUserInfo_async({ weight: 79 }, replanMeals('pinfo_changeweight')),
+      ['GET /nut_program_clear', 'GET /nut_program'],
+    ],
+    [
+      "the next week's new meals",
+      saveMealAnswers({ weight: 79 }, true),
+      ['GET /nut_program_refresh', 'GET /nut_program_nw'],
+    ],
+  ])('loads what hangs on it: %s', async (_, save, expected) => {
     const event = jest.spyOn(services.FacebookManager, 'event');
     const store = given();
     const calls = serve({ ...saved, 'GET /get_profile': { status: 500 } });
-    await store.dispatch(updateUserInfo({ weight: 79 }, true, part, 'profile_changeweight'));
+    await store.dispatch(save);
     await settle();
     expect(namesOf(calls).slice(1)).toEqual(expected);
-    if (part === 'nutrition_clear') {
-      expect(event).toHaveBeenCalledWith('do_nutrition_clear', { from: 'profile_changeweight' });
-    }
+    const isReplanned = expected.includes('GET /nut_program_clear');
+    expect(event.mock.calls).toEqual(
+      isReplanned ? [['do_nutrition_clear', { from: 'pinfo_changeweight' }]] : [],
+    );
   });
 
   it('goes back when it is refused, and the caller is told', async () => {
@@ -159,7 +167,7 @@ describe('a saved setting', () => {
   it('succeeds by its own request, whatever becomes of the reload', async () => {
     const store = given();
     serve({ ...saved, 'GET /get_profile': 'no answer' });
-    expect(await store.dispatch(updateUserInfo({ weight: 79 }, true))).toBe(true);
+    expect(await store.dispatch(updateUserInfo_async({ weight: 79 }, loadSubs(false)))).toBe(true);
   });
 });
 

@@ -8,8 +8,7 @@ import { beginSave } from './beginSave';
 import { dropMeals, expectNewMeals } from './newMeals';
 import { isMark } from './profileMarks';
 import { noteProgramChange } from './programChanges';
-import { loadSubs } from './programLoad';
-import { getNutrition, getWorkouts, refreshNextWeek } from './programParts';
+import { getNutrition, refreshNextWeek } from './programParts';
 import {
   GENERAL_ERROR,
   isRefusal,
@@ -23,20 +22,14 @@ import {
 } from './protocol';
 import { refreshProfile } from './refreshProfile';
 
-/** What a saved setting changes besides the profile; '' is the whole program. */
-export type ReloadPart = '' | 'workout' | 'nutrition' | 'nutrition_clear' | 'nutrition_next_week';
-
 /** A local change of the profile, without any request. */
-export const updateUserInfoLocal =
-  (data: { user: User }): Deferred<Action> =>
-  (dispatch) =>
-    dispatch({ type: 'UserUpdateInfo', data });
+export const updateUserInfoLocal = (data: { user: User }): Action => ({ type: 'UserUpdateInfo', data });
 
 interface Saving {
   /** Counts whatever the service says: a hint that was seen would open again. */
   stays?: boolean;
-  /** Loads what hangs on it. */
-  reload?: () => void;
+  /** Loads what hangs on it, once it is saved. */
+  reload?: Deferred;
   onFailure: (reason: unknown) => void;
 }
 
@@ -63,7 +56,10 @@ function save(
       dispatch(updateUserInfoLocal({ user: present }));
       // The service may have carried them out in either order.
       if (isOvertaken) void dispatch(refreshProfile());
-      reload?.();
+      if (reload) {
+        noteProgramChange();
+        dispatch(reload);
+      }
       const reminders = present.info?.notification_system;
       // Those of an answer that was overtaken would stay behind the ones saved since.
       if (reminders || !user.info?.notification_system)
@@ -81,14 +77,10 @@ function save(
   });
 }
 
-function reloadPart(dispatch: Dispatch, part: ReloadPart, from: string): void {
-  if (part === 'workout') dispatch(getWorkouts());
-  else if (part === 'nutrition') dispatch(getNutrition());
-  else if (part === 'nutrition_clear') dispatch(replanMeals(from));
-  else dispatch(loadSubs(false));
-}
-
-/** Lets the server drop the planned meals and loads the new ones. Resolves whether they are here. */
+/**
+ * Lets the server drop the planned meals and loads the new ones. Resolves whether they are here. `from` names the
+ * screen for the analytics.
+ */
 export const replanMeals =
   (from: string): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -104,14 +96,10 @@ export const replanMeals =
 export const saveMealAnswers =
   (info: UserInfo, isForNextWeek = false): Deferred<Promise<boolean>> =>
   (dispatch) => {
-    const planNextWeek = () => {
-      noteProgramChange();
-      dispatch(refreshNextWeek(true));
-    };
     // Noted before the request: the app may end while the service carries it out, and the old meals wouldn't fit.
     const forgetNewMeals = isForNextWeek || !State.IsLoggedIn() ? () => {} : expectNewMeals(dispatch);
     return save(dispatch, info, {
-      reload: isForNextWeek ? planNextWeek : undefined,
+      reload: isForNextWeek ? refreshNextWeek(true) : undefined,
       onFailure: (reason) => {
         // Without an answer the service may have taken them all the same.
         if (whyFailed(reason, GENERAL_ERROR) !== NO_CONNECTION) forgetNewMeals();
@@ -120,30 +108,20 @@ export const saveMealAnswers =
     });
   };
 
-/** `from` names the screen for the analytics. */
 export const updateUserInfo =
-  (info: UserInfo, reload = false, part: ReloadPart = '', from = ''): Deferred<Promise<boolean>> =>
+  (info: UserInfo): Deferred<Promise<boolean>> =>
   (dispatch) =>
-    save(dispatch, info, {
-      reload: () => {
-        if (!reload) return;
-        noteProgramChange();
-        if (part === 'nutrition_next_week') dispatch(refreshNextWeek(true));
-        else reloadPart(dispatch, part, from);
-      },
-      onFailure: showError(dispatch, GENERAL_ERROR),
-    });
+    save(dispatch, info, { onFailure: showError(dispatch, GENERAL_ERROR) });
 
-/** The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing. */
+/**
+ * The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing.
+ * `reload` loads what the new values change besides the profile.
+ */
 export const updateUserInfo_async =
-  (info: UserInfo, reload = false, part: ReloadPart = '', from = ''): Deferred<Promise<boolean>> =>
+  (info: UserInfo, reload?: Deferred): Deferred<Promise<boolean>> =>
   (dispatch) =>
     save(dispatch, info, {
-      reload: () => {
-        if (!reload) return;
-        noteProgramChange();
-        reloadPart(dispatch, part, from);
-      },
+      reload,
       onFailure: (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);
         showPopup(dispatch)(isRefusal(reason) ? reason : whyFailed(reason, GENERAL_ERROR));

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { UserInfo } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
-import { updateUserInfo_async } from '../../../store/actions';
+import { loadSubs, updateUserInfo_async } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { waitForStore } from '../../../store/waitForStore';
@@ -94,7 +94,7 @@ export function RamadanPopup() {
   if (!question) return null;
   const save = (info: UserInfo) => {
     hide();
-    void root.dispatch(updateUserInfo_async(info, true));
+    void root.dispatch(updateUserInfo_async(info, loadSubs(false)));
   };
   const confirm = () => {
     if (!chosen) return;

@@ -9,7 +9,13 @@ import { dayOf } from '../../../platform/dates';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { logMeasures } from '../../../services/body';
-import { changeUserAvatar, forgetRepeats, updateUserInfo_async } from '../../../store/actions';
+import {
+  changeUserAvatar,
+  forgetRepeats,
+  loadSubs,
+  replanMeals,
+  updateUserInfo_async,
+} from '../../../store/actions';
 import { userMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -92,13 +98,13 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   function send(areMealsNew: boolean) {
     const { form } = latest.current;
     const info = toSend(form, filled.current);
-    if (!isMeasured()) return updateUserInfo_async(info, true);
+    if (!isMeasured()) return updateUserInfo_async(info, loadSubs(false));
     const values = {
       ...(filled.current.has('fat') && { [METRIC_IDS.FAT]: form.fat }),
       ...(filled.current.has('weight') && { [METRIC_IDS.WEIGHT]: form.weight }),
     };
-    const meals = { part: 'nutrition_clear', from: 'pinfo_changeweight' } as const;
-    return () => logMeasures(values, { info, reload: true, ...(areMealsNew && meals) });
+    const reload = areMealsNew ? replanMeals('pinfo_changeweight') : loadSubs(false);
+    return () => logMeasures(values, { info, reload });
   }
 
   async function saveInfo(areMealsNew = false): Promise<void> {

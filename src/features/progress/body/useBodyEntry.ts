@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { METRIC_IDS, type ProfileMeasure } from '../../../api/metricIds';
 import { services } from '../../../runtime/services';
 import { logBody } from '../../../services/body';
-import { forgetRepeats } from '../../../store/actions';
+import { forgetRepeats, loadSubs, replanMeals } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
@@ -18,8 +18,7 @@ export function useBodyEntry() {
     const { id, value } = chosen;
     setSaving(true);
     const isSaved = await logBody(id, value, {
-      reload: true,
-      ...(areMealsNew && { part: 'nutrition_clear', from: 'pinfo_changeweight' }),
+      reload: areMealsNew ? replanMeals('pinfo_changeweight') : loadSubs(false),
       onReported: () =>
         services.FacebookManager.event('Sizeslogging', {
           sizeType: id === METRIC_IDS.WEIGHT ? 'Weight' : 'Fat',

@@ -16,6 +16,6 @@ export const isMarked = (mark: Mark): boolean => Boolean(State.getAppState()[mar
 
 export function setMark(dispatch: Dispatch, mark: Mark, isDue: boolean): void {
   if (isMarked(mark) !== isDue) {
-    dispatch({ type: 'RESET_STATE_VALUE', data: { key: mark, resetValue: isDue } });
+    dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: mark, resetValue: isDue } });
   }
 }

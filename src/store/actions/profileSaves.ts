@@ -9,7 +9,7 @@ const lastSaves = new Map<string, number>();
 
 export const getHeld = (): HeldInfo => ({ ...State.getAppState().heldInfo });
 export const setHeld = (dispatch: Dispatch, resetValue: HeldInfo) =>
-  dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'heldInfo', resetValue } });
+  dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: 'heldInfo', resetValue } });
 
 /** Notes which fields of the profile the user changes now. Tells later which of them no newer save has written. */
 export function noteSave(fields: string[]): () => string[] {

@@ -58,7 +58,7 @@ test('an app that ended before the moved program was there remembers the move', 
   await settle();
   expect(store.getState().appState.isWeekMoved).toBe(false);
 
-  store.dispatch({ type: 'RESET_STATE_VALUE', data: { key: 'isWeekMoved', resetValue: true } });
+  store.dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: 'isWeekMoved', resetValue: true } });
   await store.dispatch(moveToNextWeek());
   expect(requests(MOVE)).toHaveLength(1);
   await settle();

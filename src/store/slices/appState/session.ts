@@ -16,10 +16,6 @@ type FieldValue = {
 
 const idle = { busy: false, error: '' };
 
-const reset = (_state: AppState, { data }: { data: FieldValue }): Partial<AppState> => ({
-  [data.key]: data.resetValue,
-});
-
 function mergeUser(stored: User | undefined, user: User): User {
   if (!stored) return user;
   return { ...stored, ...user, info: { ...stored.info, ...user.info } };
@@ -119,6 +115,7 @@ export const session = {
     cpvalue: value,
   }),
 
-  RESET_STATE_VALUE: reset,
-  RESET_SINGLE_STATE_VALUE: reset,
+  RESET_SINGLE_STATE_VALUE: (_state: AppState, { data }: { data: FieldValue }): Partial<AppState> => ({
+    [data.key]: data.resetValue,
+  }),
 } satisfies Changes<AppState>;

@@ -11,9 +11,9 @@ export interface MetricsState {
   lastUpdated?: string;
   /** The day whose values the sums hold. */
   countedOn?: string;
-  metricsLastPeriodInDays?: Record<string, Record<string, unknown>>;
+  metricsLastPeriodInDays?: Record<string, Record<string, number>>;
   prevID?: number;
-  /** What the metrics engine merges, by name. */
+  /** Values, charts and goals by the names that the table of metrics and the service give them. */
   [metric: string]: unknown;
 }
 
@@ -37,7 +37,7 @@ const changes = {
   }),
   METRIC_LAST_PERIOD_IN_DAYS: (
     state: MetricsState,
-    { data }: { data: { metricId: string; period: string; payload: Record<string, unknown> } },
+    { data }: { data: { metricId: string; period: string; payload: Record<string, number> } },
   ) => ({
     metricsLastPeriodInDays: {
       ...state.metricsLastPeriodInDays,

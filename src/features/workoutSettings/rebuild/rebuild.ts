@@ -39,9 +39,9 @@ async function match(info: UserInfo): Promise<string | undefined> {
 export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow?: boolean): Rebuild => ({
   ask: async () => {
     const isSameUser = rememberUser();
-    const failure = await match({ ...record } as UserInfo);
+    const failure = await match({ ...record });
     if (failure || !isSameUser()) return failure;
-    root.dispatch(updateUserInfoLocal({ user: { info: { ...record } as UserInfo } }));
+    root.dispatch(updateUserInfoLocal({ user: { info: { ...record } } }));
     if (nutritionNow !== undefined) root.dispatch(forgetRepeats(!nutritionNow));
     return undefined;
   },
@@ -50,7 +50,7 @@ export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow?: boole
 
 /** Stores nothing: the load brings the settings. */
 export const changeStyle = (record: WorkoutSettingsRecord): Rebuild => ({
-  ask: () => match({ ...record } as UserInfo),
+  ask: () => match({ ...record }),
   load: () => root.dispatch(loadRebuilt()),
 });
 

@@ -26,17 +26,20 @@ export interface UserPermission {
 export interface UserInfo {
   name?: string;
   email?: string;
+  /** International, without the "+". */
   mobile?: string;
   profile_pic?: ContentPath;
   /** What the user says of him- or herself. */
   description?: string;
   lang?: string;
   reg_method?: string;
+  /** 1 once a registration by e-mail address was accepted. */
   reg_status?: number;
   reg_from?: string;
   country_code?: string;
   reg_country_code?: string;
   city?: string;
+  /** The partner who has sent the user. */
   entity_id?: string;
   /** Any value marks the user of a partner. */
   specialUser?: boolean | string;
@@ -55,13 +58,16 @@ export interface UserInfo {
   af_campaign?: string;
 
   device_token?: string;
+  /** Minutes from local time to UTC. */
   time_offset?: number;
   isHuawei?: boolean;
   os?: string;
   app_ver?: string;
   app_build_ver?: string;
   appInstanceId?: string;
+  /** The loyalty service's code of the friend who sent the user. */
   GBReferral?: string;
+  /** The balance there. */
   gameBallPoints?: number;
 
   gender?: string;
@@ -70,11 +76,14 @@ export interface UserInfo {
   height?: number | string;
   weight?: number | string;
   fat?: number | string;
+  /** Weight and fat as they were at the sign-up: the charts begin with them. */
   org_weight?: number | string;
   org_fat?: number | string;
   weight_goal?: number | string;
   fat_goal?: number | string;
+  /** Cups a day. */
   water_goal?: number;
+  /** Of weight or fat. */
   last_info_update?: string;
   s_last_weight_update?: string;
   /** When the user last sent in a body scan for a challenge. */
@@ -87,16 +96,24 @@ export interface UserInfo {
   goal?: string | string[];
   weight_target?: string;
   target?: string;
+  /** What the user came for: "workouts", "nutrition" or "all". */
   focus?: string;
+  /** Such as "bodybuilding". */
   pref?: string;
   place?: string;
+  /** From 1, a beginner, to 4. */
   level?: number;
+  /** Training days a week. */
   days?: number;
+  /** Numbers of training days, or seven marks from the day of the choice on, a 1 for each training day. */
   weekDays?: number[];
+  /** Day 1 is a Saturday. */
   weekDaysNumbers?: number[];
   duration?: number | string;
+  /** The length of a workout in words, the same in every language. */
   training_target?: string;
   modes?: string[];
+  /** The training style, if it is another than the usual one. */
   workout_presets?: string[];
   tools?: string[];
   /** The next ones are answers to the trainer's questions: a text that was offered, or a count. */
@@ -114,7 +131,9 @@ export interface UserInfo {
   nut_options?: string;
   selected_program?: number;
   fav_trainer?: number;
+  /** The trainer's questions were answered. */
   finish_wizard?: boolean;
+  /** False when they were about meals only. */
   finishedWorkoutsWizard?: boolean;
 
   meal_program_type?: string;
@@ -126,6 +145,7 @@ export interface UserInfo {
   meals_change_pref?: string;
   meals_filter_pref?: string;
   breakfast_ing?: string;
+  /** For lunch. */
   launch_ing?: string;
   dinner_ing?: string;
   use_new_nut_system?: boolean;
@@ -135,6 +155,7 @@ export interface UserInfo {
   progressImages?: ProgressImage[];
   goal_tracking_prefs?: GoalTrackingPrefs;
   notification_system?: NotificationSystem;
+  /** The quick workout that was drawn for today. */
   randomFW?: { id?: string | number; endAt?: string };
   /** The stars that the user gave the app. */
   application_rate?: number;
@@ -147,6 +168,7 @@ export interface UserInfo {
   /** A content host of the user's own. */
   cdnUrl?: string;
 
+  /** The first steps that are done; `boarding_steps` is how many there are. */
   boarding_list?: number[] | 'skipped';
   free_boarding_list?: number[] | 'skipped';
   boarding_steps?: number;

@@ -48,6 +48,10 @@ export function statusOf({ id, info, stat }: ChallengeDetails): CardStatus | und
 export const eachOnce = (challenges: ChallengeDetails[]): ChallengeDetails[] =>
   challenges.filter(({ id }, place) => challenges.findIndex((other) => sameId(other.id, id)) === place);
 
+/** One without a first day runs already. */
+export const hasBegun = ({ info }: ChallengeDetails): boolean =>
+  !date(info?.details?.period?.from ?? Date.now()).isAfter(Date.now());
+
 /** A challenge ends as its last day begins. */
 export const isOver = ({ info }: ChallengeDetails): boolean =>
   date(info?.details?.period?.to ?? Date.now()).valueOf() < Date.now();

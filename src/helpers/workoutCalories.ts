@@ -2,7 +2,7 @@ import type { ScheduleEntry, UserInfo } from '../api/records';
 import { toEnDigit } from '../i18n';
 import { getUserInfo } from '../store/state/user';
 import { getInfoOfWorkout } from '../store/state/workoutFigures';
-import { type Duration, durationOf } from './trainingTargets';
+import type { Duration } from './trainingTargets';
 
 /** How much of a day's energy a whole workout burns, in per cent, at the levels 1 to 4. */
 const SHARES: Record<string, number[]> = {
@@ -11,8 +11,11 @@ const SHARES: Record<string, number[]> = {
   long: [22.5, 30, 37.5, 45],
 };
 
-/** The length that an answer in other words means, such as "15-25 minutes"; undefined when it names no minutes. */
-function guessDuration(target?: string): Duration | undefined {
+/**
+ * What an answer such as "25-40 minutes" is counted as; undefined when it names no minutes. Coarser than what the
+ * settings read in it (`durationOf`): only up to 25 minutes are short.
+ */
+function countedDuration(target?: string): Duration | undefined {
   if (!target) return 'long';
   const minutes = toEnDigit(target).match(/\d+/g);
   return minutes ? (Number(minutes[1]) <= 25 ? 'short' : 'long') : undefined;
@@ -23,7 +26,7 @@ function guessDuration(target?: string): Duration | undefined {
  * length and level that it had to assume in the profile.
  */
 export function CALC_WORKOUT_CALORIES(percentDone: number, info: UserInfo): number {
-  info.duration ||= durationOf(info.training_target) ?? guessDuration(info.training_target);
+  info.duration ||= countedDuration(info.training_target);
   if (!info.duration) return 0;
   info.level ||= 1;
   const share = SHARES[info.duration]?.[info.level - 1];

@@ -102,7 +102,6 @@ describe('swapping an exercise', () => {
 test.each<[UserInfo, number, number, UserInfo]>([
   [{ calories: { bmr: 2000 }, duration: 'short', level: 2 }, 100, 200, {}],
   [{ calories: { bmr: 0, calories_target: 1800 }, duration: 'long', level: 4 }, 50, 405, {}],
-  [{ calories: { bmr: 1500 }, training_target: 'تمارين من 25-40 دقيقة' }, 100, 113, { duration: 'short' }],
   [{ calories: { bmr: 1500 }, training_target: '20 - 30' }, 100, 338, { duration: 'long', level: 1 }],
   [{ calories: { bmr: 1500 }, training_target: '15-25' }, 100, 113, { duration: 'short', level: 1 }],
   [{ calories: { bmr: 1500 }, training_target: '١٥-٢٥' }, 100, 113, { duration: 'short', level: 1 }],

@@ -14,7 +14,8 @@ import { changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
 import { State } from '../store/state';
 import { doneDay, resetStore } from '../store/testing';
 import type { WorkoutDetails } from '../store/types';
-import { endWorkout, isInterrupted, settleDoneDays, takeOutcome } from './doneDay';
+import { endWorkout, isInterrupted, takeOutcome } from './doneDay';
+import { settleDoneDays } from './lateDays';
 
 const FOLLOW = '/api/sub/follow';
 const [SARA, OTHER] = [200, 201];

@@ -64,7 +64,7 @@ export const KINDS: Record<WaitingKind, Kind> = {
   doneDays: {
     load: async () => {
       const { bringDaysAlong } = await import('../../store/doneDays');
-      return allAtOnce((await import('../doneDay')).settleDoneDays, bringDaysAlong);
+      return allAtOnce((await import('../lateDays')).settleDoneDays, bringDaysAlong);
     },
   },
   unsureProfile: {

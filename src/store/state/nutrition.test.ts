@@ -20,11 +20,9 @@ const sections = [
   { element: { id: 4652 }, items: [] },
 ];
 
-const givenPlan = (ofToday = sections) =>
+const givenPlan = () =>
   resetStore({
-    subsState: {
-      subs: [{ id: 7, program_id: 1, nutration: { schedule: [{ day: 2, week: 1, sections: ofToday }] } }],
-    },
+    subsState: { subs: [{ id: 7, program_id: 1, nutration: { schedule: [{ day: 2, week: 1, sections }] } }] },
   });
 
 test("a day's totals count each meal's first recipe, also with number texts", () => {
@@ -40,14 +38,6 @@ test("lists today's recipes and meals", () => {
   givenPlan();
   expect(State.getTodayMeals()).toHaveLength(6);
   expect(State.getTodayMealsMainInfo([51, 4652])).toEqual([{ id: 34 }, { id: 53 }]);
-});
-
-test('the second snack of a day gets an id of its own, once', () => {
-  givenPlan([34, 55, 51, '55', 55].map((id) => ({ element: { id } })));
-  const ids = () => State.getTodayMealsMainInfo([34]).map(({ id }) => id);
-  expect(ids()).toEqual([55, 51, '55-2', 55]);
-  expect(ids()).toEqual([55, 51, '55-2', 55]);
-  expect(State.numberSnacks(null)).toBeNull();
 });
 
 test.each<[UserInfo, number]>([

@@ -1,10 +1,4 @@
-import {
-  MEAL_IDS,
-  type MealItem,
-  type MealSection,
-  type NutritionDay,
-  type NutritionQuestion,
-} from '../../api/records';
+import { MEAL_IDS, type MealItem, type MealSection, type NutritionQuestion } from '../../api/records';
 import { cartOf, repeatsOf } from '../mealWeeks';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
@@ -13,18 +7,8 @@ import { getToday, getWeek } from './today';
 import { getUserInfo } from './user';
 import { isPremiumUser } from './userType';
 
-/** Writes the second snack's own id into the plan, where every reader finds it; asking again changes nothing. */
-export function numberSnacks<Day extends NutritionDay | null>(entry: Day): Day {
-  const sections = entry?.sections ?? [];
-  if (!sections.some(({ element }) => element.id === MEAL_IDS.secondSnack)) {
-    const second = sections.filter(({ element }) => element.id == MEAL_IDS.snack)[1];
-    if (second) second.element.id = MEAL_IDS.secondSnack;
-  }
-  return entry;
-}
-
 const getTodaySections = (): MealSection[] =>
-  numberSnacks(getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration'))?.sections ?? [];
+  getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration')?.sections ?? [];
 
 /** Every recipe line of today. */
 export const getTodayMeals = (): MealItem[] =>
@@ -37,6 +21,12 @@ export const getTodayMealsMainInfo = (
   getTodaySections()
     .map((section) => section.element)
     .filter(({ id }) => !exceptIds.includes(id));
+
+/** The second snack among a day's meals, as long as it goes by the id of the first one. */
+export const findSecondSnack = (meals: MealSection['element'][]): MealSection['element'] | undefined =>
+  meals.some(({ id }) => id === MEAL_IDS.secondSnack)
+    ? undefined
+    : meals.filter(({ id }) => id == MEAL_IDS.snack)[1];
 
 export interface Nutrients {
   /** Grams; the energy is in kilocalories. */

@@ -1,4 +1,5 @@
 import { type TextKey, translate } from '../../i18n';
+import { State } from '../../store/state';
 import type { PictureSource } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 
@@ -35,7 +36,7 @@ const tile = (value: Tool): ToolTile => TOOLS.find((tool) => tool.value === valu
 /** Body weight and free weights: a program needs one of them. */
 export const REQUIRED_TOOLS: readonly ToolTile[] = [
   { value: NO_EQUIPMENT, label: 'body.weight.text' },
-  ...['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'].map(tile),
+  ...State.requiredTools.map(tile),
 ];
 
 export const OTHER_TOOLS: readonly ToolTile[] = [

@@ -1,8 +1,7 @@
 import type { ChallengeDetails } from '../../../api/records';
-import { isOver } from '../../../helpers/challenges';
+import { hasBegun, isOver } from '../../../helpers/challenges';
 import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
-import { date } from '../../../platform/dates';
 
 const PATTERN = 'D MMMM';
 
@@ -10,8 +9,7 @@ const PATTERN = 'D MMMM';
 export function dateText(challenge: ChallengeDetails): string {
   const { from, to } = challenge.info?.details?.period ?? {};
   if (isOver(challenge)) return translate('challenges.end') + shownDate(to, PATTERN);
-  const isRunning = to && date(from).valueOf() <= Date.now();
-  return isRunning
+  return to && hasBegun(challenge)
     ? translate('challenges.until') + shownDate(to, PATTERN)
     : translate('challenges.start') + shownDate(from, PATTERN);
 }

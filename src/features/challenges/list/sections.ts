@@ -1,11 +1,7 @@
 import type { ChallengeDetails } from '../../../api/records';
-import { currentChallenges, eachOnce, isOver } from '../../../helpers/challenges';
+import { currentChallenges, eachOnce, hasBegun, isOver } from '../../../helpers/challenges';
 import type { TextKey } from '../../../i18n/keys';
-import { date } from '../../../platform/dates';
 import { State } from '../../../store/state';
-
-const isToCome = ({ info }: ChallengeDetails) =>
-  date(info?.details?.period?.from ?? Date.now()).valueOf() > Date.now();
 
 interface Section {
   title: TextKey;
@@ -18,8 +14,8 @@ export function challengeSections(): Section[] {
   const offered = eachOnce(challenges);
   return [
     { title: 'Challenges.mine', challenges: currentChallenges() },
-    { title: 'Challenges.running', challenges: offered.filter((challenge) => !isToCome(challenge)) },
-    { title: 'Challenges.upcoming', challenges: offered.filter(isToCome) },
+    { title: 'Challenges.running', challenges: offered.filter(hasBegun) },
+    { title: 'Challenges.upcoming', challenges: offered.filter((challenge) => !hasBegun(challenge)) },
     { title: 'Challenges.previous', challenges: eachOnce(subscriptionsChallenges).filter(isOver) },
   ];
 }

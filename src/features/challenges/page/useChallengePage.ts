@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ChallengeDetails } from '../../../api/records';
-import { statusOf } from '../../../helpers/challenges';
-import { date } from '../../../platform/dates';
+import { hasBegun, statusOf } from '../../../helpers/challenges';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
 import { subscribeChallenge } from '../../../store/actions';
@@ -39,7 +38,6 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
 
   const status = statusOf(challenge);
   const isIn = status === 'joined' || status === 'during';
-  const { from } = challenge.info?.details?.period ?? {};
   const { event } = services.FacebookManager;
 
   function close(): void {
@@ -65,7 +63,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
     isIn,
     isJoining,
     hasJoined,
-    hasStarted: !from || !date(from).isAfter(date()),
+    hasStarted: hasBegun(challenge),
     banner: isIn ? standingOf(challenge.id) : undefined,
     /** Partners look after their people's part in a challenge themselves. */
     mayLeave: isIn && !State.isB2BUser(),

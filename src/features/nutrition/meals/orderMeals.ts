@@ -1,10 +1,11 @@
 import type { MealSection, NutritionDay } from '../../../api/records';
 import { State } from '../../../store/state';
+import { numberSnacks } from '../plan/days';
 import { recipeOf } from './meal';
 
 /** The meals of a day in the order of their cards: of today's, the finished ones come last. */
 export function orderMeals(entry: NutritionDay, isToday: boolean): MealSection[] {
-  const meals = (State.numberSnacks(entry).sections ?? []).filter(recipeOf);
+  const meals = (numberSnacks(entry).sections ?? []).filter(recipeOf);
   if (!isToday) return meals;
   const isFinished = ({ element }: MealSection) => State.isMealEaten(element?.id);
   return [...meals.filter((meal) => !isFinished(meal)), ...meals.filter(isFinished)];

@@ -1,10 +1,17 @@
-import type { NutritionDay } from '../../../api/records';
+import { MEAL_IDS, type NutritionDay } from '../../../api/records';
 import { saturdayOf } from '../../../platform/dates';
 import { State } from '../../../store';
 
+/** Writes the second snack's own id into the plan, where every reader finds it; asking again changes nothing. */
+export function numberSnacks<Day extends NutritionDay | null>(entry: Day): Day {
+  const second = State.findSecondSnack((entry?.sections ?? []).map(({ element }) => element));
+  if (second) second.id = MEAL_IDS.secondSnack;
+  return entry;
+}
+
 /** The plan's own entry of a day. */
 export const planDay = (day: number, nextWeek = false): NutritionDay | null =>
-  State.numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
+  numberSnacks(State.getSchdEntry(State.getDefaultSub(), day, 1, 'Nutration', nextWeek));
 
 /** The day whose meals that day repeats: another one's number, or a kept entry; nothing for its own meals. */
 const copyOf = (day: number, nextWeek: boolean): number | NutritionDay | null =>
@@ -20,7 +27,7 @@ export function isRepeated(day: number, nextWeek = false): boolean {
 export function shownDay(day: number, nextWeek = false): NutritionDay | null {
   const copy = copyOf(day, nextWeek);
   if (!copy) return planDay(day, nextWeek);
-  if (typeof copy === 'object') return State.numberSnacks(copy);
+  if (typeof copy === 'object') return numberSnacks(copy);
   // A new plan may lack the day that was repeated.
   return planDay(Number(copy), nextWeek) ?? planDay(day, nextWeek);
 }

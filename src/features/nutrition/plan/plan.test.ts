@@ -1,6 +1,6 @@
 import type { NutritionDay } from '../../../api/records';
 import { resetStore } from '../../../store/testing';
-import { dateOf, isToday, shownDay } from './days';
+import { dateOf, isToday, numberSnacks, shownDay } from './days';
 import { eatenFigures, energy, formatingRoundNumber } from './figures';
 
 const meals = (day: number, ...ids: (number | string)[]): NutritionDay =>
@@ -29,6 +29,13 @@ test('a day shows the meals that it repeats, from the plan of its week', () => {
   expect([isToday(2), isToday(2, true), isToday(1)]).toEqual([true, false, false]);
   expect([1, 7].map((day) => dateOf(day).format('MM-DD'))).toEqual(['02-28', '03-06']);
   expect(dateOf(1, true).format('MM-DD')).toBe('03-07');
+});
+
+test('the second snack gets an id of its own, once', () => {
+  const day = meals(1, 34, 55, 51, '55', 55);
+  numberSnacks(day);
+  expect(ids(numberSnacks(day))).toEqual([34, 55, 51, '55-2', 55]);
+  expect(numberSnacks(null)).toBeNull();
 });
 
 test('energy is rounded up for a meal eaten, amounts go by quarters', () => {

@@ -20,15 +20,17 @@ const isSame = (a: MealReminder, b: MealReminder) => String(a.id) === String(b.i
 /** A reminder for each of today's meals: as it is stored, or else off. */
 export function mealRemindersOfToday(): MealReminder[] {
   const stored = State.getNotificationSystem()?.meals ?? [];
-  return State.getTodayMealsMainInfo([MEAL_IDS.notes]).map(({ id, name }) => {
+  const meals = State.getTodayMealsMainInfo([MEAL_IDS.notes]);
+  const secondSnack = State.findSecondSnack(meals);
+  return meals.map((meal) => {
     const fresh: MealReminder = {
       enabled: false,
-      id,
-      title: name,
+      id: meal === secondSnack ? MEAL_IDS.secondSnack : meal.id,
+      title: meal.name,
       schedule_type: 'time',
       repeat_interval: 'day',
     };
-    const known = stored.find((meal) => isSame(meal, fresh));
+    const known = stored.find((reminder) => isSame(reminder, fresh));
     // The texts of the reminders know the id only in the form that the plan has it in.
     return known ? { ...known, id: fresh.id, title: fresh.title } : fresh;
   });

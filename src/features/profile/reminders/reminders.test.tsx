@@ -5,7 +5,9 @@ import { loadSubs, updateUserInfo } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { resetStore } from '../../../store/testing';
 import { events, openOnline, press, service, wait } from '../../../widgets/screen/testing';
+import { mealRemindersOfToday } from './mealReminders';
 import { NotificationsSettings } from './NotificationsSettings';
 import { WaterSettings } from './WaterSettings';
 
@@ -70,6 +72,17 @@ test('water: a phone that may not remind of it is not told to, but can be told t
   screen.getByText('Settings saved');
   expect(saved()).toMatchObject([{ water: { enabled: false } }]);
 });
+
+test.each([[[34, 55, 51, 55, 55]], [[34, 55, 51, '55-2', 55]]])(
+  'of the snacks in %j only the second has a reminder of its own, and the plan stays',
+  (ids) => {
+    const sections = ids.map((id) => ({ element: { id } }));
+    const schedule = [{ day: State.getToday('Nutration'), week: 1, sections }];
+    resetStore({ subsState: { subs: [{ id: 7, program_id: 1, nutration: { schedule } }] } });
+    expect(mealRemindersOfToday().map(({ id }) => id)).toEqual([34, 55, 51, '55-2', 55]);
+    expect(sections.map(({ element }) => element.id)).toEqual(ids);
+  },
+);
 
 describe('notifications', () => {
   const breakfast = {

@@ -74,3 +74,6 @@ const { warn } = console;
 console.warn = (...said) => {
   if (!String(said[0]).startsWith('Non-serializable values were found')) warn(...said);
 };
+
+// As on phones. The one that Expo has for those without takes a tenth of the time of a test that loads a program.
+Object.defineProperty(globalThis, 'TextDecoder', { value: require('node:util').TextDecoder });

@@ -13,6 +13,7 @@ function phone(platform, tests) {
     displayName,
     transform: { [SCRIPTS]: [babel, { ...options, caller, plugins: ['./tools/jest/lazyImport.js'] }] },
     ...tests,
+    testEnvironment: '<rootDir>/tools/jest/environment.js',
     globalSetup: '<rootDir>/tools/buildTexts.mjs',
     setupFiles: ['<rootDir>/tools/jest/setup.ts'],
     setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.ts'],

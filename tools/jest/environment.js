@@ -1,0 +1,23 @@
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env.js');
+
+/** What a test's code would still do later ends with the test: a save, or the wait for an answer that never comes. */
+module.exports = class extends PhoneEnvironment {
+  timers = new Set();
+
+  constructor(...given) {
+    super(...given);
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = this.global[name];
+      this.global[name] = (...what) => {
+        const timer = start(...what);
+        this.timers.add(timer);
+        return timer;
+      };
+    }
+  }
+
+  async teardown() {
+    for (const timer of this.timers) clearTimeout(timer);
+    await super.teardown();
+  }
+};

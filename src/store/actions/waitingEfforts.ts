@@ -1,6 +1,6 @@
 import { ACTION_IDS } from '../../api/actionIds';
 import type { GameInfo, UserAction } from '../../api/records';
-import { date, dayOf } from '../../platform/dates';
+import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { keptForUser, type UserId } from '../keptForUser';
 
@@ -33,9 +33,6 @@ interface Waiting {
   /** What the user has reached with them. */
   shown: Shown;
 }
-
-/** What the service wouldn't take for so many days, it won't take. */
-const KEPT_DAYS = 30;
 
 const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((kept as Waiting).reports));
 
@@ -103,14 +100,11 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
   return reports.map((report) => ({ ...report, efforts: report.efforts.flatMap(isLeft) }));
 }
 
-function withoutOutdated({ efforts, ...report }: EffortReport): EffortReport {
-  const isOutdated = date().diff(report.day, 'day') > KEPT_DAYS;
-  const isOver = report.day !== dayOf();
-  return {
-    ...report,
-    efforts: efforts.filter(({ id }) => !isOutdated && !(isOver && id === ACTION_IDS.ALL_DAY_ACTIONS)),
-  };
-}
+/** A whole day counts only on that day. */
+const withoutOver = ({ efforts, ...report }: EffortReport): EffortReport => ({
+  ...report,
+  efforts: efforts.filter(({ id }) => report.day === dayOf() || id !== ACTION_IDS.ALL_DAY_ACTIONS),
+});
 
 /**
  * Holds the waiting reports against the service's own record. Resolves with what it still lacks, and with the record
@@ -125,7 +119,7 @@ export async function compareEfforts(
   const left = await waiting.change(user, (kept) => {
     if (!kept) return undefined;
     const reports = withoutCounted(kept.reports, kept.known, counted)
-      .map(withoutOutdated)
+      .map(withoutOver)
       .filter(({ efforts }) => efforts.length);
     // What the service has never counted isn't in its record, and yet known.
     const none = Object.fromEntries(Object.keys(kept.known).map((id) => [id, 0]));

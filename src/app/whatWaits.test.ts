@@ -321,8 +321,10 @@ it('a weight that an earlier version has left goes with its day, if the service 
   expect(await known()).toMatchObject({ weight });
 });
 
-/** Somebody looks around first, and nothing of it gets through. */
-async function beGuest(): Promise<void> {
+const outOfOrder = async () => new Response('Out of order', { status: 500 });
+
+/** Somebody looks around first, and hears nothing good of what that comes to. */
+async function beGuest(answer: Row['answer'] = outOfOrder): Promise<void> {
   newPhone(NOON);
   await startApp();
   await signIn(211, 'guest', 'guest');
@@ -330,9 +332,8 @@ async function beGuest(): Promise<void> {
   const { fetch: send } = service;
   service.fetch = async (url, init) => {
     const isRoad = Object.values(ROADS).includes(new URL(String(url)).pathname);
-    return isRoad && code().State.getAC() === service.tokenOf('guest')
-      ? new Response('Out of order', { status: 500 })
-      : send(url, init);
+    const carryOut = () => send(url, init);
+    return isRoad && code().State.getAC() === service.tokenOf('guest') ? answer(carryOut) : carryOut();
   };
   await doAll();
 }
@@ -346,12 +347,25 @@ it('what waits of a guest is that of the member whom the guest becomes', async (
   expect([...phone.stored.keys()].filter((name) => name.endsWith('@211'))).toEqual([]);
 });
 
-it('the home tells the day of a guest who has signed up', async () => {
-  await beGuest();
+it.each<[string, Row['answer']]>([
+  ['refused', outOfOrder],
+  [
+    'carried out, but the answer got lost',
+    async (carryOut) => {
+      await carryOut();
+      throw new TypeError('Failed to fetch');
+    },
+  ],
+])('a guest who signs up has all once after requests that were %s', async (_, answer) => {
+  await beGuest(answer);
   await openPage('GuestSignup');
   await type('E-mail', 'aya@example.com');
   await type('Password', 'trivona123');
   await press('Sign up', 10);
   await press('Close', 10);
+  expect(texts()).toContain('500');
+  killApp();
+  await startApp();
+  expect(code().State.getGameInfo().actions).toEqual({ [CUP]: 1 });
   expect(texts()).toContain('500');
 });

@@ -34,6 +34,10 @@ export function bodyOf<T extends object>(c: Call): Partial<T> {
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 
+/** By which the request names its user. */
+export const tokenOf = (c: Call): string | undefined =>
+  /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? c.req.query('access_token');
+
 /** The language of the answer. Calls of the metrics service don't name it; there the browser's counts. */
 export function languageOf(c: Call): Language {
   const language = c.req.header('lang') ?? c.req.header('accept-language');

@@ -3,6 +3,7 @@ import { bodyOf, type Call, type Context, type Routes, refuse } from '../app';
 import type { Words } from '../words';
 import type { Account } from './account';
 import { type Accounts, mailIdentity, mobileIdentity } from './accounts';
+import { importGuest } from './importGuest';
 import { QR_CODES } from './testers';
 
 /** The one-time code and the e-mail code that are always right. */
@@ -105,7 +106,7 @@ export const signInRoutes: Routes = (app, context) => {
         delete stored.finish_wizard;
       } else if (name) stored.name = name;
       if (photo) stored.profile_pic = photo;
-      accounts.add({ email, identities: [identity], info: stored });
+      importGuest(c, accounts, accounts.add({ email, identities: [identity], info: stored }));
     }
     return c.json({ info: { already_registered: alreadyRegistered } });
   });
@@ -118,7 +119,7 @@ export const signInRoutes: Routes = (app, context) => {
         'This email is already registered',
         'البريد الإلكتروني مسجل بالفعل',
       ]);
-    addByMail(accounts, email, password, { ...info, ...(name && { name }) });
+    importGuest(c, accounts, addByMail(accounts, email, password, { ...info, ...(name && { name }) }));
     return c.json({ status: true });
   });
 

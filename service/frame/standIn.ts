@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { Accounts } from '../accounts/accounts';
-import { type Context, refuse, type ServiceEnv } from '../app';
+import { type Context, refuse, type ServiceEnv, tokenOf } from '../app';
 import { routes } from '../routes';
 import type { Fault, LoggedRequest, StandIn, StandInSettings } from '../types';
 import { Broadcast } from './broadcast';
@@ -50,8 +50,7 @@ function createContext(): Context {
     world: {},
     broadcast: new Broadcast(),
     signedIn: async (c, next) => {
-      const bearer = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
-      const account = accounts.byToken(bearer ?? c.req.query('access_token'));
+      const account = accounts.byToken(tokenOf(c));
       if (!account) return refuse(c, 401, 'invalid_token', 'The access token is missing or unknown');
       c.set('account', account);
       return next();

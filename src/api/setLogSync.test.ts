@@ -83,6 +83,20 @@ test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are du
   expect(await copies()).toBeNull();
 });
 
+test('a set that the service refuses holds up no other, and goes no more', async () => {
+  given({ 73: [set('a1', '12'), set('a2', '-1')], 74: [set('b1', '9')] });
+  const sent = givenAnswers(({ body }) => ({ status: body?.includes('-1') ? 400 : 200, body: {} }));
+  await saveUserLoggingSets(logs());
+  expect(sent.slice(1).map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
+    { 73: [set('a1', '12', false)] },
+    { 73: [set('a2', '-1', false)] },
+    { 74: [set('b1', '9', false)] },
+  ]);
+  expect(await copies()).toBeNull();
+  await saveUserLoggingSets(logs());
+  expect(sent).toHaveLength(4);
+});
+
 describe('while an upload is on its way', () => {
   /** As the popup does it: the upload starts first, then the list is stored. */
   async function uploadOf(list: SetRecord[]) {

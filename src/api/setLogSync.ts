@@ -1,4 +1,5 @@
 import { sameId } from '../runtime/sameId';
+import { services } from '../runtime/services';
 import { root } from '../store/root';
 import { getWorkoutsRecordsState } from '../store/state/access';
 import { rememberUser } from '../store/state/rememberUser';
@@ -6,6 +7,7 @@ import { getAC } from '../store/state/signIn';
 import { getUser } from '../store/state/user';
 import { metricsEndPoints } from './MetricsEndPoints';
 import type { SetLogs, SetRecord } from './records';
+import { isKeptInVain, isRefusedForGood } from './refusals';
 import {
   amongEarlier,
   beginningOf,
@@ -68,7 +70,23 @@ export async function saveUserLoggingSets(logs: SetLogs = {}, token = getAC()): 
   await uploadWaitingSets(userId, token);
 }
 
-/** Tells whether the service has the sets now. */
+/**
+ * Resolves once the service has answered for all of them. Of what it refuses for good, each set is tried alone; one that
+ * it won't ever have goes with the next load of its exercise.
+ */
+async function send(sets: SetLogs, token: string): Promise<void> {
+  const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
+  try {
+    await metricsEndPoints.saveUserSets(sets, token);
+  } catch (reason) {
+    const isInVain = each.every(({ set }) => set.createdAt && isKeptInVain(reason, set.createdAt));
+    if (!isInVain && !isRefusedForGood(reason)) throw reason;
+    if (each.length > 1) for (const { exercise, set } of each) await send({ [exercise]: [set] }, token);
+    else services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
+  }
+}
+
+/** Tells whether the service has answered for the sets now. */
 async function upload(taken: SetLogs, userId: UserId, token: string): Promise<boolean> {
   const sets = Object.values(taken).flat();
   for (const set of sets) underWay.add(set);
@@ -78,7 +96,7 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
   const isUnchanged = rememberLists();
   await keepInCopy(userId, taken);
   try {
-    await metricsEndPoints.saveUserSets(taken, token);
+    await send(taken, token);
     if (isSameUser()) {
       const current = Object.entries(taken).filter(([exercise]) => isUnchanged(exercise));
       saveWorkoutRecord(
@@ -115,7 +133,7 @@ async function uploadWaitingSets(userId: UserId, token: string): Promise<void> {
   try {
     const waiting = pickSets(notIn(storedLogs(), await readCopy(userId)), (set) => !isUnderWay(set));
     if (isEmpty(waiting)) return;
-    await metricsEndPoints.saveUserSets(waiting, token);
+    await send(waiting, token);
     await removeFromCopy(userId, waiting);
   } catch {
     // The next upload tries again.

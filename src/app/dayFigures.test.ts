@@ -1,5 +1,6 @@
 import {
   ask,
+  beElsewhere,
   isThere,
   killApp,
   names,
@@ -138,12 +139,15 @@ const DAY: [moment: string, what: () => Promise<unknown>, shown: Day, isWaiting?
   ['the line is back, and the other phone has eaten meanwhile',
     async () => { await elsewhere({ calories_nut: 200 }); walked.steps += 100; await setLine(true); await wait(40); },
     { water: 1250, steps: 4430, kcal: 580, minutes: 30, exercises: 10 }],
+  ['the other phone has drunk while this one lay aside for two minutes',
+    async () => { await elsewhere({ water_liters: 0.5 }); await beElsewhere(120); },
+    { water: 1750, steps: 4430, kcal: 580, minutes: 30, exercises: 10 }],
   ['the other phone takes a glass back, and this one starts',
     async () => { await elsewhere({ water_liters: -0.25 }); await restart(); },
-    { water: 1000, steps: 4430, kcal: 580, minutes: 30, exercises: 10 }],
+    { water: 1500, steps: 4430, kcal: 580, minutes: 30, exercises: 10 }],
   ['the other phone has come along on a long walk, and this one starts, then follows a few steps',
     async () => { await elsewhere({ step_count: 9000, step_distance: 6.3 }); await restart(); walked.steps += 30; await wait(40); },
-    { water: 1000, steps: 9000, kcal: 580, minutes: 30, exercises: 10 }],
+    { water: 1500, steps: 9000, kcal: 580, minutes: 30, exercises: 10 }],
 ];
 
 it.each(DAY)('%s', async (_, what, shown, isWaiting = false) => {

@@ -10,6 +10,10 @@ import { WORKOUT_SCREENS } from './workoutScreens';
 
 const BEFORE_NEW_DAY = 500;
 
+/** In a minute something can have been logged on another phone. */
+const LONG_AWAY = 60_000;
+let leftAt = Number.POSITIVE_INFINITY;
+
 /** Steps are only counted with the user's permission; a phone without them is fine. */
 export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMilestones'): Promise<void> {
   if (!State.isStepsPermitted()) return;
@@ -41,12 +45,16 @@ export function onReturn(): void {
     if (lastActive < today) {
       store.dispatch(resetCalendarAndNut());
       setTimeout(showNewDay, BEFORE_NEW_DAY);
+    } else if (Date.now() - leftAt > LONG_AWAY) {
+      services.metrics.fetchMetricsData().catch(() => undefined);
     }
   }
+  leftAt = Number.POSITIVE_INFINITY;
   store.dispatch(setAppLastActive(today));
 }
 
 export function onLeave(): void {
+  leftAt = Date.now();
   onAppBackgrounded();
   runtime.appIsInForeground = false;
   store.dispatch(setAppLastActive(dayOf()));

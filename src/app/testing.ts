@@ -18,6 +18,8 @@ const secured = new Map<string, string>();
 const scheduled = new Map<string, string>();
 const files = new Map<string, string>();
 const line = { isConnected: true, listeners: new Set<Listener>() };
+/** Who follows whether the app is in front. */
+const followers = new Set<(state: string) => void>();
 
 /** One run of the app. Once it has died nothing of it reaches the phone or the line any more. */
 interface Life {
@@ -105,6 +107,16 @@ jest.doMock('expo-network', () => ({
     return { remove: () => line.listeners.delete(listener) };
   },
 }));
+jest.doMock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: {
+    currentState: 'active',
+    addEventListener(_: string, follower: (state: string) => void) {
+      followers.add(follower);
+      return { remove: () => followers.delete(follower) };
+    },
+  },
+}));
 jest.doMock('../platform/Video', () => ({ Video: 'Video' }));
 
 /** By which the service reaches this phone. */
@@ -161,6 +173,7 @@ export async function startApp(): Promise<void> {
 export function killApp(): void {
   if (life) life.isOver = true;
   line.listeners.clear();
+  followers.clear();
   // Both hold on to whoever has used them: each run takes a hundred megabytes.
   jest.clearAllMocks();
   Reflect.deleteProperty(globalThis, Symbol.for('react-redux-context'));
@@ -172,6 +185,18 @@ export async function setLine(isConnected: boolean): Promise<void> {
   await life?.library.act(async () => {
     for (const listener of line.listeners) listener({ isConnected });
   });
+  await wait(3);
+}
+
+/** She does something else on her phone for so long, and comes back. */
+export async function beElsewhere(seconds: number): Promise<void> {
+  const tell = (state: string) =>
+    life?.library.act(async () => {
+      for (const follower of followers) follower(state);
+    });
+  await tell('background');
+  await wait(seconds);
+  await tell('active');
   await wait(3);
 }
 

@@ -3,6 +3,7 @@ import type { ProfileAnswer, SetRecord } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
 import {
   ask,
+  isThere,
   killApp,
   names,
   newPhone,
@@ -133,7 +134,7 @@ let rated = 0;
 const taken = new Map<string, number>();
 
 /** The first request on each road goes wrong. */
-function spoilAll(answer: (carryOut: () => Promise<Response>) => Promise<Response>): void {
+function spoilAll(answer: (carryOut: () => Promise<Response>) => Promise<Response>, times = 1): void {
   taken.clear();
   rated = 0;
   service.fetch = async (url, init) => {
@@ -145,7 +146,7 @@ function spoilAll(answer: (carryOut: () => Promise<Response>) => Promise<Respons
     };
     if (!Object.values(ROADS).includes(path)) return carryOut();
     taken.set(path, (taken.get(path) ?? 0) + 1);
-    return taken.get(path) === 1 ? answer(carryOut) : carryOut();
+    return (taken.get(path) ?? 0) <= times ? answer(carryOut) : carryOut();
   };
 }
 
@@ -259,6 +260,49 @@ it.each<[string, Row]>([
   },
 );
 
+/** All that the phone keeps for the service. */
+const waiting = () => [...phone.stored.keys()].filter((name) => name.endsWith(`@${MEMBER}`));
+
+/** The service answers all of it with this status, and the app starts again some days later. */
+async function doInVain(status: number, days: number): Promise<void> {
+  newPhone(NOON);
+  await startApp();
+  spoilAll(async () => Response.json({ error: 'no' }, { status }), Number.POSITIVE_INFINITY);
+  await doAll();
+  await reconnect();
+  killApp();
+  jest.setSystemTime(new Date(2026, 3, 6 + days, 18));
+  await startApp();
+  // One of each kind at a time.
+  for (let i = 0; i < 4; i++) await reconnect();
+}
+
+it.each([
+  [400, 0],
+  [422, 0],
+  [404, 31],
+  [410, 31],
+  [500, 31],
+])('what is answered with %d is given up after %d days, and shows no longer', async (status, days) => {
+  await doInVain(status, days);
+  expect(waiting()).toEqual([]);
+  taken.clear();
+  await reconnect();
+  expect([...taken]).toEqual([]);
+  // The day that is open again.
+  if (isThere('OK')) await press('OK');
+  expect((await shown()).water).toMatch(/^Water 0 /);
+  const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
+  expect(code().State.getGameInfo()).toEqual(data.Profile.gameinfo);
+});
+
+it.each([401, 429, 503])('an answer of %d is none: all of it arrives after 31 days', async (status) => {
+  await doInVain(status, 31);
+  spoilAll((carryOut) => carryOut());
+  await reconnect();
+  expect(await known()).toEqual(ALL);
+});
+
 it('a weight that an earlier version has left goes with its day, if the service lacks it', async () => {
   newPhone(NOON);
   await startApp();
@@ -277,8 +321,10 @@ it('a weight that an earlier version has left goes with its day, if the service 
   expect(await known()).toMatchObject({ weight });
 });
 
-/** Somebody looks around first, and nothing of it gets through. */
-async function beGuest(): Promise<void> {
+const outOfOrder = async () => new Response('Out of order', { status: 500 });
+
+/** Somebody looks around first, and hears nothing good of what that comes to. */
+async function beGuest(answer: Row['answer'] = outOfOrder): Promise<void> {
   newPhone(NOON);
   await startApp();
   await signIn(211, 'guest', 'guest');
@@ -286,9 +332,8 @@ async function beGuest(): Promise<void> {
   const { fetch: send } = service;
   service.fetch = async (url, init) => {
     const isRoad = Object.values(ROADS).includes(new URL(String(url)).pathname);
-    return isRoad && code().State.getAC() === service.tokenOf('guest')
-      ? new Response('Out of order', { status: 500 })
-      : send(url, init);
+    const carryOut = () => send(url, init);
+    return isRoad && code().State.getAC() === service.tokenOf('guest') ? answer(carryOut) : carryOut();
   };
   await doAll();
 }
@@ -302,12 +347,25 @@ it('what waits of a guest is that of the member whom the guest becomes', async (
   expect([...phone.stored.keys()].filter((name) => name.endsWith('@211'))).toEqual([]);
 });
 
-it('the home tells the day of a guest who has signed up', async () => {
-  await beGuest();
+it.each<[string, Row['answer']]>([
+  ['refused', outOfOrder],
+  [
+    'carried out, but the answer got lost',
+    async (carryOut) => {
+      await carryOut();
+      throw new TypeError('Failed to fetch');
+    },
+  ],
+])('a guest who signs up has all once after requests that were %s', async (_, answer) => {
+  await beGuest(answer);
   await openPage('GuestSignup');
   await type('E-mail', 'aya@example.com');
   await type('Password', 'trivona123');
   await press('Sign up', 10);
   await press('Close', 10);
+  expect(texts()).toContain('500');
+  killApp();
+  await startApp();
+  expect(code().State.getGameInfo().actions).toEqual({ [CUP]: 1 });
   expect(texts()).toContain('500');
 });

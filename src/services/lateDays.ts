@@ -2,6 +2,7 @@ import { API } from '../api/API';
 import { ACTION_IDS } from '../api/actionIds';
 import type { FollowAnswer } from '../api/endPoints/ProgramCalls';
 import type { ProfileAnswer } from '../api/records';
+import { isKeptInVain } from '../api/refusals';
 import { translate } from '../i18n';
 import { dayOf } from '../platform/dates';
 import { HttpFailure } from '../platform/http';
@@ -61,7 +62,8 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
     if (!isSameUser()) return;
     // On a dead line the others would wait in vain, too.
     if (isUnanswered(reason)) throw reason;
-    return isPassing(reason) ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
+    const mayGoAgain = isPassing(reason) && !isKeptInVain(reason, day.endedAt);
+    return mayGoAgain ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
   }
   await changeDay(day, { isAsked: undefined, reportedOn: dayOf() });
   if (!isSameUser()) return;

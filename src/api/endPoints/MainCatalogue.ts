@@ -6,15 +6,14 @@ import {
   type HttpOptions,
   isPage,
 } from '../../platform/http';
+import { FROM_GATEWAYS } from '../refusals';
+import { recordOf } from './answers';
 
 /** Answers that only say whether it worked. */
 export interface StatusAnswer {
   status?: boolean;
   error?: string;
 }
-
-/** A gateway says these when it got no answer from the service, which may have done its work all the same. */
-const FROM_GATEWAYS = [502, 503, 504];
 
 /** What all calls of the main API share: address, bodies and how they settle. */
 export class MainCatalogue {
@@ -42,6 +41,14 @@ export class MainCatalogue {
   Sanitize<Fields extends object>(record: Fields): Fields {
     for (const field of ['createdAt', 'updatedAt', '__typename']) delete record[field as keyof Fields];
     return record;
+  }
+
+  /**
+   * For what goes again until the service has it. Rejects with the failure itself: its status tells whether to send it
+   * again.
+   */
+  protected async report<Answer extends object>(path: string, options: HttpOptions): Promise<Answer> {
+    return recordOf((await this.instance.request<Answer>('POST', this.apiUrl + path, options)).data);
   }
 
   /** Sends one request and resolves with the answer's body, or with what `take` makes of it. */

@@ -123,8 +123,8 @@ export class ProgramCalls extends AccountCalls {
     return this.call<MealItem[]>('GET', '/elementv2/nutSample', {}, listOf);
   }
 
-  /** A day done. Rejects with the failure itself: its status tells whether a late day may go again. */
-  async SubFollow(
+  /** A day done. */
+  SubFollow(
     sub_id: number | null,
     program_id: number | undefined,
     day: number,
@@ -134,9 +134,7 @@ export class ProgramCalls extends AccountCalls {
     workout_time?: number,
   ) {
     const json: FollowRequest = { sub_id, program_id, day, week, type, feedback, day_type: 1, workout_time };
-    return recordOf(
-      (await this.instance.request<FollowAnswer>('POST', `${this.apiUrl}/sub/follow`, { json })).data,
-    );
+    return this.report<FollowAnswer>('/sub/follow', { json });
   }
 
   moveToNextWeek(move: WeekMove) {
@@ -177,6 +175,6 @@ export class ProgramCalls extends AccountCalls {
       element_id: recipe.includes('-') ? Number.parseInt(recipe, 10) : recipe,
       info: meal.gamification,
     });
-    return this.call<{ meal_streak?: number }>('POST', '/feedback', { form });
+    return this.report<{ meal_streak?: number }>('/feedback', { form });
   }
 }

@@ -78,11 +78,9 @@ export class ProgressCalls extends FeedCalls {
     return this.call<StatusAnswer>('POST', '/event', { form: formOf({ name, content }) });
   }
 
-  /** What the user did for points. Rejects with the failure itself: its status tells whether to send it again. */
-  async LogUserActions(actions: UserAction[], calc_points = true): Promise<StatusAnswer> {
-    const json = { actions, calc_points };
-    const address = `${this.apiUrl}/useraction/log_actions`;
-    return recordOf((await this.instance.request<StatusAnswer>('POST', address, { json })).data);
+  /** What the user did for points. */
+  LogUserActions(actions: UserAction[], calc_points = true) {
+    return this.report<StatusAnswer>('/useraction/log_actions', { json: { actions, calc_points } });
   }
 
   mobileLog(record: object) {

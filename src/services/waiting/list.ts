@@ -1,9 +1,8 @@
-import { date } from '../../platform/dates';
+import { isKeptInVain, isRefusedForGood } from '../../api/refusals';
 import { HttpFailure } from '../../platform/http';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
-import { isRefusedForGood } from '../../store/actions/protocol';
 import type { UserId, WaitingKind } from '../../store/keptForUser';
 import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
@@ -17,13 +16,8 @@ import { KINDS, type Waiting } from './kinds';
 const PAUSE = 30_000;
 /** When something last failed again. */
 let failedAt = 0;
-/** What the service wouldn't take for so many days, it won't take. */
-const KEPT_DAYS = 30;
-/** `at` is when it happened, where its kind tells that: ISO time, or milliseconds since 1970. */
-function isTooOld(item: unknown): boolean {
-  const { at } = (item ?? {}) as { at?: string | number };
-  return at !== undefined && date().diff(at, 'day') > KEPT_DAYS;
-}
+/** When it happened, where its kind tells that: ISO time, or milliseconds since 1970. */
+const momentOf = (item: unknown) => ((item ?? {}) as { at?: string | number }).at;
 
 const ALL = Object.keys(KINDS) as WaitingKind[];
 
@@ -48,9 +42,8 @@ async function sendOne<Item>(
   } catch (reason) {
     // Who only won't tell whether it has arrived may still take it.
     if (isAsked && isRefusedForGood(reason)) return 'refused';
-    // A dead line, for however long, is no answer.
-    const isAnswered = reason instanceof HttpFailure && reason.response !== undefined;
-    if (isAnswered && isTooOld(item)) return 'refused';
+    const at = momentOf(item);
+    if (at !== undefined && isKeptInVain(reason, at)) return 'refused';
     // A bad line is nobody's fault.
     if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
     return 'failed';

@@ -1,5 +1,6 @@
 import { API } from '../../api/API';
 import type { GameInfo, UserAction } from '../../api/records';
+import { isKeptInVain, isRefusedForGood } from '../../api/refusals';
 import { dayOf } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { besideOtherPages, unlessUnderWay } from '../../platform/otherPages';
@@ -7,7 +8,6 @@ import { services } from '../../runtime/services';
 import { readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
-import { isRefusedForGood } from './protocol';
 import { compareEfforts, type Effort, type EffortReport, forgetEfforts, keepEfforts } from './waitingEfforts';
 
 /** Names it to the other pages of a browser: two of them would report the same efforts again. */
@@ -115,7 +115,11 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
         for (const level of new Set(missing.map((report) => report.level))) {
           if (isBehind || !isSameUser()) return;
           const reports = missing.filter((report) => report.level === level);
-          await forgetEfforts(user, reports, await send(combine(reports)));
+          const accepted = await send(combine(reports)).catch((reason) => {
+            if (reports.every(({ day }) => isKeptInVain(reason, day))) return [];
+            throw reason;
+          });
+          await forgetEfforts(user, reports, accepted);
         }
       });
     });

@@ -1,4 +1,5 @@
-import { HttpFailure, isPage } from '../../platform/http';
+import { isFromElsewhere, isOfMoment } from '../../api/refusals';
+import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
 import { failures } from '../failures';
 import { getAppLang } from '../state/language';
@@ -111,9 +112,6 @@ export function isAccountRefused(reason: unknown): boolean {
   return typeof error === 'string' || typeof text === 'string';
 }
 
-/** A server on the way answers with a page: it tells nothing of what the service has done. */
-const isFromElsewhere = (answer: unknown): boolean => typeof answer === 'string' && isPage(answer);
-
 /** Whether the service said no, as opposed to an answer that never came or made no sense. */
 export function isRefusal(reason: unknown): boolean {
   if (!(reason instanceof HttpFailure)) return !(reason instanceof Error) && !isFromElsewhere(reason);
@@ -128,17 +126,8 @@ export const isTokenRefused = (reason: unknown): boolean =>
 /** Whether no answer came: the request may have been carried out or not. */
 export const isUnanswered = (reason: unknown): boolean => reason instanceof HttpFailure && !reason.response;
 
-/** The sign-in is over, the service is too slow, or asked too often. */
-const PASSING = [401, 408, 429];
 /** Whether a request may be taken later, as it is. For failures themselves. */
-export const isPassing = (reason: unknown): boolean =>
-  !isRefusal(reason) || (reason instanceof HttpFailure && PASSING.includes(reason.response?.status ?? 0));
-
-/** Answers of a service that has read a request and won't ever take it. */
-const FINAL = [400, 413, 422];
-/** A gateway that takes nothing for now may say 400, too, but with a page. */
-export const isRefusedForGood = (reason: unknown): boolean =>
-  reason instanceof HttpFailure && isRefusal(reason) && FINAL.includes(reason.response?.status ?? 0);
+export const isPassing = (reason: unknown): boolean => !isRefusal(reason) || isOfMoment(reason);
 
 /** What to tell about a rejection: `refusal` only where the service said no. */
 export function whyFailed(reason: unknown, refusal: string): string {

@@ -1,6 +1,6 @@
 import { ACTION_IDS } from '../../api/actionIds';
 import type { GameInfo, UserAction } from '../../api/records';
-import { date, dayOf } from '../../platform/dates';
+import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { keptForUser, type UserId } from '../keptForUser';
 
@@ -32,10 +32,9 @@ interface Waiting {
   reports: EffortReport[];
   /** What the user has reached with them. */
   shown: Shown;
+  /** All of this is from the guest whom the member was: the member's record may go on from there, or not. */
+  isOfGuest?: true;
 }
-
-/** What the service wouldn't take for so many days, it won't take. */
-const KEPT_DAYS = 30;
 
 const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((kept as Waiting).reports));
 
@@ -59,20 +58,27 @@ export async function countWithWaiting(user: UserId, id: number): Promise<number
 /** `before` is how often each action was counted without this report, as far as the phone knows. */
 export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCounts, shown: Shown) =>
   waiting.change(user, (kept) => ({
+    ...kept,
     // Of an action that waits already, the phone's own count holds what the service may lack.
     known: { ...Object.fromEntries(report.efforts.map(({ id }) => [id, before[id] ?? 0])), ...kept?.known },
     reports: [...(kept?.reports ?? []), report],
     shown,
   }));
 
-/** How often the service has counted the member's actions is not known yet. */
 export const bringEffortsAlong = (guest: UserId, member: UserId): Promise<void> =>
-  waiting.move(guest, member, ({ reports, shown }, kept) => ({
-    known: {},
-    shown,
-    ...kept,
-    reports: [...(kept?.reports ?? []), ...reports],
-  }));
+  waiting.move(guest, member, (moved, kept) =>
+    kept ? { ...kept, reports: [...kept.reports, ...moved.reports] } : { ...moved, isOfGuest: true },
+  );
+
+/**
+ * How often each action was counted without the reports. An account that takes over what its guest has done can only have
+ * counted some of them since: any other one tells nothing of them.
+ */
+function countedBefore({ known, reports, isOfGuest }: Waiting, now: ActionCounts): ActionCounts {
+  const all = Object.entries(add(known, effortsOf(reports)));
+  const isOwn = all.every(([id, most]) => (now[id] ?? 0) >= (known[id] ?? 0) && (now[id] ?? 0) <= most);
+  return isOfGuest && !isOwn ? {} : known;
+}
 
 /** The service has answered for these reports, and taken `accepted` of them. Resolves whether others wait. */
 export async function forgetEfforts(
@@ -103,14 +109,11 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
   return reports.map((report) => ({ ...report, efforts: report.efforts.flatMap(isLeft) }));
 }
 
-function withoutOutdated({ efforts, ...report }: EffortReport): EffortReport {
-  const isOutdated = date().diff(report.day, 'day') > KEPT_DAYS;
-  const isOver = report.day !== dayOf();
-  return {
-    ...report,
-    efforts: efforts.filter(({ id }) => !isOutdated && !(isOver && id === ACTION_IDS.ALL_DAY_ACTIONS)),
-  };
-}
+/** A whole day counts only on that day. */
+const withoutOver = ({ efforts, ...report }: EffortReport): EffortReport => ({
+  ...report,
+  efforts: efforts.filter(({ id }) => report.day === dayOf() || id !== ACTION_IDS.ALL_DAY_ACTIONS),
+});
 
 /**
  * Holds the waiting reports against the service's own record. Resolves with what it still lacks, and with the record
@@ -124,12 +127,13 @@ export async function compareEfforts(
   const counted = record.actions ?? {};
   const left = await waiting.change(user, (kept) => {
     if (!kept) return undefined;
-    const reports = withoutCounted(kept.reports, kept.known, counted)
-      .map(withoutOutdated)
+    const { isOfGuest: _, ...rest } = kept;
+    const reports = withoutCounted(kept.reports, countedBefore(kept, counted), counted)
+      .map(withoutOver)
       .filter(({ efforts }) => efforts.length);
     // What the service has never counted isn't in its record, and yet known.
     const none = Object.fromEntries(Object.keys(kept.known).map((id) => [id, 0]));
-    return reports.length ? { ...kept, known: { ...none, ...counted }, reports } : undefined;
+    return reports.length ? { ...rest, known: { ...none, ...counted }, reports } : undefined;
   });
   if (!left) return { missing: [], record };
 

@@ -84,7 +84,7 @@ export class MetricsEndPoints {
     return this.post('/save/user/set/metric', token, { user_sets });
   }
 
-  getUserSets(user_id: number | undefined, element_id: number[], token = getAC()) {
+  getUserSets(user_id: number | string | undefined, element_id: number[], token = getAC()) {
     return this.post<{ user_sets?: SetLogs }>('/get/user/set', token, { user_id, element_id });
   }
 

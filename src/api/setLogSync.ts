@@ -70,18 +70,28 @@ export async function saveUserLoggingSets(logs: SetLogs = {}, token = getAC()): 
   await uploadWaitingSets(userId, token);
 }
 
+/** Something on the way may have given an empty answer in place of the service: its own list tells. */
+const haveArrived = (sets: SetLogs, userId: UserId, token: string): Promise<boolean> =>
+  metricsEndPoints.getUserSets(userId, Object.keys(sets).map(Number), token).then(
+    ({ data }) => isEmpty(notIn(data?.user_sets ?? {}, sets)),
+    () => false,
+  );
+
 /**
  * Resolves once the service has answered for all of them. Of what it refuses for good, each set is tried alone; one that
  * it won't ever have goes with the next load of its exercise.
  */
-async function send(sets: SetLogs, token: string): Promise<void> {
+async function send(sets: SetLogs, userId: UserId, token: string): Promise<void> {
   const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
   try {
-    await metricsEndPoints.saveUserSets(sets, token);
+    const { data } = await metricsEndPoints.saveUserSets(sets, token);
+    if (!data && !(await haveArrived(sets, userId, token)))
+      throw new Error('The service has not got the sets');
   } catch (reason) {
     const isInVain = each.every(({ set }) => set.createdAt && isKeptInVain(reason, set.createdAt));
     if (!isInVain && !isRefusedForGood(reason)) throw reason;
-    if (each.length > 1) for (const { exercise, set } of each) await send({ [exercise]: [set] }, token);
+    if (each.length > 1)
+      for (const { exercise, set } of each) await send({ [exercise]: [set] }, userId, token);
     else services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
   }
 }
@@ -96,7 +106,7 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
   const isUnchanged = rememberLists();
   await keepInCopy(userId, taken);
   try {
-    await send(taken, token);
+    await send(taken, userId, token);
     if (isSameUser()) {
       const current = Object.entries(taken).filter(([exercise]) => isUnchanged(exercise));
       saveWorkoutRecord(
@@ -133,7 +143,7 @@ async function uploadWaitingSets(userId: UserId, token: string): Promise<void> {
   try {
     const waiting = pickSets(notIn(storedLogs(), await readCopy(userId)), (set) => !isUnderWay(set));
     if (isEmpty(waiting)) return;
-    await send(waiting, token);
+    await send(waiting, userId, token);
     await removeFromCopy(userId, waiting);
   } catch {
     // The next upload tries again.

@@ -190,6 +190,7 @@ interface Row {
 
 it.each<[string, Row]>([
   ['refused', { answer: async () => new Response('Out of order', { status: 500 }), mend: reconnect }],
+  ['answered with nothing by another server', { answer: async () => new Response(''), mend: reconnect }],
   ['made without a line', { answer: (carryOut) => carryOut(), mend: reconnect, isOffline: true }],
   [
     'never answered',

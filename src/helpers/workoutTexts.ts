@@ -7,12 +7,18 @@ import { direction } from '../platform/direction';
 import { getUserInfo } from '../store/state/user';
 import { type Duration, durationOf } from './trainingTargets';
 
-const LENGTHS: Record<Duration, { minutes: [number, number]; arabic: string; english: string }> = {
+interface Length {
+  minutes: [number, number];
+  arabic: string;
+  english: string;
+}
+
+const LENGTHS: Record<Duration, Length> = {
   short: { minutes: [25, 40], arabic: 'قصيرة', english: 'Short' },
   medium: { minutes: [41, 60], arabic: 'متوسطة', english: 'Medium' },
   long: { minutes: [61, 90], arabic: 'طويلة', english: 'Long' },
 };
-const lengthOf = (code: string) => new Map(Object.entries(LENGTHS)).get(code);
+const lengthOf = (code: string) => (LENGTHS as Partial<Record<string, Length>>)[code];
 
 /** "41-60" and the unit. Arabic reads the range from the right. */
 export function workoutDuration(code: string, unit: string): string | undefined {

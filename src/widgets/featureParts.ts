@@ -70,8 +70,9 @@ export interface QuickExercisesProps {
 }
 
 /**
- * Parts of features that the shared widgets draw, or another feature that must not bring all of theirs along. Each feature puts its own in with `provideParts` when the app
- * starts (as `lazy` components, so that start-up doesn't pay for them); until then nothing stands there.
+ * Parts of features that the shared widgets draw, or another feature that must not bring all of theirs along. Each
+ * feature puts its own in with `provideParts` when the app starts (as `lazy` components, so that start-up doesn't pay
+ * for them); until then nothing stands there.
  */
 export interface FeatureParts {
   /** The header's button to the support messenger. */

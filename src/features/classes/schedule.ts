@@ -1,5 +1,6 @@
 import type { LiveClass } from '../../api/records';
 import { date, dayOf, weekDayOf } from '../../platform/dates';
+import { dayNumberOf } from '../../store/state/entries';
 
 /** A class with its place in the calendar. */
 export interface PlannedClass extends LiveClass {
@@ -12,7 +13,7 @@ const WEEK = 7;
 
 /** The schedule's first day is today, and its first class names the first tab. */
 export function planClasses(classes: readonly LiveClass[]): PlannedClass[] {
-  const placeOf = ({ week = 1, day = 1 }: LiveClass) => (week - 1) * WEEK + day - 1;
+  const placeOf = ({ week = 1, day = 1 }: LiveClass) => dayNumberOf({ week, day }) - 1;
   const ordered = [...classes].sort((one, other) => placeOf(one) - placeOf(other));
   const firstDay = ordered[0]?.day ?? 1;
   return ordered.map((item) => {

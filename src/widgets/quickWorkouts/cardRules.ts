@@ -9,6 +9,9 @@ export const FAST_WORKOUTS_TYPES = {
   NO_EQUIPMENT: 'noequipment',
 } as const;
 
+/** How long a quick workout is said to take, whatever it holds. */
+export const QUICK_MINUTES = 10;
+
 type Card = Pick<Partial<FastWorkoutCard>, 'type'>;
 
 /** Only challenges are open to users who aren't members, and not all of them. */

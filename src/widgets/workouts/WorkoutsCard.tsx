@@ -14,6 +14,7 @@ import {
 } from '../../ui';
 import { type IconComponent, SVG } from '../../ui/assets';
 import { ProgressBar } from '../gauges/ProgressBar';
+import { QUICK_MINUTES } from '../quickWorkouts/cardRules';
 
 const { rh, rw } = Responsive;
 const text = typography();
@@ -77,8 +78,6 @@ export interface WorkoutsCardProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const QUICK_MINUTES = 10;
-
 const totalOf = ({ itemType, totalValue = 0, noun = 'workout' }: WorkoutsCardProps): string =>
   itemType === 'noequipment'
     ? counted(QUICK_MINUTES, 'minute')
@@ -112,9 +111,29 @@ function Progress({ title, userValue = 0, goal = 0, noun = 'workout' }: Workouts
   );
 }
 
+function Top(props: WorkoutsCardProps) {
+  const { tag, freeTag, isLocked } = props;
+  return (
+    <TrivonaView style={styles.top}>
+      <TrivonaView style={styles.row}>
+        {freeTag && <TrivonaText style={styles.free}>{translate('trivona.MetaData.free')}</TrivonaText>}
+        {!freeTag && Boolean(tag) && (
+          <TrivonaText style={styles.tag}>{Dict.translateFWTag(tag ?? '')}</TrivonaText>
+        )}
+        <Total {...props} />
+      </TrivonaView>
+      {isLocked && (
+        <TrivonaView style={styles.lock}>
+          <SVG.LockSVG width={rw(16)} height={rw(16)} fill="#fff" />
+        </TrivonaView>
+      )}
+    </TrivonaView>
+  );
+}
+
 /** A challenge or a group of quick workouts. Whoever shows it makes it a button. */
 export const WorkoutsCard = memo((props: WorkoutsCardProps) => {
-  const { image, title, desc, tag, freeTag, currentChallenges } = props;
+  const { image, title, desc, currentChallenges, hasProgress } = props;
   return (
     <TrivonaView style={[styles.card, props.contentContainerStyle]}>
       {Boolean(image) && (
@@ -128,22 +147,7 @@ export const WorkoutsCard = memo((props: WorkoutsCardProps) => {
         </TrivonaView>
       )}
       <TrivonaView style={[styles.content, currentChallenges && styles.started]}>
-        {!currentChallenges && (
-          <TrivonaView style={styles.top}>
-            <TrivonaView style={styles.row}>
-              {Boolean(tag) && !freeTag && (
-                <TrivonaText style={styles.tag}>{Dict.translateFWTag(tag ?? '')}</TrivonaText>
-              )}
-              {freeTag && <TrivonaText style={styles.free}>{translate('trivona.MetaData.free')}</TrivonaText>}
-              <Total {...props} />
-            </TrivonaView>
-            {props.isLocked && (
-              <TrivonaView style={styles.lock}>
-                <SVG.LockSVG width={rw(16)} height={rw(16)} fill="#fff" />
-              </TrivonaView>
-            )}
-          </TrivonaView>
-        )}
+        {!currentChallenges && <Top {...props} />}
         <TrivonaView style={styles.body}>
           {currentChallenges && (
             <TrivonaView style={styles.row}>
@@ -153,14 +157,11 @@ export const WorkoutsCard = memo((props: WorkoutsCardProps) => {
           <TrivonaText numberOfLines={2} style={styles.title}>
             {title}
           </TrivonaText>
-          {props.hasProgress ? (
-            <Progress {...props} />
-          ) : (
-            Boolean(desc) && (
-              <TrivonaText numberOfLines={2} style={styles.desc}>
-                {desc}
-              </TrivonaText>
-            )
+          {hasProgress && <Progress {...props} />}
+          {!hasProgress && Boolean(desc) && (
+            <TrivonaText numberOfLines={2} style={styles.desc}>
+              {desc}
+            </TrivonaText>
           )}
         </TrivonaView>
       </TrivonaView>

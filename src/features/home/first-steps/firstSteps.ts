@@ -1,3 +1,4 @@
+import type { UserInfo } from '../../../api/records';
 import { updateUserInfo } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -5,7 +6,7 @@ import type { HomeOperations } from '../home';
 import { getVideoTag } from '../posts/sliderVideos';
 import { doneSteps, recordStep, updateBoardingList, withStep } from './lists';
 
-const save = (info: Parameters<typeof updateUserInfo>[0]) => void root.dispatch(updateUserInfo(info));
+const save = (info: UserInfo) => void root.dispatch(updateUserInfo(info));
 
 const celebrate = (home: HomeOperations) => () => home.setFlag('openFinalWelcomeMessage_freeUser', true);
 

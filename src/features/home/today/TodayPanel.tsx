@@ -10,7 +10,7 @@ import { Responsive, TrivonaView } from '../../../ui';
 import { LoadingLogo } from '../../../widgets/placeholders';
 import { BankCard } from '../banners/BankCard';
 import { Banners } from '../banners/Banners';
-import type { GoalTrackingProps } from './inputs';
+import type { GoalTrackingProps, UserUpdateInfo } from './inputs';
 import { listStyles } from './listStyles';
 import { NoProgram } from './NoProgram';
 import { ProgramItem } from './ProgramItem';
@@ -47,7 +47,7 @@ const Waiting = () => (
 async function assign(...choice: Parameters<typeof assignRandomFW>): Promise<void> {
   if (!(await root.dispatch(assignRandomFW(...choice)))) tellFailure(failures.general);
 }
-const save = (...fields: Parameters<typeof updateUserInfo>) => void root.dispatch(updateUserInfo(...fields));
+const save: UserUpdateInfo = (fields) => void root.dispatch(updateUserInfo(fields));
 
 /** What there is today: "tasks" has a list, "free" a program without anything for today. */
 function readDay(): 'unknown' | 'tasks' | 'free' | 'nothing' {

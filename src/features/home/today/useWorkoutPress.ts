@@ -5,9 +5,8 @@ import { runtime } from '../../../runtime/values';
 import { setIsWorkoutsDayScreenTooltipsFinished } from '../../../store/globalActions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { QUICK_MINUTES } from '../../../widgets/quickWorkouts/cardRules';
 import type { WorkoutTask } from './workoutTask';
-
-const QUICK_MINUTES = 10;
 
 /** Where a press on today's workout leads. */
 export function useWorkoutPress({ isGuarded, quick, lastDone }: WorkoutTask, isInTour: boolean) {

@@ -18,13 +18,13 @@ import {
   openQuickWorkoutsInfo,
   SingleWorkoutItem,
 } from '../../../widgets/quickWorkouts';
+import { QUICK_MINUTES } from '../../../widgets/quickWorkouts/cardRules';
 import { goBack } from '../../../widgets/screen';
 import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { MissingPage } from '../MissingPage';
 import { useQuickCelebration } from './useQuickCelebration';
 
 const { rh, rw } = Responsive;
-const MINUTES = 10;
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', gap: rh(15) },
@@ -67,7 +67,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
       entry: workout.entry,
       card,
       fastWorkoutType: route.params?.type,
-      gran: counted(MINUTES, 'minute'),
+      gran: counted(QUICK_MINUTES, 'minute'),
       category: workout.category,
     });
   };
@@ -113,7 +113,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
                     desc={workout.entry?.desc}
                     tag={workout.tag}
                     SVGIcon={iconOf(workout.gran)}
-                    gran={counted(MINUTES, 'minute')}
+                    gran={counted(QUICK_MINUTES, 'minute')}
                     actionTitle={translate('show.workouts.text', true)}
                     onPress={() => open(workout)}
                   />

@@ -6,12 +6,11 @@ import { translate } from './translate';
 
 type Form = 'one' | 'two' | 'few' | 'many';
 
-/** What can be counted; each has its forms in assets/texts/counting.json. */
-export type Noun = keyof typeof texts extends infer Key
-  ? Key extends `count.${infer Name}.one`
-    ? Name
-    : never
-  : never;
+type Key = keyof typeof texts;
+type WithForms<Name extends string> = `count.${Name}.${Form}` extends Key ? Name : never;
+
+/** What can be counted: whatever has all of its forms in assets/texts/counting.json. */
+export type Noun = { [One in Key]: One extends `count.${infer Name}.one` ? WithForms<Name> : never }[Key];
 
 /** Arabic: 1, 2, 3 to 10 (also 103 to 110), all others and 0. English: 1 and the rest. */
 const formOf = (count: number): Form => {

@@ -5,6 +5,7 @@ import type {
   QuickChallenge,
   QuickChallengeDetails,
   QuickWorkouts,
+  ScoreSchema,
   UserFlashes,
 } from '../records';
 import { listOf, recordOf } from './answers';
@@ -68,7 +69,7 @@ export class FeedCalls extends ProgramCalls {
   }
 
   scoreSchema() {
-    return this.call<Record<string, number>>('GET', '/scoreSchema', {}, recordOf);
+    return this.call<ScoreSchema>('GET', '/scoreSchema', {}, recordOf);
   }
 
   /** Rejects when the code belongs to no partner event. */

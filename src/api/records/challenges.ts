@@ -86,6 +86,14 @@ export interface FeedReport {
   description: string;
 }
 
+/** What each effort earns while a challenge runs. */
+export interface ScoreSchema {
+  pointsPerKg?: number;
+  pointsPerWaterDay?: number;
+  pointsPerWorkout?: number;
+  pointsPerMeal?: number;
+}
+
 export interface LeaderBoard {
   status?: boolean;
   data?: LeaderBoardRow[];

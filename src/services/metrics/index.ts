@@ -10,6 +10,14 @@ export { getMetricChart, getMetricHistory, getMetricLastPeriodInDays, getMetricR
 export { getTodayNutritionInfo, getTodayWorkoutsInfo } from './goals';
 export { showSteps, valueOfToday } from './localValues';
 export { momentOfItsOwn } from './reports';
-export { fetchMetricsData, getMetricsFor, keepGoals, type ScreenAnswer, shownMetric } from './screens';
+export {
+  fetchMetricsData,
+  type GoalOfDay,
+  getMetricsFor,
+  goalsOfDay,
+  keepGoals,
+  type ScreenAnswer,
+  shownMetric,
+} from './screens';
 export { getMetricGoal, readGoal } from './table';
 export { updateMetric } from './updateMetric';

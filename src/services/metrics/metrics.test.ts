@@ -18,6 +18,7 @@ import {
   getMetricsFor,
   updateMetric,
 } from './index';
+import { METRICS } from './table';
 
 const service = createService();
 const asked = (path: string) => service.log.filter((request) => request.path === path);
@@ -249,6 +250,11 @@ describe('an answer of the same day', () => {
     await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({ waterGoal: { value: 1 }, waist: { value: 82 } });
   });
+});
+
+it('keeps each metric under a name of its own: a copied one would add up with the other', () => {
+  const names = Object.values(METRICS).flatMap(({ field }) => field ?? []);
+  expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
 });
 
 it('tells whether a value moved the right way', () => {

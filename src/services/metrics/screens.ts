@@ -25,13 +25,15 @@ const exercisesGoal = () => bare(readGoal(METRIC_IDS.WORKOUT_COUNT).value);
 const caloriesGoal = () => ({ ...readGoal(METRIC_IDS.CALORIES_NUT), unit: translate('metricUnit.calories') });
 
 /** What the day aims at. */
-const goalsOfDay = () => ({
+export const goalsOfDay = () => ({
   caloriesIntakeGoal: caloriesGoal(),
   stepsGoal: readGoal(METRIC_IDS.STEP_COUNT),
   distanceGoal: readGoal(METRIC_IDS.STEP_DISTANCE),
   waterGoal: readGoal(METRIC_IDS.WATER_LITERS),
   workoutsPerDayGoal: exercisesGoal(),
 });
+
+export type GoalOfDay = keyof ReturnType<typeof goalsOfDay>;
 
 /** Shows a goal that the user has changed on the home and in the overview too. */
 export const keepGoals = (): void => updateMetricsValues(goalsOfDay());

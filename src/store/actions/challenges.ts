@@ -1,5 +1,11 @@
 import { API } from '../../api/API';
-import type { ActiveChallenges, ChallengeDetails, ChallengeSubscription, UserInfo } from '../../api/records';
+import type {
+  ActiveChallenges,
+  ChallengeDetails,
+  ChallengeSubscription,
+  ScoreSchema,
+  UserInfo,
+} from '../../api/records';
 import { filterChallenges, userChallengeStatus } from '../challenges';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
@@ -28,7 +34,7 @@ export const unsubscribeChallenges = (data: ChallengeDetails): Action => ({
   data,
 });
 
-export const scoreSchema = (data: Record<string, number>): Action => ({ type: 'SCORE_SCHEMA', data });
+export const scoreSchema = (data: ScoreSchema): Action => ({ type: 'SCORE_SCHEMA', data });
 
 /** Makes the screens that show challenges look again. */
 export const changeStatus = (): Action => ({ type: 'CHANGE__USER_STATUS' });

@@ -1,11 +1,11 @@
-import type { ChallengeDetails, ChallengeSubscription } from '../../api/records';
+import type { ChallengeDetails, ChallengeSubscription, ScoreSchema } from '../../api/records';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
 export interface ChallengesState {
   challenges: ChallengeDetails[];
   user_subscriptions: ChallengeSubscription[];
   subscriptionsChallenges: ChallengeDetails[];
-  scoreSchema: Record<string, number>;
+  scoreSchema: ScoreSchema;
   status: boolean;
 }
 

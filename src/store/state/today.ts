@@ -51,8 +51,11 @@ export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
 /** The list as it was when the records were last stored. */
 export const getTasks = () => getSubsState().today;
 
+/** As the service spells them. */
+type PlanKind = 'Workout' | 'Nutration' | 'Supplement';
+
 /** The program day that counts as today; for meals and supplements the weekday's. */
-export function getToday(kind: string = 'Workout'): number {
+export function getToday(kind: PlanKind = 'Workout'): number {
   if (kind === 'Nutration' || kind === 'Supplement') return weekDayOf();
   return getTasks()?.[0]?.entry.day ?? 7;
 }
@@ -60,7 +63,7 @@ export function getToday(kind: string = 'Workout'): number {
 export const getWeek = (): number => getTasks()?.[0]?.entry.week ?? getDefaultSub().workout?.range?.week ?? 0;
 
 /** The day and the week that a tab shows. */
-export const getActiveDay = (kind?: string): number => getAppState().activeDay ?? getToday(kind);
+export const getActiveDay = (kind?: PlanKind): number => getAppState().activeDay ?? getToday(kind);
 export const setActiveDay = (day?: number): void => writeInPlace('appState', 'activeDay', day);
 export const getActiveWeek = () => getAppState().activeWeek;
 export const setActiveWeek = (week?: number): void => writeInPlace('appState', 'activeWeek', week);

@@ -31,7 +31,9 @@ export const getUserPermissions = (): UserPermission => getUser().permission ?? 
 export const getUserName = (): string => getUserInfo().name || '';
 /** A guest who hasn't told a name is called "Guest", and so is the account that one of them makes. */
 export const hasToldName = (): boolean => !['', 'Guest'].includes(getUserName());
-export const getUserGender = (): string => getUserInfo().gender || runtime.userGender || 'male';
+/** The service has these two. */
+export const getUserGender = () =>
+  (getUserInfo().gender || runtime.userGender || 'male') as 'male' | 'female';
 
 // Twelve digits first: 1.15 × 10 must count as 11.5, not as a hair below it.
 const toOneDecimal = (value: number | string): number =>

@@ -1,12 +1,12 @@
 import { shallowEqual, useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../api/metricIds';
 import type { MetricValue } from '../../api/records';
-import { valueOfToday } from '../../services/metrics';
+import { type GoalOfDay, valueOfToday } from '../../services/metrics';
 import { root } from '../../store/root';
 import { useCalendarDay } from '../useCalendarDay';
 import { useGoalsOfToday } from '../useGoalsOfToday';
 
-const goalOf = (field: string) =>
+const goalOf = (field: GoalOfDay) =>
   Number((root.state.metricsState[field] as MetricValue | undefined)?.value) || 0;
 
 /** Today's values and goals. */

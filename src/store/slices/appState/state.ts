@@ -202,7 +202,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   popup?: ServerPopup[];
   notificationsList?: Notice[];
   notificationSetsOnce?: boolean;
-  currentPopup?: string;
+  currentPopup?: 'EnableNotifications' | '';
   appStartupNativePopupsDone?: boolean;
   didSeeAnnouncment?: boolean;
   didSeeClassesAnnouncment?: boolean;

@@ -84,7 +84,7 @@ function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry
 }
 
 /** A shorter text is written as quickly as it is read, and most of those have changed. */
-const LONG = 50_000;
+const LONG = 100_000;
 
 const isThere = (key: string, text: string): Promise<boolean> =>
   getLongText(key).then(

@@ -225,7 +225,7 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     const { dispatch } = await start();
     spoil(fault, ['SUBS_STORAGE', 'METRICS_STORAGE']);
     dispatch({ type: 'UPDATE_METRICS_VALUES', data: { water: 2 } });
-    dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203, graph: 'x'.repeat(60_000) }] } });
+    dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203, graph: 'x'.repeat(100_000) }] } });
     await jest.advanceTimersByTimeAsync(1000);
     const written = async () =>
       (await AsyncStorage.multiGet(['METRICS_STORAGE', 'SUBS_STORAGE'])).map(String);

@@ -128,7 +128,8 @@ test('a burst is one write of what changed, and a slice written in place goes wi
 });
 
 describe('a program that a load brings again', () => {
-  const load = (): Action => ({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203 }] } });
+  const graph = 'x'.repeat(100_000);
+  const load = (): Action => ({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203, graph }] } });
 
   test.each<[string, boolean, () => void | Promise<void>]>([
     ['is there already', false, () => undefined],

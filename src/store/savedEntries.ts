@@ -83,6 +83,9 @@ function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry
   return JSON.stringify({ ...slice, ...owner });
 }
 
+/** A shorter text is written as quickly as it is read, and most of those have changed. */
+const LONG = 100_000;
+
 const isThere = (key: string, text: string): Promise<boolean> =>
   getLongText(key).then(
     (found) => found === text,
@@ -97,6 +100,7 @@ export async function writeEntry(
   hasTime: boolean,
 ): Promise<void> {
   const [key, text] = [keyOf(name), textOf(name, state, failed)];
-  if (hasTime && !failed.has(name) && (await isThere(key, text))) return;
+  const isWorthALook = hasTime && text.length > LONG && !failed.has(name);
+  if (isWorthALook && (await isThere(key, text))) return;
   await setLongText(key, text);
 }

@@ -221,14 +221,17 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     expect(workoutsRecordsState.logs).toEqual({});
   });
 
-  test('what changes is written, though nobody can tell what is there', async () => {
+  test('what changes is written, though nobody can tell what is there: a glass of water at once', async () => {
     const { dispatch } = await start();
-    spoil(fault, ['METRICS_STORAGE']);
+    spoil(fault, ['SUBS_STORAGE', 'METRICS_STORAGE']);
     dispatch({ type: 'UPDATE_METRICS_VALUES', data: { water: 2 } });
-    await jest.advanceTimersByTimeAsync(6000);
-    expect(await AsyncStorage.multiGet(['METRICS_STORAGE'])).toEqual([
-      ['METRICS_STORAGE', expect.stringContaining('"water":2')],
-    ]);
+    dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203, graph: 'x'.repeat(100_000) }] } });
+    await jest.advanceTimersByTimeAsync(1000);
+    const written = async () =>
+      (await AsyncStorage.multiGet(['METRICS_STORAGE', 'SUBS_STORAGE'])).map(String);
+    expect(await written()).toContainEqual(expect.stringContaining('"water":2'));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await written()).toContainEqual(expect.stringContaining('"id":7'));
   });
 
   test('a write without an answer holds no other one up, and is due again', async () => {

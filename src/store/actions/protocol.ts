@@ -1,5 +1,6 @@
 import { isFromElsewhere, isOfMoment } from '../../api/refusals';
 import { HttpFailure } from '../../platform/http';
+import { timely } from '../../platform/timely';
 import { services } from '../../runtime/services';
 import { failures } from '../failures';
 import { getAppLang } from '../state/language';
@@ -65,13 +66,18 @@ const shared = new Map<string, Promise<boolean>>();
 
 /**
  * For what several parts of a start see to: while one of them is asking the others wait for its answer, and ask only if
- * that fails.
+ * that fails or takes long. On a line that has lost a request the next one often gets through.
  */
 export function askOnce(name: string, ask: () => Promise<boolean>): Promise<boolean> {
   const key = [name, getAC(), getAppLang()].join();
   const stillCounts = rememberUser();
   const again = (isAnswered: boolean) => isAnswered || (stillCounts() && ask());
-  const answer = shared.get(key)?.then(again) ?? ask();
+  const earlier = shared.get(key);
+  const answer = earlier
+    ? timely(earlier)
+        .catch(() => false)
+        .then(again)
+    : ask();
   shared.set(key, answer);
   return answer.finally(() => shared.get(key) === answer && shared.delete(key));
 }

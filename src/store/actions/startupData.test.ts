@@ -1,6 +1,7 @@
+import { replaceFetch } from '../../platform/http';
 import { resetStore } from '../testing';
 import { getStartupData } from './index';
-import { serve } from './testing';
+import { fakeTime, serve } from './testing';
 
 const navigation = { navigate: jest.fn() };
 
@@ -56,4 +57,20 @@ it('is one request for all who ask meanwhile, unless another user has signed in'
   expect(await Promise.all([...first, ask(), ask()])).toEqual([false, false, true, true]);
   expect(calls.map(({ token }) => token)).toEqual(['T1', 'T2']);
   expect(store.getState().appState.startupDataCallStatus).toBe(true);
+});
+
+it('is asked for anew by whoever has waited five seconds for an answer that may be lost', async () => {
+  fakeTime();
+  const store = resetStore();
+  let count = 0;
+  replaceFetch(() =>
+    ++count === 1 ? new Promise(() => undefined) : Promise.resolve(Response.json({ cdn: 'https://c/' })),
+  );
+  void store.dispatch(getStartupData());
+  const later = store.dispatch(getStartupData());
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(count).toBe(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([await later, count]).toEqual([true, 2]);
+  jest.useRealTimers();
 });

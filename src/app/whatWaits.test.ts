@@ -334,17 +334,19 @@ async function beGuest(answer: Row['answer'] = outOfOrder): Promise<void> {
   service.fetch = async (url, init) => {
     const isRoad = Object.values(ROADS).includes(new URL(String(url)).pathname);
     const carryOut = () => send(url, init);
-    return isRoad && code().State.getAC() === service.tokenOf('guest') ? answer(carryOut) : carryOut();
+    const isOfGuest = JSON.stringify([url, init?.headers]).includes(service.tokenOf('guest'));
+    return isRoad && isOfGuest ? answer(carryOut) : carryOut();
   };
   await doAll();
 }
 
 it('what waits of a guest is that of the member whom the guest becomes', async () => {
   await beGuest();
+  await ask('POST /api/useraction/log_actions', { actions: [{ id: CUP, quantity: 3 }] }, 'lite');
   await signIn(213, 'lite', 'email');
   await wait(60);
   // Guests have no calories, and the day is one of another program.
-  expect(await known('lite')).toEqual({ ...ALL, calories: [], days: 0 });
+  expect(await known('lite')).toEqual({ ...ALL, cups: 4, calories: [], days: 0 });
   expect([...phone.stored.keys()].filter((name) => name.endsWith('@211'))).toEqual([]);
 });
 

@@ -8,7 +8,12 @@ const { elderWhite, orange, white } = COLORS.primary;
 const TRACK = { false: elderWhite, true: orange };
 
 const styles = StyleSheet.create({
-  switch: { marginStart: rw(9), transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }] },
+  switch: {
+    // On iPhones it would lie at the upper edge of its row.
+    alignSelf: 'auto',
+    marginStart: rw(9),
+    transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }],
+  },
 });
 
 export interface TrivonaSwitchProps extends SwitchProps {

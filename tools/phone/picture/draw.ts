@@ -48,7 +48,22 @@ function gradient({ colors = [], locations, startPoint, endPoint }: GradientProp
   return definitions.add('linearGradient', { x1, y1, x2, y2 }, ...stops);
 }
 
-function picture(address: string, props: Props, { width, height }: Box, sight: Sight) {
+/** Fills the shapes of a picture with one colour. */
+const tint = (value: unknown, definitions: Definitions) =>
+  definitions.add(
+    'filter',
+    {},
+    element('feFlood', { 'flood-color': colour(value) }),
+    element('feComposite', { in2: 'SourceAlpha', operator: 'in' }),
+  );
+
+function picture(
+  address: string,
+  props: Props,
+  { width, height }: Box,
+  sight: Sight,
+  definitions: Definitions,
+) {
   const href = sight.photo(address);
   if (!href) return element('rect', { width, height, fill: MISSING });
   const fits: Record<string, string> = {
@@ -57,7 +72,8 @@ function picture(address: string, props: Props, { width, height }: Box, sight: S
     fill: 'none',
   };
   const preserveAspectRatio = fits[String(props.contentFit ?? props.resizeMode)] ?? 'xMidYMid slice';
-  return element('image', { href, width, height, preserveAspectRatio });
+  const filter = props.tintColor == null ? undefined : tint(props.tintColor, definitions);
+  return element('image', { href, width, height, preserveAspectRatio, filter });
 }
 
 function drawing({ props, children }: View, { width, height }: Box) {
@@ -107,7 +123,7 @@ export function createDrawing(sight: Sight, definitions: Definitions) {
   function content(view: View, props: Props, box: Box, isRTL: boolean) {
     const { width, height } = box;
     const address = addressOf(view);
-    let inside = address ? picture(address, props, box, sight) : '';
+    let inside = address ? picture(address, props, box, sight, definitions) : '';
     if (/Video/.test(view.name)) inside += element('rect', { width, height, fill: VIDEO });
     if (isDrawing(view)) inside += drawing(view, box);
     if (isText(view) && runsOf(view).length) inside += letters(view, box, isRTL, sight.platform);

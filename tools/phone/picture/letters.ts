@@ -5,7 +5,9 @@ import type { Box, Platform, Props, View } from '../types';
 import { baseOf, type Line, linesOf, type Side, SLACK, sideOf } from '../words';
 import { BLACK, colour, element, GREY, written } from './svg';
 
-const ARABIC_LETTER = /[\u0590-\u08ff]/;
+const ARABIC_LETTER = /[\u0590-\u08ff\u200f]/;
+/** Or a mark that tells the direction. */
+const LETTER = /[\p{L}\u200e\u200f]/u;
 
 const known = new Map<string, Promise<unknown>>();
 
@@ -33,7 +35,7 @@ export async function introduceFonts(views: View[]): Promise<void> {
  */
 function goesLeft(text: string, wanted?: string) {
   if (wanted === 'rtl' || wanted === 'ltr') return wanted === 'rtl';
-  return ARABIC_LETTER.test(text.match(/\p{L}/u)?.[0] ?? '');
+  return ARABIC_LETTER.test(text.match(LETTER)?.[0] ?? '');
 }
 
 /** How a text is tied to the side of its box where it stands. */

@@ -1,4 +1,7 @@
 import { expect } from '@playwright/test';
+import { isSwitch, isText } from '../kinds';
+import type { View } from '../phone';
+import { textOf } from '../words';
 import { closeTip, isThere, test, waitUntilGone } from './walk';
 
 interface Program {
@@ -121,6 +124,21 @@ test('the question about Ramadan fills the phone between its bars', async ({ wal
   expect(phone.overlaps()).toEqual([]);
   await phone.tap(say('RamadanPopup.saveChanges'));
   await waitUntilGone(phone, say('RamadanPopup.saveChanges'));
+});
+
+test('a switch stands at the height of its title', async ({ walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  phone.openLink('trivonaapp://appaction?action=open&type=nav&link=WaterSettings');
+  const title = say('Profile.WS.waterReminderContainer.title');
+  await phone.waitFor(title);
+  await phone.rest();
+  const middleOf = (isIt: (view: View) => boolean) => {
+    const { y, height } = phone.shown().find(isIt)!.at!;
+    return y + height / 2;
+  };
+  const titleAt = middleOf((view) => isText(view) && textOf(view) === title);
+  expect(Math.abs(middleOf(isSwitch) - titleAt)).toBeLessThan(2);
 });
 
 test('signing out', async ({ walk }) => {

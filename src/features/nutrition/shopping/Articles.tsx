@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   page: { width: scwidth, paddingHorizontal: 16 },
   card: { aspectRatio: 354 / 156, borderRadius: rw(12), overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  words: { flex: 1, width: '75%', justifyContent: 'center', gap: rh(4), paddingStart: rw(16) },
+  // The picture shows something on its last third.
+  words: { flex: 1, width: '68%', justifyContent: 'center', gap: rh(4), paddingStart: rw(16) },
   title: { ...letters('Bold', 16, '#16213a'), ...text.alignStart },
   description: { ...letters('Regular', 14, '#383838'), ...text.alignStart },
 });

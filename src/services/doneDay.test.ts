@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../service';
 import { type Fault, spoil } from '../api/faults';
-import type { UserAction } from '../api/records';
+import type { ProfileAnswer, UserAction } from '../api/records';
 import { dayOf } from '../platform/dates';
 import { replaceFetch } from '../platform/http';
 import * as otherPages from '../platform/otherPages';
@@ -10,7 +10,7 @@ import { runtime } from '../runtime/values';
 import { loadSubs } from '../store/actions';
 import { fakeTime, settle } from '../store/actions/testing';
 import { keepEfforts } from '../store/actions/waitingEfforts';
-import { changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
+import { addDoneDays, changeDoneDays, type DoneDay, readDoneDays } from '../store/doneDays';
 import { State } from '../store/state';
 import { doneDay, resetStore } from '../store/testing';
 import type { WorkoutDetails } from '../store/types';
@@ -248,6 +248,14 @@ it('a day that ended in another page of the browser is left to that one, as long
   isOpen.mockRestore();
   await settleDoneDays();
   expect([sent(), counted()]).toEqual([[SENT], [1, 1]]);
+});
+
+it('the first day of all stands in a program that knows of none yet', async () => {
+  await signIn();
+  await changeDoneDays(SARA, () => [of(CELEBRATED)]);
+  const profile: ProfileAnswer = JSON.parse('{ "subs": [{ "id": 1200, "user_info": { "track": null } }] }');
+  await addDoneDays(profile);
+  expect(profile.subs?.[0].user_info?.track).toEqual([{ d: 4, w: 3 }]);
 });
 
 it('a day waits for its own user', async () => {

@@ -117,12 +117,12 @@ export const trackOf = (day: DoneDay, { subs = [] }: Pick<ProfileAnswer, 'subs'>
 
 /** As the service counts a day: it stands in the track, and the program moves on to the next one. */
 function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
-  const { track = [], workout_time = [], ...info } = sub.user_info ?? {};
+  const { track, workout_time, ...info } = sub.user_info ?? {};
   if (!isInTrack(track, { day, week })) {
     sub.user_info = {
       ...info,
-      track: [...track, { d: day, w: week }],
-      workout_time: [...workout_time, { d: day, w: week, time: seconds }],
+      track: [...(track ?? []), { d: day, w: week }],
+      workout_time: [...(workout_time ?? []), { d: day, w: week, time: seconds }],
     };
   }
   if (date > (sub.workout?.lastFollowDate ?? '')) sub.workout = { ...sub.workout, lastFollowDate: date };

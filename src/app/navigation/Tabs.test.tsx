@@ -14,7 +14,8 @@ import { Tabs } from './Tabs';
 jest.mock('../../features/home', () => ({ Landing: () => null }));
 jest.mock('../../features/progress/tab/GoalTracking', () => ({ GoalTrackingPerUserSub: () => null }));
 jest.mock('../../features/nutrition/supplements/Supplement', () => ({ Supplement: () => null }));
-jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => null }));
+const mockNutrition = jest.fn(() => null);
+jest.mock('../../features/nutrition/tab/Nutrition', () => ({ Nutrition: () => mockNutrition() }));
 
 const events: string[] = [];
 provide({ FacebookManager: { ...quietServices().FacebookManager, event: (name) => void events.push(name) } });
@@ -85,6 +86,26 @@ it.each([
     'clickmoremaintab',
     'Clickmaintab',
   ]);
+});
+
+it('a tab that fails leaves the others, and can be tried again', async () => {
+  const complain = jest.spyOn(console, 'error').mockReturnValue();
+  const fail = () => {
+    throw new Error('Something is missing');
+  };
+  await open({ program: true, finished: true });
+  mockNutrition.mockImplementation(fail);
+  press('التغذية');
+  await act(async () => undefined);
+  mockNutrition.mockReset();
+  expect(complain).toHaveBeenCalled();
+  complain.mockRestore();
+  expect(screen.getByText('حصلت مشكلة')).toBeVisible();
+  press('المزيد');
+  expect(shown()).toBe('More');
+  press('التغذية');
+  press('جرب تاني');
+  expect(screen.queryByText('حصلت مشكلة')).toBeNull();
 });
 
 it('opens the tab that a caller names, once, past the guard and unrecorded', async () => {

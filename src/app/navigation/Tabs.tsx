@@ -1,7 +1,8 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactElement, type ReactNode, useEffect } from 'react';
 import { enableScreens, screensEnabled } from 'react-native-screens';
 import type { ScreenProps, TabName } from '../../runtime/routes';
+import { CrashGuard } from '../CrashGuard';
 import { handleTabPress } from './handleTabPress';
 import { returning } from './returning';
 import { TabBar } from './TabBar';
@@ -32,6 +33,9 @@ function Selection({ goTo, select, onDone, children }: SelectionProps) {
   return children;
 }
 
+/** A tab that fails leaves the others to the user. */
+const guarded = ({ children }: { children: ReactElement }) => <CrashGuard>{children}</CrashGuard>;
+
 /** The app's main place. */
 export function Tabs({ navigation, route }: ScreenProps<'Tabbed'>) {
   const [seenMoreOrangeDot, noteSeen] = useSeenMoreOrangeDot();
@@ -40,6 +44,7 @@ export function Tabs({ navigation, route }: ScreenProps<'Tabbed'>) {
     <Tab.Navigator
       UNSTABLE_router={returning}
       screenOptions={{ headerShown: false }}
+      screenLayout={guarded}
       screenListeners={({ route: { name } }) => ({
         tabPress: (event) => {
           if (!handleTabPress(name as TabName)) event.preventDefault();

@@ -1,7 +1,7 @@
 import { quietServices, services } from '../../runtime/services';
-import { resetStore } from '../testing';
+import { doneDay, resetStore } from '../testing';
 import { subFollow } from './index';
-import { doneDay, fakeTime, namesOf, serve, settle } from './testing';
+import { fakeTime, namesOf, serve, settle } from './testing';
 
 const TODAY = '2026-03-04';
 const schedule = [1, 2, 3, 4, 5, 6, 7].map((day) => ({
@@ -29,8 +29,8 @@ function given({ member = true, type = 'normal' } = {}) {
   });
 }
 
-const PLACE = { programId: 203, day: 3 };
-const CHALLENGE_DAY = { programId: 41, day: 2, isChallenge: true };
+const PLACE = { programId: 203, day: 3, week: 1 };
+const CHALLENGE_DAY = { programId: 41, day: 2, week: 1, isChallenge: true };
 const follow = 'POST /sub/follow';
 const reload = { 'GET /workout_program': { body: program('normal') } };
 const noReload = { 'GET /get_profile': { status: 500 } };

@@ -2,9 +2,9 @@ import { createService } from '../../../service';
 import { SAMPLE_PASSWORD } from '../../../service/accounts/samples';
 import { replaceFetch } from '../../platform/http';
 import { State } from '../state';
-import { resetStore } from '../testing';
+import { doneDay, resetStore } from '../testing';
 import { loadSubs, login, subFollow } from './index';
-import { doneDay, fakeTime, settle } from './testing';
+import { fakeTime, settle } from './testing';
 
 const service = createService();
 

@@ -4,7 +4,7 @@ import { METRIC_IDS } from '../../api/metricIds';
 import { getMetricsData } from '../../api/metricsClient';
 import { replaceFetch } from '../../platform/http';
 import { quietServices, services } from '../../runtime/services';
-import { resetStore } from '../testing';
+import { doneDay, resetStore } from '../testing';
 import type { Deferred } from '../types';
 import {
   getChallengePosts,
@@ -16,7 +16,7 @@ import {
   subFollow,
   updateUserInfo,
 } from '.';
-import { doneDay, fakeTime } from './testing';
+import { fakeTime } from './testing';
 
 const service = createService();
 
@@ -39,7 +39,7 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
   );
 
 const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
-  (await dispatch(subFollow(doneDay({ programId: 2, day: 1 })))) === 'accepted';
+  (await dispatch(subFollow(doneDay({ programId: 2, day: 1, week: 1 })))) === 'accepted';
 
 /** Some roads can take one of the answers for what they wanted. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [

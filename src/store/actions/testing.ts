@@ -1,6 +1,4 @@
 import { givenAnswers } from '../../api/testing';
-import { dayOf } from '../../platform/dates';
-import type { DoneDay } from '../doneDays';
 
 type Answer = { status?: number; body?: unknown } | 'no answer';
 type Reply = Answer | ((body: unknown) => Answer);
@@ -34,18 +32,6 @@ export function serve(replies: Record<string, Reply>): Call[] {
   });
   return calls;
 }
-
-/** A program day that was done just now. */
-export const doneDay = (day: Partial<DoneDay> & Pick<DoneDay, 'day' | 'programId'>): DoneDay => ({
-  week: 1,
-  user: 1,
-  subId: null,
-  seconds: 0,
-  startedAt: Date.now(),
-  endedAt: new Date().toISOString(),
-  date: dayOf(),
-  ...day,
-});
 
 export const namesOf = (calls: Call[]) => calls.map(({ name }) => name);
 

@@ -22,7 +22,7 @@ const NOTHING = {};
 
 /** The wording of one question of a questionnaire. */
 export const Question = memo(({ question = NOTHING, styleContainer, questionStyle }: QuestionProps) => {
-  const { message = '', subMessage, title, choices_type } = question;
+  const { message, subMessage, title, choices_type } = question;
   return (
     <TrivonaView style={[styles.block, styleContainer]}>
       <TrivonaText accessibilityRole="header" style={[styles.question, questionStyle]}>

@@ -36,17 +36,18 @@ const styles = StyleSheet.create({
 
 interface MembersProps {
   /** Those who came along with the challenge: not all by far. */
-  members?: ChallengeDetails['subscribers'];
+  members?: ChallengeDetails['subscribers'] | null;
   /** How many there are. */
   count?: number;
 }
 
 /** The faces of the first members, and how many more there are. */
-export function Members({ members = [], count = 0 }: MembersProps) {
-  const others = members.length && Math.max(members.length, count) - Math.min(members.length, FACES);
+export function Members({ members, count }: MembersProps) {
+  const faces = members?.slice(0, FACES) ?? [];
+  const others = faces.length && Math.max(members?.length ?? 0, count ?? 0) - faces.length;
   return (
     <TrivonaView style={styles.row}>
-      {members.slice(0, FACES).map(({ id, image }, place) => (
+      {faces.map(({ id, image }, place) => (
         // Each lies over the one after it.
         <TrivonaView key={id} style={[place > 0 && styles.next, { zIndex: FACES - place }]}>
           <RoundedImage

@@ -41,6 +41,12 @@ test.each([
   expect(events).toEqual([['challenge_viewinfo']]);
 });
 
+test('a challenge whose members the service leaves out shows no faces', async () => {
+  await open({ ...challenge('Lighter', 3, 10), ...JSON.parse('{ "subscribers": null, "stat": null }') });
+  expect(screen.getByText('Lighter')).toBeTruthy();
+  expect(screen.queryByText(/^\+/)).toBeNull();
+});
+
 const PARTNER: UserInfo = { specialUser: true, entity_id: 'VELTO202308' };
 
 test.each<[string, UserInfo, number]>([

@@ -33,7 +33,10 @@ function ruleOut({ exclude_prop, exclude_prop_val }: Exclusion, answerTo: Answer
 export const isExcluded = (rule: Exclusion, answerTo: AnswerTo): boolean => ruleOut(rule, answerTo) ?? false;
 
 export const isIncluded = ({ include_prop_dict }: NutritionQuestion, answerTo: AnswerTo): boolean =>
-  Object.entries(include_prop_dict ?? {}).every(([field, listed]) => isOneOf(answerTo(field), listed));
+  Object.entries(include_prop_dict ?? {}).every(
+    // Without a list any answer will do.
+    ([field, listed]) => !listed || isOneOf(answerTo(field), listed),
+  );
 
 /** An exclusion that has something to go by decides alone. */
 export const isHidden = (question: NutritionQuestion, answerTo: AnswerTo): boolean =>

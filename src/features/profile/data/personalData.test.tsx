@@ -140,7 +140,8 @@ test('a profile that comes late shows, but for what was filled in', async () => 
 });
 
 test('what isn’t known isn’t invented', async () => {
-  await open({ name: 'Sara' });
+  // As the service says that there is none.
+  await open(JSON.parse('{ "name": "Sara", "description": null }'));
   await type('Name', 'Mona');
   await press('Save');
   expect(saves()).toEqual([{ name: 'Mona' }]);

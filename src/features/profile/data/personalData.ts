@@ -21,8 +21,8 @@ export function storedData(): PersonalData {
     fat: State.getUserFat(),
     weight: State.getUserWeight(),
     height,
-    name,
-    description,
+    name: name ?? undefined,
+    description: description ?? undefined,
   };
 }
 

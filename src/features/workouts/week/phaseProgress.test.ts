@@ -17,6 +17,7 @@ it.each([
   ['never beyond it', 4, daysOf(4, 9), 4, '4/4 100%'],
   ['in whole numbers', 3, daysOf(3, 4), 12.5, '3/4 58%'],
   ['without a workout day', 1, undefined, 0, '1/4 0%'],
+  ['where the service knows of no day', 1, null, 4, '1/4 0%'],
 ])('tells how far the user is %s', (_, currentWeek, userTrack, userWorkoutDays, expected) => {
   const { weeks, percentage } = phaseProgress({
     schedule,

@@ -23,13 +23,13 @@ export interface PhaseProgress {
 
 /** How far the user is in the current phase. Its earlier weeks count as done, whatever was trained in them. */
 export function phaseProgress(
-  input: PhaseInput & { userTrack?: SubUserInfo['track']; userWorkoutDays: number },
+  input: PhaseInput & { userTrack?: SubUserInfo['track'] | null; userWorkoutDays: number },
 ): PhaseProgress {
-  const { currentWeek = 0, userTrack = [], userWorkoutDays } = input;
+  const { currentWeek = 0, userTrack, userWorkoutDays } = input;
   const entry = entryOf(input);
   const length = Number(entry?.phase_length) || 0;
   const current = currentWeek % length || length;
-  const days = userTrack.filter(({ w }) => w == currentWeek).length;
+  const days = userTrack?.filter(({ w }) => w == currentWeek).length ?? 0;
   // Multiplied first: 29 of 50 are 58 %, not a hair below it.
   const percentage = (((current - 1) * userWorkoutDays + days) * 100) / (length * userWorkoutDays);
   return {

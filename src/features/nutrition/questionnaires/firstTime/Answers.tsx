@@ -47,7 +47,7 @@ export function Answers({ question, progress, onChoose }: AnswersProps) {
   const layout = isMany ? styles.bubbles : hasPictures ? styles.pictures : styles.cards;
   return (
     <>
-      {hasPictures && <TrivonaText style={styles.message}>{speakToUser(question.message ?? '')}</TrivonaText>}
+      {hasPictures && <TrivonaText style={styles.message}>{speakToUser(question.message)}</TrivonaText>}
       <TrivonaView role={isMany ? 'group' : 'radiogroup'} style={layout}>
         <ChoicesList
           choices={offeredChoices(question, answerIn(progress))}

@@ -88,6 +88,11 @@ it.each([undefined, null, []])('a question with the choices %j is no dead end', 
   }
 });
 
+it('a question that names an answer without its values comes after any', () => {
+  const rules = JSON.parse('{ "include_prop_dict": { "p3": null } }');
+  expect(seen(goOn(answer(start([ask(3), ask(4, rules), ask(5)]), 'x')))).toBe(4);
+});
+
 describe('what the profile says', () => {
   const PICTURES = { choices_type: 'images' };
   it.each<[string, NutritionQuestion, unknown, unknown[], unknown]>([

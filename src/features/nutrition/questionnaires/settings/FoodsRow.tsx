@@ -27,7 +27,7 @@ interface FoodsRowProps extends Pick<NutritionSettings, 'draft' | 'change'> {
 
 /** A question about foods: what a meal of a fixed plan is made from, or what a diverse one leaves out. */
 export function FoodsRow({ question, draft, change }: FoodsRowProps) {
-  const { message = '', target_prop, q_id } = question;
+  const { message, target_prop, q_id } = question;
   const isFixed = draft.mealProgram === 'fixed';
   const picks = shownPicks(draft, question);
   return (

@@ -39,7 +39,11 @@ for (const language of LANGUAGES) {
       await tab('Nutrition.buttons.nutrProgram').tap();
       await button('supplement.card.title').tap();
       await page.getByRole('button', { name: /Omega|أوميجا/ }).tap();
-      await expect(page.getByRole('dialog').getByText(/Omega|أوميجا/)).toBeVisible();
+      const supplement = page.getByRole('dialog');
+      await expect(supplement.getByText(/Omega|أوميجا/)).toBeVisible();
+      // The coach's words begin where the reader does.
+      const note = supplement.getByText(/With breakfast|مع الفطار/);
+      await expect(note).toHaveCSS('text-align', language.dir === 'rtl' ? 'right' : 'left');
     });
   });
 }

@@ -18,6 +18,7 @@ import {
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
+  typography,
 } from '../../ui';
 import { IMAGES } from '../../ui/assets/IMAGES';
 import { Gran } from './Gran';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   },
   notes: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', width: '90%' },
   balloon: { maxWidth: '85%', padding: rw(14), borderRadius: rw(16), backgroundColor: '#fff' },
-  noteText: { ...letters('Regular', 14, AppColors.black90), textAlign: 'right' },
+  noteText: { ...letters('Regular', 14, AppColors.black90), ...typography().alignStart },
   caret: {
     width: 0,
     height: 0,

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { expect } from '@playwright/test';
 import {
   control,
@@ -58,4 +59,38 @@ test('a new level and a new badge are celebrated, and stand on the profile, also
   await page.reload();
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
   await findOnProfile();
+});
+
+test('a level that is reached where there is no line can be celebrated, and the picture of it be read', async ({
+  page,
+  request,
+}) => {
+  const token = await resetService(request);
+  const info = { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true };
+  await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, { data: { info } });
+  await request.post(`${SERVICE}/api/useraction/log_actions?access_token=${token}`, {
+    data: { actions: [{ id: 1, quantity: 7 }], calc_points: true },
+  });
+  await startSignedIn(page, egyptian, token);
+  await page.waitForLoadState('networkidle');
+  await page.context().setOffline(true);
+
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  await press(say('water.banner.add.btn'));
+  await doubleTapIsOver(page);
+  await press(say('water.logging.modal.fully.add'));
+  await page.getByRole('button', { name: say('Notification.NewLevel.Title') }).tap();
+  await expect(page.getByRole('dialog').last().getByText(inArabicDigits('193'))).toBeVisible();
+
+  await page.context().setOffline(false);
+  await doubleTapIsOver(page);
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: say('ShareCelebration.share.female') }).tap();
+  const picture = (await readFile(await (await download).path())).toString('base64');
+  const width = await page.evaluate(async (data) => {
+    const image = Object.assign(new Image(), { src: `data:image/jpeg;base64,${data}` });
+    await image.decode();
+    return image.naturalWidth;
+  }, picture);
+  expect(width).toBeGreaterThanOrEqual(360);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { captureView } from '../../platform/capture';
+import { captureView, prepareCapture } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
 import { tellIfFailed } from '../../store/tellFailure';
@@ -22,6 +22,8 @@ export function usePictureShare(delay: number) {
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
+    // The controls are away for as long as it takes to get the picture.
+    prepareCapture();
     return () => {
       isOpen.current = false;
     };

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '../../../i18n';
 import { openAppNotificationSettings } from '../../../platform/systemSettings';
@@ -8,6 +8,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { FAQBubble, Loading, Responsive, SuccessPopup, WindowStack } from '../../../ui';
+import { featureParts } from '../../../widgets/featureParts';
 import { useHasBubble } from '../../../widgets/tooltips';
 import { VideoPopUp } from '../../../widgets/workouts/VideoPopUp';
 import { MobileVerification, MobileVerificationSuccess } from '../../auth';
@@ -68,6 +69,8 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
   const asksForSource = useSelector(isSourceWanted);
   const asksForMobile = useSelector(isMobileWanted);
   const close = (flag: keyof HomeFlags) => () => home.setFlag(flag, false);
+  // What is logged where there is no line leads to rewards, too. All celebrations come in one file.
+  useEffect(() => featureParts.NewLevelCelebration?.prepare?.(), []);
   return (
     <WindowStack>
       <SuccessMessage />

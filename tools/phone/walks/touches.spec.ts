@@ -45,6 +45,10 @@ test('a workout, from the home to its celebration', async ({ walk }) => {
   const { week, day } = (await service.ask<Program>('/api/sub/profile')).range.follow;
   expect({ week, day }).toEqual({ week: before.week, day: before.day + 1 });
 
+  await phone.tap(say('ShareCelebration.share.female'));
+  await phone.waitFor(() => phone.asked.some(({ what }) => what === 'share'));
+  expect(phone.asked.at(-1)?.details).toMatchObject({ mimeType: 'image/jpeg' });
+
   await phone.tap(say('screen.close'));
   await phone.waitFor(() => doneDays() === daysBefore + 1);
 });

@@ -1,5 +1,5 @@
 // What leads out of the app: pages, shares, warnings, permissions, and what other apps have stored.
-(phone, { modules, quiet }) => {
+(phone, { expoModules, modules, quiet }) => {
   const app = globalThis;
   const links = quiet({
     getInitialURL: async () => null,
@@ -10,6 +10,9 @@
     },
   });
 
+  expoModules.ExpoSharing = {
+    shareAsync: async (uri, options) => phone.ask('share', { uri, ...options }),
+  };
   Object.assign(modules, {
     IntentAndroid: links,
     LinkingManager: links,

@@ -130,6 +130,12 @@ test('the question about Ramadan fills the phone between its bars', async ({ wal
   await waitUntilGone(phone, say('RamadanPopup.saveChanges'));
 });
 
+test("the home of a partner's people shows all of its texts", async ({ walk }) => {
+  const phone = await walk.startMember({ sample: 'operator', id: 216, language: 'eg' });
+  await phone.rest();
+  expect(phone.overlaps()).toEqual([]);
+});
+
 test('a switch stands at the height of its title', async ({ walk }) => {
   const { say } = walk;
   const phone = await walk.startMember();

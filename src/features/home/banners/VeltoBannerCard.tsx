@@ -1,13 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import type { UserChallengeStatus } from '../../../store/challenges';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  ROOM_FOR_TAILS,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
 import { BtnWithAccessory } from '../../../widgets/basics/BtnWithAccessory';
 import { JoinQuestions } from '../../../widgets/popups/JoinQuestions';
 import { ClosableBanner } from './ClosableBanner';
 import { useVeltoBannerCardHooks } from './useVeltoBannerCardHooks';
 
-const { rh, rw } = Responsive;
+const { rf, rh, rw } = Responsive;
 const { alignStart } = typography();
 
 const styles = StyleSheet.create({
@@ -22,8 +30,19 @@ const styles = StyleSheet.create({
   },
   // On Android texts take touches whatever their own style says.
   passive: { pointerEvents: 'none' },
-  title: { ...letters('Bold', 18, COLORS.primary.white), ...alignStart },
-  subTitle: { ...letters('SemiBold', 13, COLORS.primary.white), ...alignStart },
+  // Two lines of each still fit over the button.
+  title: {
+    ...letters('Bold', 16, COLORS.primary.white),
+    ...alignStart,
+    lineHeight: rf(23),
+    ...ROOM_FOR_TAILS,
+  },
+  subTitle: {
+    ...letters('SemiBold', 13, COLORS.primary.white),
+    ...alignStart,
+    lineHeight: rf(19),
+    ...ROOM_FOR_TAILS,
+  },
   button: {
     width: 'auto',
     marginTop: rh(8),

@@ -67,10 +67,9 @@ describe('men who build muscle at home need equipment', () => {
     });
   });
   it('lets new week days be saved all the same', () => {
-    expect(draftAfter(man, [4, 'days'], [[], 'weekDays'])).toMatchObject({
-      canSave: true,
-      info: { tools: [] },
-    });
+    const fourDays = draftAfter(man, [4, 'days'], [[], 'weekDays']);
+    expect(fourDays).toMatchObject({ canSave: true, info: { tools: [] } });
+    expect(collect(collect(fourDays, 3, 'days'), [], 'weekDays').canSave).toBe(true);
   });
 });
 

@@ -79,7 +79,8 @@ const isChosen = ({ info }: Draft, value: unknown, field: SettingsField): boolea
 
 /** A change of one row of the members' screen. */
 export function collect(draft: Draft, value: unknown, field: SettingsField): Draft {
-  if (isChosen(draft, value, field)) return draft;
+  // Another number of days empties the week days, which may be empty already.
+  if (field !== 'weekDays' && isChosen(draft, value, field)) return draft;
   const info = clearNoEquipment({ ...draft.info, [field]: value });
   const next: Draft = {
     ...draft,

@@ -7,9 +7,11 @@ import {
   ActionBtn,
   AppColors,
   CloseButton,
+  letters,
   Responsive,
   SuccessPopup,
   TrivonaScrollView,
+  TrivonaText,
   TrivonaView,
   Window,
 } from '../../ui';
@@ -31,7 +33,7 @@ const styles = StyleSheet.create({
   actions: { gap: rh(8), paddingVertical: rh(12), paddingHorizontal: rw(16), backgroundColor: '#fff' },
   bare: { backgroundColor: 'transparent' },
   bareText: { color: AppColors.pumpkinOrange },
-  check: { marginStart: rw(8) },
+  continue: letters('Bold', 18, '#fff'),
 });
 
 const CONTINUE = { height: rh(56), borderRadius: rw(12) };
@@ -77,12 +79,12 @@ export function CelebrationModal(props: CelebrationModalProps) {
       {!isCapturing && (
         <TrivonaView style={styles.actions}>
           {goOn && (
-            <ActionBtn
-              native
-              style={CONTINUE}
-              text={translate('OnBoarding.instructions.continue')}
-              onPress={goOn}
-            />
+            <ActionBtn native style={CONTINUE} onPress={goOn}>
+              <TrivonaText style={styles.continue}>
+                {translate('OnBoarding.instructions.continue')}
+              </TrivonaText>
+              <SVG.CheckIconSvg width={rw(20)} height={rw(20)} fill="#fff" />
+            </ActionBtn>
           )}
           <ShareOptionsBtns
             friends_shareAction={share}

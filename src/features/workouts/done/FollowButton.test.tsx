@@ -134,6 +134,8 @@ it.each<Fault | 'offline'>(['offline', 'a page', 'nothing', 'carried out, answer
     expect(await readDoneDays(State.getUser().id ?? '')).toMatchObject([
       { ...DAY, seconds: 1500, feedback: { dailyworkoutevaluation: 2 }, reminder: { schedule_type: 'date' } },
     ]);
+    const reminders = events.filter(([name]) => name === 'workoutreminder');
+    expect(reminders).toMatchObject([['workoutreminder', { from: 'celebration' }]]);
   },
 );
 

@@ -10,6 +10,7 @@ import { goBack } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { finishDemoDay, measureEnd, reportDay } from './finishDay';
+import { noteReminder } from './useWorkoutNotifier';
 
 /** Between an end button and its question. */
 const DIALOG_DELAY = 500;
@@ -178,7 +179,9 @@ export function useFollowButton(props: FollowButtonProps) {
       await sendFollow(feedback);
       const type = feedback.dailyworkoutevaluation;
       services.FacebookManager.event('dailyworkoutevaluation', { type });
-      return keepReminder(reminder);
+      const isWaiting = keepReminder(reminder);
+      if (isWaiting) noteReminder('celebration', reminder);
+      return isWaiting;
     },
   };
 }

@@ -40,17 +40,20 @@ async function save(next_workout: NotificationSystem['next_workout']): Promise<b
 export const keepWorkoutReminder = (schedule: Date, title: string): Promise<boolean> =>
   save({ schedule, schedule_type: 'date', title });
 
+export const noteReminder = (from: string, schedule: Date): void =>
+  services.FacebookManager.event('workoutreminder', {
+    from,
+    date: dayTextOf(schedule),
+    time: timeTextOf(schedule),
+  });
+
 /** Keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
   /** `done` is the program day that the user is ending now. */
   setWorkoutNotifier: (schedule: Date, done?: Position): Promise<boolean> => {
     const title = State.getReminderTitle(schedule, done) || translate('workout.text');
     const isSaved = keepWorkoutReminder(schedule, title);
-    services.FacebookManager.event('workoutreminder', {
-      from: eventName,
-      date: dayTextOf(schedule),
-      time: timeTextOf(schedule),
-    });
+    noteReminder(eventName, schedule);
     return isSaved;
   },
   disableWorkoutNotifier: (): Promise<boolean> => save(undefined),

@@ -18,6 +18,8 @@ const styles = StyleSheet.create({
   button: {
     width: rw(77),
     height: rh(32),
+    // One line, however low the window is.
+    minHeight: 22,
     justifyContent: 'center',
     borderRadius: rw(6),
     overflow: 'hidden',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useWindowSize } from '../../../platform/window';
 import {
   CloseButton,
   type PictureSource,
@@ -10,20 +11,28 @@ import {
 } from '../../../ui';
 
 const { rh, rw } = Responsive;
-
-const { scwidth } = Responsive;
-const HEIGHT = rh(185);
 /** Of all banner pictures. */
 const SHAPE = 398 / 185;
-const WHOLE = Math.min(scwidth, HEIGHT * SHAPE);
-const COVERING = Math.max(scwidth, HEIGHT * SHAPE);
+/** The words stand in this part of a picture, from its top. */
+const WORDS = 0.75;
+
+/** A phone on its side leaves little height, but the words stay. */
+function sizesIn(width: number) {
+  const height = Math.max(rh(185), (WORDS * width) / SHAPE);
+  const whole = Math.min(width, height * SHAPE);
+  const covering = Math.max(width, height * SHAPE);
+  return {
+    banner: { height },
+    whole: { width: whole, height: whole / SHAPE },
+    covering: { width: covering, height: covering / SHAPE },
+  };
+}
 
 const styles = StyleSheet.create({
-  banner: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  whole: { width: WHOLE, height: WHOLE / SHAPE },
-  full: { width: '100%', height: HEIGHT, overflow: 'hidden' },
+  banner: { alignItems: 'center', justifyContent: 'center' },
+  full: { width: '100%', height: '100%', overflow: 'hidden' },
   // What doesn't fit is cut off at the foot, where nobody's head is.
-  covering: { alignSelf: 'center', width: COVERING, height: COVERING / SHAPE },
+  covering: { alignSelf: 'center' },
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   pressed: { opacity: 0.9 },
   close: {
@@ -56,16 +65,17 @@ interface ClosableBannerProps {
 export function ClosableBanner(props: ClosableBannerProps) {
   const { picture, isFull, label, onPress, onClose, closeColor, children } = props;
   const size = rw(props.closeSize);
+  const sizes = sizesIn(useWindowSize().width);
   const image = (
     <TrivonaImage
       source={picture}
       accessibilityLabel={onPress ? undefined : label}
-      style={isFull ? styles.covering : styles.fill}
+      style={isFull ? [styles.covering, sizes.covering] : styles.fill}
     />
   );
   return (
-    <TrivonaView style={styles.banner}>
-      <TrivonaView style={isFull ? styles.full : styles.whole}>
+    <TrivonaView style={[styles.banner, sizes.banner]}>
+      <TrivonaView style={isFull ? styles.full : sizes.whole}>
         {onPress ? (
           <TrivonaPressable
             // Where a button lies on the picture, that one is what can be pressed.

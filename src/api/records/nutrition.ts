@@ -21,7 +21,7 @@ export interface ShoppingItem {
 }
 
 /** By weeks, from 1, and their categories. */
-export type ShoppingWeeks = Record<string, Record<string, WeighedItem[]>>;
+export type ShoppingWeeks = Record<string, Record<string, WeighedItem[] | null>>;
 
 export interface WeighedItem {
   name: string;
@@ -82,8 +82,8 @@ export interface MealElement {
   info?: Record<string, number | string>[];
   recipe?: {
     time?: number;
-    steps?: string[];
-    ing?: IngredientLine[];
+    steps?: string[] | null;
+    ing?: IngredientLine[] | null;
   };
 }
 
@@ -100,7 +100,7 @@ export interface IngredientLine {
 export interface IngredientAlternatives {
   unit?: string;
   weight?: number;
-  replaces?: { name?: string; unit?: string; weight?: number; quantity?: number }[];
+  replaces?: { name?: string; unit?: string; weight?: number; quantity?: number }[] | null;
 }
 
 export interface SupplementPlan {

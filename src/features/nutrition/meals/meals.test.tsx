@@ -197,6 +197,13 @@ test("an eaten meal can't be swapped, whatever dish stands there now", async () 
   expect(screen.queryByText('Swap meal')).toBeNull();
 });
 
+test('a recipe shows what it has, though the service names no ingredients and no steps', async () => {
+  const element = { name: 'Soup', recipe: { ing: null, steps: null } };
+  await openDay(() => ({ meals: { items: [{ items: [{ element }] }] } }));
+  expect(screen.getByRole('header', { name: 'Soup' })).toBeTruthy();
+  expect(screen.queryAllByRole('tab')).toEqual([]);
+});
+
 test('without a connection nothing is finished or offered', async () => {
   const { store } = await openDay((meals) => ({ id: meals.element.id, meals }));
   act(() => void store.dispatch(connectionChanged(false)));

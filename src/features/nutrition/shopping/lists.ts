@@ -38,8 +38,8 @@ export function merge(weeks: number[], list?: ShoppingWeeks | null): Record<stri
   for (const week of weeks)
     for (const [category, items] of Object.entries(list?.[week + 1] ?? {})) {
       const known = merged[category];
-      if (!known) merged[category] = items.map((item) => ({ ...item }));
-      else for (const item of items) addTo(known, item);
+      if (!known) merged[category] = (items ?? []).map((item) => ({ ...item }));
+      else for (const item of items ?? []) addTo(known, item);
     }
   return merged;
 }

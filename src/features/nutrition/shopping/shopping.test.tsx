@@ -61,15 +61,15 @@ test('both forms of the list become categories, with the articles behind the fir
 });
 
 test('weeks are added up without a change of the plan', () => {
-  const list = { 1: { protein: [EGGS, SALT, SALT] }, 2: { protein: [EGGS], fruit: [SALT] } };
+  const list = { 1: { protein: [EGGS, SALT, SALT] }, 2: { protein: [EGGS], fruit: [SALT], dairy: null } };
   const before = JSON.stringify(list);
-  const { protein, fruit } = merge([0, 1, 4], list);
+  const { protein, fruit, dairy } = merge([0, 1, 4], list);
   expect(protein.map(({ name, hit, total, totalWeight }) => [name, hit, total, totalWeight])).toEqual([
     ['Eggs', 2, 4, 800],
     ['Salt', undefined, 1, 5],
     ['Salt', undefined, 1, 5],
   ]);
-  expect(fruit).toHaveLength(1);
+  expect([fruit.length, dairy.length]).toEqual([1, 0]);
   expect(JSON.stringify(list)).toBe(before);
 });
 

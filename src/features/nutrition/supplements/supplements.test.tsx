@@ -17,6 +17,7 @@ const ENTRY = {
   sections: [
     { element: { id: 1, name: 'Morning' }, items: [{ items: [item('Zinc', 0), item('Omega', 1)] }] },
     { element: { id: 2 } },
+    { element: { id: 4 }, items: null as never },
     {
       element: { id: 3, name: 'Evening' },
       items: [{ items: [item('Whey', 'optional')] }, { items: [item('Iron', '0'), item('Iodine')] }],

@@ -12,8 +12,10 @@ const isOptional = ({ type }: MealItem) => type === 0 || type === 'optional';
 
 /** What has to be taken on a day and what may be, both in the order of the day. */
 export function splitSupplements(entry?: SupplementDay | null) {
-  const rows = (entry?.sections ?? []).flatMap(({ element, items = [] }) =>
-    items.flatMap((group) => (group.items ?? []).map((supplement) => ({ time: element, supplement }))),
+  const rows = (entry?.sections ?? []).flatMap(({ element, items }) =>
+    (items ?? []).flatMap((group) =>
+      (group.items ?? []).map((supplement) => ({ time: element, supplement })),
+    ),
   );
   return {
     mandatory: rows.filter(({ supplement }) => !isOptional(supplement)),

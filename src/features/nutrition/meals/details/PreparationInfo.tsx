@@ -14,7 +14,8 @@ interface PreparationInfoProps {
 /** What a dish is made of, and how. */
 export const PreparationInfo = memo(({ preparation, openAlternatives }: PreparationInfoProps) => {
   const [tab, setTab] = useState<'ingredients' | 'steps'>('ingredients');
-  const { ing: ingredients = [], steps = [] } = preparation ?? {};
+  const ingredients = preparation?.ing ?? [];
+  const steps = preparation?.steps ?? [];
   const tabs = [
     ...(ingredients.length
       ? [{ name: 'ingredients' as const, screenName: translate('Nutrition.MealDetails.tabs.components') }]

@@ -46,6 +46,7 @@ test('alternatives of an ingredient follow its amount, or its weight where the u
   expect(amountOf({ amount: 3, gran: 'gm', weight: 200 })).toBe('1.5 cups');
   expect(amountOf({ amount: 3, gran: 'gm' })).toBe('');
   expect(alternativesOf({ amount: 3 })).toEqual([]);
+  expect(alternativesOf({ amount: 3, replaces: { replaces: null } })).toEqual([]);
 });
 
 test('a card shortens what is said about a dish from 70 letters on', () => {

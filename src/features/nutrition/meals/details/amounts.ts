@@ -18,9 +18,9 @@ export function amountText(
 
 /** What may take the place of an ingredient, and how much of it. */
 export function alternativesOf({ amount, gran, weight, replaces }: IngredientLine) {
-  const { unit, weight: unitWeight, replaces: others = [] } = replaces ?? {};
+  const { unit, weight: unitWeight, replaces: others } = replaces ?? {};
   const times = Number(gran === unit ? amount : Number(weight) / Number(unitWeight));
-  return others.map((other) => ({
+  return (others ?? []).map((other) => ({
     name: other.name ?? '',
     gran: amountText(Number(other.quantity) * times, other.unit, formatingRoundNumber),
   }));

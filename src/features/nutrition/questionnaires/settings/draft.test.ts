@@ -116,6 +116,14 @@ it('keeps an answer that another question in sight gives too', () => {
   expect(draft.answers.meals_class_pref).toBe('exotic');
 });
 
+it('saves the foods picked where another kind of plan was looked at meanwhile', () => {
+  const hidden = { ...FILTER, exclude_prop: 'meals_style_pref', exclude_prop_val: ['vegan'] };
+  const vegan = open({ meals_style_pref: 'vegan' }, [STYLE, hidden, ...FIXED]);
+  const back = pickProgram(pickProgram(vegan, 'fixed'), 'diverse');
+  const draft = pick(tap(back, hidden, 'milk'), STYLE, 'all');
+  expect([shownPicks(draft, hidden), draft.answers.meals_filter_pref]).toEqual([[{ value: 'milk' }], 'milk']);
+});
+
 it('shows as left out only what is saved as left out', () => {
   const draft = pick(open(ANSWERED), STYLE, 'vegan', { reset_target_prop: 'meals_filter_pref,' });
   expect([draft.picked.meals_filter_pref, draft.answers.meals_filter_pref]).toEqual(['', '']);

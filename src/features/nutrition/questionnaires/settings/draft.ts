@@ -157,6 +157,7 @@ export function tapFood(draft: Draft, { target_prop }: NutritionQuestion, choice
     ...draft,
     answers: { ...draft.answers, [target_prop]: foods },
     picked: { ...draft.picked, [target_prop]: foods },
+    cleared: draft.cleared.filter((field) => field !== target_prop),
     isChanged: !isOnlyCheese,
     hasOnlyCheeses: isOnlyCheese,
   };

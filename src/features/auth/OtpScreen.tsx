@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { translate } from '../../i18n';
+import { getIndianNumber, translate } from '../../i18n';
 import type { Routes } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import type { RootState } from '../../store/types';
@@ -83,7 +83,7 @@ export function OtpScreen({ route, hideHeader, hideLoading, ...props }: OtpScree
           {code.secondsLeft > 0 ? (
             <>
               <TrivonaText style={styles.text}>{translate('login.byNumber.resend')}</TrivonaText>
-              <TrivonaText style={styles.text}>{`00:${code.secondsLeft}`}</TrivonaText>
+              <TrivonaText style={styles.text}>{getIndianNumber(`00:${code.secondsLeft}`)}</TrivonaText>
             </>
           ) : (
             <TrivonaText accessibilityRole="link" style={styles.link} onPress={code.sendAgain}>

@@ -188,10 +188,10 @@ it.each([
 
 it('another code can be asked for after 59 seconds, and a failure leaves the way open', async () => {
   await open('OtpScreen', { mobile: MOBILE, type: 'login' });
-  screen.getByText('00:59');
+  screen.getByText('٠٠:٥٩');
   expect(screen.queryByRole('link', { name: RESEND })).toBeNull();
   await wait(58_000);
-  screen.getByText('00:1');
+  screen.getByText('٠٠:١');
   await wait(1000);
 
   serve({ [SEND]: { body: { status: false } } });
@@ -203,7 +203,7 @@ it('another code can be asked for after 59 seconds, and a failure leaves the way
   fireEvent.press(screen.getByRole('link', { name: RESEND }));
   await press(RESEND);
   expect(namesOf(calls)).toEqual([SEND]);
-  screen.getByText('00:59');
+  screen.getByText('٠٠:٥٩');
   screen.getByText('تم إرسال الكود بنجاح');
   expect(field().props.value).toBe('');
   expect(screen.queryByText('حدث خطأ، برجاء المحاولة مرة اخري')).toBeNull();

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { getIndianNumber, translate } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { CHAT_MODELS } from '../models';
@@ -44,7 +44,7 @@ export const ChoicesInput = ({ step, onAnswer }: InputProps) => (
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
         onPress={() => onAnswer({ value: choice, text: choice })}
       >
-        <TrivonaText style={styles.text}>{choice}</TrivonaText>
+        <TrivonaText style={styles.text}>{getIndianNumber(choice)}</TrivonaText>
         {step.model === CHAT_MODELS.TrainingTarget && place === 1 && (
           <TrivonaText style={[styles.badge, direction.isRightToLeft() && styles.label]}>
             {translate('Chat.recommended')}

@@ -69,10 +69,11 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
 });
 
 test("a press on one of the script's answers is the answer; the middle length is the one to take", () => {
-  const answers = ask('TrainingTarget', { choices: ['short', 'medium', 'long'] });
-  expect(screen.getAllByRole('button')[1]).toHaveTextContent('mediumمرشح');
-  press('medium');
-  expect(answers()).toEqual([{ value: 'medium', text: 'medium' }]);
+  const answers = ask('TrainingTarget', { choices: ['short', 'medium: 60', 'long'] });
+  // Written for the reader, and sent as the script has it.
+  expect(screen.getAllByRole('button')[1]).toHaveTextContent('medium: ٦٠مرشح');
+  press('medium: ٦٠');
+  expect(answers()).toEqual([{ value: 'medium: 60', text: 'medium: 60' }]);
 });
 
 test('a day too many is not taken, and too few are not sent', () => {

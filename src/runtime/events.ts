@@ -22,8 +22,8 @@ export const SHARED_EVENTS = [
   'mobileotp', 'backfrommobileinput', 'backfromotp', 'dismissmobilenumberpopup', 'Checkttermsandconditions',
   'Checkprivacypolicy', 'palmorasignupcomplete', 'Palmoraregcomplete',
 
-  'sendreferral', 'sendinvite', 'Initiatesendinvite', 'verifiedinvitation', 'gotbadge', 'Checkpointssystem',
-  'rateus', 'shareprogress', 'addtomyprogress', 'Uploadphoto', 'Deletephoto', 'editImage',
+  'sendreferral', 'sendinvite', 'Initiatesendinvite', 'verifiedinvitation', 'Verifiedreferral', 'gotbadge',
+  'Checkpointssystem', 'rateus', 'shareprogress', 'addtomyprogress', 'Uploadphoto', 'Deletephoto', 'editImage',
   'homepageaddimage', 'closeaddedimagebanner', 'joinedfbgrp', 'notjoinedfbgrp', 'viewblogarticle',
   'reviewvideo', 'faqsmoredetails', 'showappvideos', 'CheckTrivonaAssistant', 'clickonmyaccount',
   'clickonsettings', 'clickonachievements', 'View_personal_info', 'editbio', 'Expandwidget',

@@ -65,6 +65,23 @@ test.each([
   expect(kit.track.mock.calls).toEqual(passedOn ? [['abc123', passedOn, { hashed_email_address: 'H' }]] : []);
 });
 
+// The advertising account has a token for each; the last one is the service's own, which the app passes on.
+test.each([
+  'Application Installed',
+  'Application Opened',
+  'Startnow',
+  'init_signup',
+  'signup',
+  'login',
+  'confirminfo',
+  'sendreferral',
+  'Verifiedreferral',
+])('%s reaches the advertising account', (name) => {
+  settings.attribution.eventTokens = JSON.stringify({ [name.toUpperCase()]: { android: 'abc123' } });
+  AttributionManager.logEvent(name);
+  expect(kit.track).toHaveBeenCalledTimes(1);
+});
+
 test('the ids of the device are kept with the user, but never with the next one', async () => {
   const calls = serve({ 'PATCH /user/info': { status: 500 } });
   await AttributionManager.getTrackingUID();

@@ -73,6 +73,11 @@ it('moves on to the next week once, and stays where the service refuses', async 
   expect(screen.queryByText('Week complete!')).toBeNull();
   // Only new members are shown around.
   expect(screen.queryByText(DEMO)).toBeNull();
+  // From now on nothing but workouts counts for the phase, whose last week this is.
+  expect(screen.queryByText(/Ready for “/)).toBeNull();
+  await finishWeek();
+  expect(screen.getByText('100%')).toBeTruthy();
+  expect(screen.getByText(/Ready for “/)).toBeTruthy();
 });
 
 /** Lives through the rest of the program at the service. */

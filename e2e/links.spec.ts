@@ -44,7 +44,7 @@ for (const [half, language] of LANGUAGES.entries()) {
     const home = page.getByTestId('todayWorkout');
     const wayBack = page
       .getByRole('button', {
-        name: new RegExp(`^(${say('screen.back')}|${say('screen.close')})$`),
+        name: new RegExp(`^(${['screen.back', 'screen.close', 'levelEnd.continue'].map(say).join('|')})$`),
       })
       .filter({ visible: true });
     const content = page.locator('iframe').or(page.getByText(/\S/)).filter({ visible: true });

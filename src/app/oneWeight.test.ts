@@ -60,8 +60,10 @@ async function allSay({ weight, fat, lost, rank }: Body): Promise<void> {
   expect([isThere(`Weight: ${weight}`), isThere(`Body fat: ${fat}`)]).toEqual([true, true]);
   await openPage('Profile');
   expect(below('Body data')).toMatch(new RegExp(`${weight} kg.Weight.*${fat}%.Body fat`));
-  await leadTo('UserProgress', { level: 'Level 1' });
-  expect(texts()).toContain(`Your last weight was ${weight} kg`);
+  await openPage('UserProgress');
+  expect(texts()).toEqual(
+    expect.arrayContaining(['You finished level 1 of', `Your last weight was ${weight} kg`]),
+  );
 
   const { data = [] } = await ask<LeaderBoard>('GET /api/challenge/leaderBoard/c-1');
   const own = data.find(({ u_id }) => u_id === MEMBER);

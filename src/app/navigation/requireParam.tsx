@@ -28,7 +28,6 @@ const REQUIRED: { [Name in Given]: keyof Routes[Name] | null } & {
   RegisterVerify: 'email',
   SessionPlayer: 'item',
   TrainerFAQ: 'trainer',
-  UserProgress: 'level',
   VideoPlayer: 'url',
   WorkoutDetails: 'recordedWorkout',
   WorkoutOverView: null,

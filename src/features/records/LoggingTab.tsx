@@ -14,7 +14,7 @@ import { SVG } from '../../ui/assets';
 import { BtnWithAccessory } from '../../widgets/basics';
 import { AddRecord } from './editors/AddRecord';
 import { RecordsReadings } from './RecordsReadings';
-import { BADGE } from './SetNumber';
+import { BADGE, SetTitle } from './SetNumber';
 import type { SetEntry } from './setEntries';
 import type { useAddRecordsHooks } from './useAddRecordsHooks';
 import { useWithinReach } from './useWithinReach';
@@ -27,16 +27,11 @@ const SAVE_ROOM = SAVE + rw(20);
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   content: { paddingHorizontal: rw(16), paddingBottom: rw(8) },
+  row: { flexDirection: 'row', gap: rw(8) },
   /** From the middle of a row's circle to that of the next one. */
-  line: {
-    position: 'absolute',
-    top: '50%',
-    start: BADGE / 2 - 0.5,
-    width: 1,
-    height: '100%',
-    backgroundColor: COLORS.gray.g200,
-  },
-  add: { flexDirection: 'row', alignItems: 'center', gap: rw(8), height: rw(52) },
+  toNext: { position: 'absolute', top: '50%', height: '100%' },
+  line: { width: 1, marginStart: BADGE / 2 - 0.5, backgroundColor: COLORS.gray.g200 },
+  add: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: rw(8), height: rw(52) },
   plus: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -77,7 +72,10 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
   const renderSet = (entry: SetEntry, place: number) => (
     // A row whose place changes is made anew, from what its entry holds.
     <TrivonaView key={`${entry.id}${place}`} {...reach.itemProps(String(place))}>
-      <TrivonaView style={styles.line} />
+      <TrivonaView style={[styles.row, styles.toNext]}>
+        <SetTitle isUnseen />
+        <TrivonaView style={styles.line} />
+      </TrivonaView>
       <AddRecord
         type={setType}
         setNumber={logging.numbers[place]}
@@ -96,19 +94,22 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
   );
 
   const renderAddSetButton = () => (
-    <TrivonaPressable
-      accessibilityRole="button"
-      style={styles.add}
-      onPress={() => {
-        logging.addSet();
-        reach.keepEndInSight();
-      }}
-    >
-      <TrivonaView style={styles.plus}>
-        <SVG.PlusIcon width={rw(18)} height={rw(18)} fill={COLORS.primary.orange} />
-      </TrivonaView>
-      <TrivonaText style={styles.addText}>{translate('workouts.logging.addSet', true)}</TrivonaText>
-    </TrivonaPressable>
+    <TrivonaView style={styles.row}>
+      <SetTitle isUnseen />
+      <TrivonaPressable
+        accessibilityRole="button"
+        style={styles.add}
+        onPress={() => {
+          logging.addSet();
+          reach.keepEndInSight();
+        }}
+      >
+        <TrivonaView style={styles.plus}>
+          <SVG.PlusIcon width={rw(18)} height={rw(18)} fill={COLORS.primary.orange} />
+        </TrivonaView>
+        <TrivonaText style={styles.addText}>{translate('workouts.logging.addSet', true)}</TrivonaText>
+      </TrivonaPressable>
+    </TrivonaView>
   );
 
   const renderSaveButton = () => (

@@ -18,12 +18,20 @@ const styles = StyleSheet.create({
   },
   number: letters('Bold', 15, COLORS.gray.g700),
   title: letters('Bold', 14, COLORS.gray.g700),
+  unseen: { opacity: 0 },
 });
+
+/** Unseen, it only keeps its room: what stands after it is in line with the circles of the sets. */
+export const SetTitle = ({ isUnseen = false }: { isUnseen?: boolean }) => (
+  <TrivonaText aria-hidden={isUnseen} style={[styles.title, isUnseen && styles.unseen]}>
+    {translate('workouts.logging.set')}
+  </TrivonaText>
+);
 
 /** How the row of a set begins: "Set 1". */
 export const SetNumber = ({ number }: { number?: number }) => (
   <>
-    <TrivonaText style={styles.title}>{translate('workouts.logging.set')}</TrivonaText>
+    <SetTitle />
     <TrivonaView style={styles.badge}>
       <TrivonaText style={styles.number}>{getIndianNumber(number)}</TrivonaText>
     </TrivonaView>

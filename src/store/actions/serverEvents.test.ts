@@ -83,23 +83,25 @@ test('a notice that is still to come does not reach the next user', async () => 
   expect(appState().notificationsList).toEqual(before);
 });
 
-test.each(['server_clear_cache', 'server_clear_cache_workouts', 'server_clear_cache_nut'])(
-  '"%s" reloads the program once, even when the server goes on sending it',
-  async (name) => {
-    store = resetStore({
-      appState: { ac: service.tokenOf('member'), markedMeals: [{ id: 1, day: 1, week: 1 }] },
-    });
-    const event = jest.spyOn(services.FacebookManager, 'event');
-    await receive({ events: [{ name }, { name: 'promo' }] });
-    await settle();
+test.each([
+  'auto_close_rest_clear_cache',
+  'server_clear_cache',
+  'server_clear_cache_workouts',
+  'server_clear_cache_nut',
+])('"%s" reloads the program once, even when the server goes on sending it', async (name) => {
+  store = resetStore({
+    appState: { ac: service.tokenOf('member'), markedMeals: [{ id: 1, day: 1, week: 1 }] },
+  });
+  const event = jest.spyOn(services.FacebookManager, 'event');
+  await receive({ events: [{ name }, { name: 'promo' }] });
+  await settle();
 
-    expect(requests('/api/get_profile')).toBe(1);
-    expect(requests(FLASHES)).toBe(2);
-    expect(event.mock.calls.filter(([sent]: unknown[]) => sent === 'promo')).toHaveLength(2);
-    // Only new meals take back that the old ones were eaten.
-    expect(appState().markedMeals).toHaveLength(name === 'server_clear_cache_nut' ? 0 : 1);
-  },
-);
+  expect(requests('/api/get_profile')).toBe(1);
+  expect(requests(FLASHES)).toBe(2);
+  expect(event.mock.calls.filter(([sent]: unknown[]) => sent === 'promo')).toHaveLength(2);
+  // Only new meals take back that the old ones were eaten.
+  expect(appState().markedMeals).toHaveLength(name === 'server_clear_cache_nut' ? 0 : 1);
+});
 
 test.each([
   ['server_restart', 1000],

@@ -20,6 +20,8 @@ type Handler = (dispatch: Dispatch, param?: Record<string, unknown>) => void;
 /** Each of these ends in a fetch of further events, which must not start the next reload. */
 const RELOADS: Record<string, Handler> = {
   server_clear_cache: () => reload(true),
+  // The service has closed a day of rest. Until the new state is here the old one shows: better than none.
+  auto_close_rest_clear_cache: () => reload(true),
   server_clear_cache_workouts: (dispatch) => {
     dispatch({ type: 'RESET_CALENDAR' });
     reload(true);
@@ -31,9 +33,6 @@ const RELOADS: Record<string, Handler> = {
 };
 
 const COMMANDS: Record<string, Handler> = {
-  auto_close_rest_clear_cache: (dispatch) => {
-    dispatch({ type: 'RESET_SUB' });
-  },
   server_clear_cache_workouts_restart: (dispatch) =>
     confirmRestart(() => {
       dispatch({ type: 'RESET_CALENDAR' });

@@ -51,7 +51,7 @@ for (const [half, language] of LANGUAGES.entries()) {
     const { faults, loads } = watch(page);
 
     // Were one of them to open, the first page below would not lead back to the home.
-    for (const name of CLOSED) await openByLink(request, name);
+    for (const name of [...CLOSED, 'PageOfALaterVersion']) await openByLink(request, name);
     for (const name of OPEN.filter((_, place) => place % LANGUAGES.length === half)) {
       await test.step(name, async () => {
         await openByLink(request, name);

@@ -1,4 +1,4 @@
-import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { memo } from 'react';
 import { direction } from '../platform/direction';
 import { runtime } from '../runtime/values';
@@ -9,11 +9,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 /** The page keeps its own title and address. */
 const documentTitle = { enabled: false };
 const linking = { enabled: false, prefixes: [] };
-
-/** A page that the app doesn't have yet says so: a press is never dead. */
-function openComingPage({ type }: NavigationAction): void {
-  if (type === 'NAVIGATE') navigationRef.navigate('ComingPage');
-}
 
 /** All screens. Drawn anew only by the routes themselves, not by what lies around them. */
 export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) => void }) => (
@@ -27,7 +22,6 @@ export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) 
     onReady={() => {
       runtime.navigationRef = navigationRef.current ?? undefined;
     }}
-    onUnhandledAction={openComingPage}
     onStateChange={() => {
       const route = navigationRef.getCurrentRoute();
       if (route) onRouteChange(route.name);

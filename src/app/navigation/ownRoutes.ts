@@ -12,8 +12,6 @@ declare global {
       Tabbed:
         | ({ goTo?: TabName; program?: Program; flow?: string } & Partial<PageOf<'Nutrations'>>)
         | undefined;
-      /** In place of a page that this version of the app doesn't have. */
-      ComingPage: undefined;
       Landing: undefined;
       WorkoutsNavigator: PageOf<WorkoutsPage> | undefined;
       More: undefined;

@@ -37,7 +37,6 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
     import('../../features/home').catch(() => undefined);
     return (await import('./Tabs')).Tabs;
   }),
-  ComingPage: lazyScreen(async () => (await import('./ComingPage')).ComingPage),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
   // A first visit begins here, so it comes along with the app.
   SelectAppLanguage: lazyScreen(async () => LanguageChoice),

@@ -3,7 +3,7 @@ import type { ScheduleEntry } from '../../../api/records';
 import { minutesText } from '../../../helpers/clock';
 import { iconOfUserLevel } from '../../../helpers/statusIcons';
 import { getUserLevel } from '../../../helpers/workoutTexts';
-import { counted } from '../../../i18n';
+import { counted, nounAfter } from '../../../i18n';
 import { State } from '../../../store/state';
 import { COLORS } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -20,14 +20,15 @@ interface DayFiguresProps {
   week: number;
 }
 
-/** How many exercises, how long the user took for them once they are done, and for which level they are. */
+/** How many exercises, how long the user took for them, and for which level they are. */
 export function DayFigures({ entry, day, week }: DayFiguresProps) {
   const seconds = State.getTimeOfWorkout(week, day);
+  const minutes = nounAfter(Math.floor(seconds / 60), 'minute');
   const exercises = State.getInfoOfWorkout(entry).numOfWorkouts;
   return (
     <FiguresRow style={styles.row}>
       <WorkoutMetric SVGIcon={SVG.WorkoutSVG} text={counted(exercises, 'exercise')} />
-      {seconds > 0 && <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={minutesText(seconds)} />}
+      <WorkoutMetric SVGIcon={SVG.ClockOutlineSVG} text={`${minutesText(seconds)} ${minutes}`} />
       <WorkoutMetric Img={iconOfUserLevel(State.getUserInfo().level || 1)} text={getUserLevel()} />
     </FiguresRow>
   );

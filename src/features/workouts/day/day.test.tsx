@@ -109,6 +109,7 @@ it('shows a later day by its name, says when it opens, and has no way to start i
   await openDay('member', { day: 1, week: 4, isAllowedDay: false });
   expect(screen.queryByRole('button', { name: 'Start workout' })).toBeNull();
   expect(screen.getByText(/exercises$/)).toBeTruthy();
+  expect(screen.getByText('00:00 min')).toBeTruthy();
   expect(screen.getByRole('header', { name: 'Day 1' })).toBeTruthy();
   expect(screen.getByText(/^Opens when/)).toBeTruthy();
 });

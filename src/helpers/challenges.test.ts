@@ -5,6 +5,7 @@ import {
   challengeDuration,
   challengeReminderTime,
   generateStatus,
+  isOver,
   isValidInBody_Fn,
   leaderBoardVerifyInbody,
 } from './challenges';
@@ -30,6 +31,14 @@ it('a challenge that the user is not in tells whether others are', () => {
     'firstJoin',
   ]);
   expect(generateStatus(['c-1'], 'c-1', 'soon', 20, '2999-03-30')).toBeUndefined();
+});
+
+it('a challenge without a last day is never over', () => {
+  // Time goes on from one look at the clock to the next.
+  let now = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => ++now);
+  expect(isOver({ id: 'c-1' })).toBe(false);
+  clock.mockRestore();
 });
 
 it('counts days from date to date', () => {

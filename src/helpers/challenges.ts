@@ -52,9 +52,11 @@ export const eachOnce = (challenges: ChallengeDetails[]): ChallengeDetails[] =>
 export const hasBegun = ({ info }: ChallengeDetails): boolean =>
   !date(info?.details?.period?.from ?? Date.now()).isAfter(Date.now());
 
-/** A challenge ends as its last day begins. */
-export const isOver = ({ info }: ChallengeDetails): boolean =>
-  date(info?.details?.period?.to ?? Date.now()).valueOf() < Date.now();
+/** A challenge ends as its last day begins, and never without one. */
+export function isOver({ info }: ChallengeDetails): boolean {
+  const { to } = info?.details?.period ?? {};
+  return Boolean(to) && date(to).valueOf() < Date.now();
+}
 
 /** The joined ones that run or are to come. */
 export const currentChallenges = (): ChallengeDetails[] =>

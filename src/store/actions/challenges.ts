@@ -6,6 +6,7 @@ import type {
   ScoreSchema,
   UserInfo,
 } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
 import { filterChallenges, userChallengeStatus } from '../challenges';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
@@ -45,7 +46,8 @@ const LEFT = 5;
 function listsOf({ data = [], user_subscriptions = [] }: ActiveChallenges): ChallengeLists {
   const rows = user_subscriptions.map((row) => ({ ...row, challenge_id: row.group_id }));
   const current = rows.filter(({ status }) => status !== LEFT);
-  const has = (list: typeof rows, { id }: ChallengeDetails) => list.some((row) => row.challenge_id === id);
+  const has = (list: typeof rows, { id }: ChallengeDetails) =>
+    list.some((row) => sameId(row.challenge_id, id));
   const notLeft = data.filter((challenge) => has(current, challenge) || !has(rows, challenge));
   return {
     ...filterChallenges({ data: notLeft, user_subscriptions: current }),

@@ -1,4 +1,5 @@
 import type { ChallengeDetails, ChallengeSubscription, ScoreSchema } from '../../api/records';
+import { sameId } from '../../runtime/sameId';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
 export interface ChallengesState {
@@ -18,7 +19,7 @@ const initial = (): ChallengesState => ({
 });
 
 const without = <Entry extends { id?: unknown }>(list: Entry[] | undefined, id: unknown): Entry[] =>
-  (list ?? []).filter((entry) => entry.id !== id);
+  (list ?? []).filter((entry) => !sameId(entry.id, id));
 
 const changes = {
   GET_CHALLENGES: (_state: ChallengesState, { data }: { data: Partial<ChallengesState> }) => ({
@@ -36,7 +37,7 @@ const changes = {
   }),
   UNSUBSCRIBE_CHALLENGES: (state: ChallengesState, { data }: { data: ChallengeDetails }) => ({
     challenges: [...(state.challenges ?? []), data],
-    user_subscriptions: (state.user_subscriptions ?? []).filter((one) => one.challenge_id !== data.id),
+    user_subscriptions: (state.user_subscriptions ?? []).filter((one) => !sameId(one.challenge_id, data.id)),
     subscriptionsChallenges: without(state.subscriptionsChallenges, data.id),
   }),
   SCORE_SCHEMA: take<ChallengesState>()('scoreSchema', 'data'),

@@ -25,8 +25,11 @@ export function cornersOf(props: Props, { width, height }: Size, isRTL: boolean)
     ['BottomRight', `Bottom${end}`],
     ['BottomLeft', `Bottom${start}`],
   ];
-  return corners.map((names) => {
-    const own = names.map((name) => props[`border${name}Radius`]).find((value) => value != null);
+  // Android's gradients get two numbers for each corner in place of a style.
+  const radii = props.borderRadii as number[] | undefined;
+  return corners.map((names, place) => {
+    const own =
+      radii?.[2 * place] ?? names.map((name) => props[`border${name}Radius`]).find((value) => value != null);
     const radius = amount((own ?? props.borderRadius ?? 0) as number | string, width);
     return Math.max(0, Math.min(radius, width / 2, height / 2));
   });

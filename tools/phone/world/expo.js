@@ -42,6 +42,7 @@
     'placeholder',
     'tintColor',
     'colors',
+    'borderRadii',
     'startPoint',
     'endPoint',
     'locations',

@@ -45,8 +45,8 @@ for (const language of ['eg', 'en'] as const)
           if (kind.platform === 'android') phone.pressBack();
           else {
             // Some pages have something else to close besides.
-            const back = say('screen.back');
-            await phone.tap(isThere(phone, back) ? back : say('screen.close'));
+            const ways = [say('screen.back'), say('screen.close'), say('levelEnd.continue')];
+            await phone.tap(ways.find((way) => isThere(phone, way)) ?? ways[0]);
           }
           await phone.waitFor('todayWorkout');
         });

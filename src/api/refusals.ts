@@ -13,9 +13,9 @@ const KEPT_DAYS = 30;
 /** A server on the way answers with a page: it tells nothing of what the service has done. */
 export const isFromElsewhere = (answer: unknown): boolean => typeof answer === 'string' && isPage(answer);
 
-/** Whether there was no answer, or one that tells of the moment and not of what was sent. */
+/** Whether there was no answer, none that makes sense, or one that tells of the moment and not of what was sent. */
 export function isOfMoment(reason: unknown): boolean {
-  if (!(reason instanceof HttpFailure)) return isFromElsewhere(reason);
+  if (!(reason instanceof HttpFailure)) return reason instanceof Error || isFromElsewhere(reason);
   const { response } = reason;
   return (
     !response || isFromElsewhere(response.data) || [...PASSING, ...FROM_GATEWAYS].includes(response.status)

@@ -264,11 +264,11 @@ it.each<[string, Row]>([
 /** All that the phone keeps for the service. */
 const waiting = () => [...phone.stored.keys()].filter((name) => name.endsWith(`@${MEMBER}`));
 
-/** The service answers all of it with this status, and the app starts again some days later. */
-async function doInVain(status: number, days: number): Promise<void> {
+/** All of it is answered like this, and the app starts again some days later. */
+async function doInVain(days: number, status: number, answer = '{ "error": "no" }'): Promise<void> {
   newPhone(NOON);
   await startApp();
-  spoilAll(async () => Response.json({ error: 'no' }, { status }), Number.POSITIVE_INFINITY);
+  spoilAll(async () => new Response(answer, { status }), Number.POSITIVE_INFINITY);
   await doAll();
   await reconnect();
   killApp();
@@ -285,7 +285,7 @@ it.each([
   [410, 31],
   [500, 31],
 ])('what is answered with %d is given up after %d days, and shows no longer', async (status, days) => {
-  await doInVain(status, days);
+  await doInVain(days, status);
   expect(waiting()).toEqual([]);
   taken.clear();
   await reconnect();
@@ -297,8 +297,13 @@ it.each([
   expect(code().State.getGameInfo()).toEqual(data.Profile.gameinfo);
 });
 
-it.each([401, 429, 503])('an answer of %d is none: all of it arrives after 31 days', async (status) => {
-  await doInVain(status, 31);
+it.each([
+  [401, '{}'],
+  [429, '{}'],
+  [503, '{}'],
+  [200, ''],
+])('an answer of %d with "%s" is none: all of it arrives after 31 days', async (status, answer) => {
+  await doInVain(31, status, answer);
   spoilAll((carryOut) => carryOut());
   await reconnect();
   expect(await known()).toEqual(ALL);

@@ -49,10 +49,10 @@ it('counts days from date to date', () => {
 });
 
 describe('a body scan counts from the latest check-point on', () => {
-  const challenge: ChallengeDetails = {
-    id: 'c-1',
-    info: { details: { period: { from: '2024-03-01', to: '2024-03-30' } } },
-  };
+  const challenges: ChallengeDetails[] = [
+    { id: 'c-1', info: { details: { period: { from: '2024-03-01', to: '2024-03-30' } } } },
+    { id: 'endless', info: { details: { period: { from: '2024-03-01' } } } },
+  ];
   it.each([
     ['2024-03-20', 'two_weeks', '2024-03-15', true],
     ['2024-03-20', 'two_weeks', '2024-03-14', false],
@@ -61,15 +61,17 @@ describe('a body scan counts from the latest check-point on', () => {
     ['2024-03-30', 'two_weeks', '2024-03-29', false],
     ['2024-03-30', 'two_weeks', '2024-03-30', true],
     ['2024-02-20', 'two_weeks', '2024-02-20', false],
-  ])('on %s, %s: one of %s', (today, frequency, uploaded, isValid) => {
+    ['2024-04-20', 'two_weeks', '2024-04-12', true, 'endless'],
+    ['2024-04-20', 'two_weeks', '2024-04-11', false, 'endless'],
+  ])('on %s, %s: one of %s', (today, frequency, uploaded, isValid, id = 'c-1') => {
     at(`${today}T12:00:00`);
     resetStore({
       appState: { user: { id: 1, info: { last_updated_inbody: uploaded } } },
-      challengesState: { subscriptionsChallenges: [challenge] },
+      challengesState: { subscriptionsChallenges: challenges },
     });
-    expect(isValidInBody_Fn('c-1', frequency)).toBe(isValid);
-    expect(leaderBoardVerifyInbody('c-1', frequency, uploaded)).toBe(isValid);
-    expect(leaderBoardVerifyInbody('c-1', frequency)).toBe(false);
+    expect(isValidInBody_Fn(id, frequency)).toBe(isValid);
+    expect(leaderBoardVerifyInbody(id, frequency, uploaded)).toBe(isValid);
+    expect(leaderBoardVerifyInbody(id, frequency)).toBe(false);
   });
 });
 

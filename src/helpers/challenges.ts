@@ -88,12 +88,10 @@ function currentCheckPoint(challengeId: string | number, frequency: string): str
   );
   const { from, to } = challenge?.info?.details?.period ?? {};
   const today = dayOf();
-  const end = dayOf(to);
   const step = INBODY_FREQUENCY_TYPES[frequency] ?? INBODY_FREQUENCY_TYPES.two_weeks;
-  if (end <= today) return end;
+  if (to && dayOf(to) <= today) return dayOf(to);
   let point: string | undefined;
-  for (let next = date(from); dayOf(next) < end && dayOf(next) <= today; next = next.add(step, 'day'))
-    point = dayOf(next);
+  for (let next = date(from); dayOf(next) <= today; next = next.add(step, 'day')) point = dayOf(next);
   return point;
 }
 

@@ -120,7 +120,7 @@ export function isAccountRefused(reason: unknown): boolean {
 
 /** Whether the service said no, as opposed to an answer that never came or made no sense. */
 export function isRefusal(reason: unknown): boolean {
-  if (!(reason instanceof HttpFailure)) return !(reason instanceof Error) && !isFromElsewhere(reason);
+  if (!(reason instanceof HttpFailure)) return !isOfMoment(reason);
   const { response } = reason;
   return response !== undefined && response.status < 500 && !isFromElsewhere(response.data);
 }

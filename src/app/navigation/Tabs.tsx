@@ -1,8 +1,8 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ReactElement, type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { enableScreens, screensEnabled } from 'react-native-screens';
 import type { ScreenProps, TabName } from '../../runtime/routes';
-import { CrashGuard } from '../CrashGuard';
+import { guardedTab } from './guards';
 import { handleTabPress } from './handleTabPress';
 import { returning } from './returning';
 import { TabBar } from './TabBar';
@@ -33,9 +33,6 @@ function Selection({ goTo, select, onDone, children }: SelectionProps) {
   return children;
 }
 
-/** A tab that fails leaves the others to the user. */
-const guarded = ({ children }: { children: ReactElement }) => <CrashGuard>{children}</CrashGuard>;
-
 /** The app's main place. */
 export function Tabs({ navigation, route }: ScreenProps<'Tabbed'>) {
   const [seenMoreOrangeDot, noteSeen] = useSeenMoreOrangeDot();
@@ -44,7 +41,7 @@ export function Tabs({ navigation, route }: ScreenProps<'Tabbed'>) {
     <Tab.Navigator
       UNSTABLE_router={returning}
       screenOptions={{ headerShown: false }}
-      screenLayout={guarded}
+      screenLayout={guardedTab}
       screenListeners={({ route: { name } }) => ({
         tabPress: (event) => {
           if (!handleTabPress(name as TabName)) event.preventDefault();

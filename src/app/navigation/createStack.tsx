@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
+import { PageGuard } from './guards';
 import type { AnyScreen } from './lazyScreen';
 import { PageShield } from './PageShield';
 import { requireParam } from './requireParam';
@@ -15,9 +16,9 @@ const options: NativeStackNavigationOptions = {
   animation: 'none',
 };
 
-const withShield = ({ children }: { children: ReactElement }) => (
+const guarded = ({ children }: { children: ReactElement }) => (
   <>
-    {children}
+    <PageGuard>{children}</PageGuard>
     <PageShield />
   </>
 );
@@ -36,7 +37,7 @@ export function createStack<Name extends string>(
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={options}
-      screenLayout={withShield}
+      screenLayout={guarded}
       UNSTABLE_router={router}
     >
       {screens}

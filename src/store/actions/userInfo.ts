@@ -1,4 +1,3 @@
-import { API } from '../../api/API';
 import { userOf } from '../../api/endPoints/answers';
 import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
@@ -21,6 +20,7 @@ import {
   whyFailed,
 } from './protocol';
 import { refreshProfile } from './refreshProfile';
+import { sendInfo } from './sharedRecords';
 
 /** A local change of the profile, without any request. */
 export const updateUserInfoLocal = (data: { user: User }): Action => ({ type: 'UserUpdateInfo', data });
@@ -47,10 +47,11 @@ function save(
     show();
     return Promise.resolve(true);
   }
+  const before = { ...State.getUserInfo() };
   const saving = beginSave(dispatch, info, stays);
   show();
   return request(dispatch, {
-    call: async () => userOf(await API.UserUpdateInfo(info)),
+    call: async () => userOf(await sendInfo(info, before)),
     onSuccess: (user) => {
       const { present, isOvertaken } = saving.accept(user);
       dispatch(updateUserInfoLocal({ user: present }));

@@ -143,6 +143,12 @@ describe('notifications', () => {
 
   test('the reminders of meals outlast a save before the plan has loaded', async () => {
     const stored = { meals: [breakfast] };
+    await service.fetch('http://service/api/user/info', {
+      method: 'PATCH',
+      headers: { Authorization: `Bearer ${service.tokenOf('member')}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ info: { notification_system: stored } }),
+    });
+    service.log.length = 0;
     await openOnline(NotificationsSettings, {
       state: {
         appState: {

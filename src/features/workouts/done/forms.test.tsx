@@ -89,7 +89,7 @@ test('after a workout the next training day is offered at the time of the last r
   fireEvent.press(screen.getByRole('radio', { name: 'Easy' }));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(calls[0].body).toMatchObject({
+  expect(calls.find(({ name }) => name.startsWith('PATCH'))?.body).toMatchObject({
     info: {
       notification_system: {
         next_workout: { schedule: new Date(2027, 1, 1, 18, 30).toISOString(), title: 'Back' },

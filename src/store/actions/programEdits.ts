@@ -38,7 +38,13 @@ async function moveOnce(dispatch: Dispatch): Promise<boolean> {
     if (isMoved || currentWeek() !== week) return true;
   }
   return request(dispatch, {
-    call: () => API.moveToNextWeek({ sub_id, program_id: program?.id, feedback: null }),
+    async call() {
+      const shown = currentWeek();
+      const { range } = await API.GetWorkouts();
+      // On another device the user may have gone on already.
+      if (shown && range?.follow && range.follow.week > shown) return;
+      await API.moveToNextWeek({ sub_id, program_id: program?.id, feedback: null });
+    },
     onSuccess: () => {
       noteProgramChange();
       setMark(dispatch, 'isWeekMoved', true);

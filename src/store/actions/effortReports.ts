@@ -44,11 +44,13 @@ export async function reportEfforts(
   before: GameInfo,
 ): Promise<boolean> {
   const user = State.getUser().id;
-  const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts };
+  const isUnsent = !State.getNetworkState().isConnected;
+  const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts, isUnsent };
   const { points, level_id, badges } = State.getGameInfo();
   // The app may end before the answer comes.
   if (user !== undefined && efforts.length)
     void keepEfforts(user, report, before.actions ?? {}, { points, level_id, badges: [...(badges ?? [])] });
+  if (isUnsent) return false;
   const isLeft = await follow(async () => {
     await besideOtherPages(REPORTING, () => API.LogUserActions(actions, true));
     return user !== undefined && forgetEfforts(user, [report], efforts);

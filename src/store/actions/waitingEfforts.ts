@@ -22,6 +22,8 @@ export interface EffortReport {
   /** At which it was valued. */
   level?: number;
   efforts: Effort[];
+  /** There was no line: what the service has counted since came from another device. */
+  isUnsent?: boolean;
 }
 
 type Shown = Pick<GameInfo, 'points' | 'level_id' | 'badges'>;
@@ -106,7 +108,10 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
     const quantity = action.quantity - arrived;
     return quantity > 0 ? [{ id, action: { ...action, quantity } }] : [];
   };
-  return reports.map((report) => ({ ...report, efforts: report.efforts.flatMap(isLeft) }));
+  // From now on they are sent.
+  return reports.map(({ isUnsent, ...report }) =>
+    isUnsent ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
+  );
 }
 
 /** A whole day counts only on that day. */

@@ -34,6 +34,13 @@ function showNewDay(): void {
   else void reloadProgram(true, true);
 }
 
+/** Settings, reminders and goals can have been changed there, too. */
+const followProfile = () =>
+  import('../store/actions/refreshProfile').then(
+    ({ refreshProfile }) => store.dispatch(refreshProfile()),
+    services.SentryManager.logError,
+  );
+
 export function onReturn(): void {
   void onAppOpenFromBackground();
   runtime.appIsInForeground = true;
@@ -47,6 +54,7 @@ export function onReturn(): void {
       setTimeout(showNewDay, BEFORE_NEW_DAY);
     } else if (Date.now() - leftAt > LONG_AWAY) {
       services.metrics.fetchMetricsData().catch(() => undefined);
+      void followProfile();
     }
   }
   leftAt = Number.POSITIVE_INFINITY;

@@ -38,3 +38,14 @@ it.each([
 ])('%s', (_, before, own, theirs, merged) => {
   expect(withOwnChange(before, own, theirs)).toEqual(merged);
 });
+
+it('what was noted here on a dead line goes with the next note', () => {
+  expect(withOwnChange([1, 2], [3, 1, 2], [1, 5], true)).toEqual([1, 5, 3, 2]);
+  const own = { started_workout: true, goals: { steps: 1000 } };
+  const theirs = { started_workout: false, goals: { steps: 7777 } };
+  expect(withOwnChange(own, { ...own, started_nutration: true }, theirs, true)).toEqual({
+    started_workout: true,
+    started_nutration: true,
+    goals: { steps: 7777 },
+  });
+});

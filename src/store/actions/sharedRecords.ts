@@ -20,15 +20,18 @@ function partsOf(value: unknown): Map<string, unknown> | undefined {
   return value && typeof value === 'object' ? new Map(Object.entries(value)) : undefined;
 }
 
-/** Each part as whoever has changed it has left it. What both have changed is as it was chosen here. */
-export function withOwnChange(before: unknown, own: unknown, theirs: unknown): unknown {
-  if (isSame(before, own)) return theirs;
+/**
+ * Each part as whoever has changed it has left it. What both have changed is as it was chosen here. With `stays` the service
+ * may lack what was noted here before, on a dead line.
+ */
+export function withOwnChange(before: unknown, own: unknown, theirs: unknown, stays = false): unknown {
+  if (isSame(before, own)) return stays ? theirs || own : theirs;
   const [known = new Map(), chosen, held] = [before, own, theirs].map(partsOf);
   // A list that was skipped as a whole has no parts any more.
   if (chosen && !held && theirs) return theirs;
   if (!chosen || !held || Array.isArray(own) !== Array.isArray(theirs)) return own;
   const parts = [...new Map([...held, ...chosen]).keys()]
-    .map((name) => [name, withOwnChange(known.get(name), chosen.get(name), held.get(name))] as const)
+    .map((name) => [name, withOwnChange(known.get(name), chosen.get(name), held.get(name), stays)] as const)
     .filter(([, part]) => part !== undefined);
   return Array.isArray(own) ? parts.map(([, part]) => part) : Object.fromEntries(parts);
 }
@@ -37,7 +40,7 @@ export function withOwnChange(before: unknown, own: unknown, theirs: unknown): u
 const ordered = inTurn();
 
 /** Sends changed fields of a profile that was `before`, and keeps what another device has changed of them meanwhile. */
-export async function sendInfo(info: UserInfo, before: UserInfo) {
+export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean) {
   const shared = SHARED.filter((field) => partsOf(info[field]));
   if (!shared.length) return API.UserUpdateInfo(info);
   const isSameUser = rememberUser();
@@ -51,7 +54,10 @@ export async function sendInfo(info: UserInfo, before: UserInfo) {
     if (!isSameUser()) throw new Error('The user has left');
     // As the request will tell it: dates are texts there.
     const own: UserInfo = JSON.parse(JSON.stringify(info));
-    const merged = shared.map((field) => [field, withOwnChange(before[field], own[field], held[field])]);
+    const merged = shared.map((field) => [
+      field,
+      withOwnChange(before[field], own[field], held[field], stays),
+    ]);
     return API.UserUpdateInfo({ ...info, ...Object.fromEntries(merged) });
   });
 }

@@ -51,7 +51,7 @@ function save(
   const saving = beginSave(dispatch, info, stays);
   show();
   return request(dispatch, {
-    call: async () => userOf(await sendInfo(info, before)),
+    call: async () => userOf(await sendInfo(info, before, stays)),
     onSuccess: (user) => {
       const { present, isOvertaken } = saving.accept(user);
       dispatch(updateUserInfoLocal({ user: present }));

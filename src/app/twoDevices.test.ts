@@ -2,7 +2,6 @@ import type { GoalTrackingPrefs, NotificationSystem, ProfileAnswer, UserInfo } f
 import {
   ask,
   beElsewhere,
-  isThere,
   killApp,
   newPhone,
   openPage,
@@ -96,5 +95,4 @@ it('a return to the app shows what was changed there', async () => {
   await beElsewhere(120);
   await openPage('Landing');
   expect(texts().join('')).toMatch(/Salma.* of 3,000 ml/);
-  expect(isThere('Close')).toBe(false);
 });

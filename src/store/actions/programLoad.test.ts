@@ -92,6 +92,19 @@ describe('the full load', () => {
     expect(titles()).toEqual([expected, expected, 'server']);
   });
 
+  it.each<[string, Partial<Sub>]>([
+    [
+      'other days of rest',
+      { workout: { schedule: [day(1, 'server'), { ...day(2, 'server'), is_rest: true }] } },
+    ],
+    ['other settings', { program: { info: { duration: 30 } } }],
+  ])('shows the days as another device has had them built, with %s', async (_, rebuilt) => {
+    const store = given({ subs: [{ ...stored, program: { info: { duration: 40 } } }] });
+    serve(profile({ subs: [sub(rebuilt)] }));
+    await store.dispatch(loadSubs());
+    expect(titles()?.slice(0, 2)).toEqual(['server', 'server']);
+  });
+
   it("that should have brought the server's days and failed leaves that to the next one", async () => {
     for (const [reload, answer] of [
       [loadSubs(), profile()],

@@ -130,6 +130,8 @@ async function upload(taken: SetLogs, userId: UserId, token: string): Promise<bo
   } finally {
     for (const set of sets) underWay.delete(set);
   }
+  // The app may end between the two, and start without a line.
+  await root.flush();
   await removeFromCopy(userId, taken);
   return true;
 }

@@ -30,14 +30,37 @@ let life: Life | undefined;
 
 const never = () => new Promise<never>(() => undefined);
 
+/** So many more times what is kept may change, here or on the service, until the phone ends the app. */
+let stepsLeft = Number.POSITIVE_INFINITY;
+
+/** The phone ends the app by itself once so many changes were made, until it starts again. */
+export function endAfter(steps: number): void {
+  stepsLeft = steps;
+}
+
+/** Before each change, and before the app hears of one that the service has made. */
+function countStep(own?: Life): void {
+  if (!own || own.isOver) return;
+  if (stepsLeft) stepsLeft -= 1;
+  else own.isOver = true;
+}
+
 /** A store of the phone, as one run of the app uses it. */
 function storeOf(texts: Map<string, string>) {
   const own = life;
   const alive = async <Answer>(answer: () => Answer) => (own?.isOver ? never() : answer());
   return {
     get: (key: string) => alive(() => texts.get(key) ?? null),
-    set: (key: string, text: string) => alive(() => void texts.set(key, text)),
-    remove: (key: string) => alive(() => void texts.delete(key)),
+    async set(...pairs: [string, string][]): Promise<void> {
+      if (texts !== files && pairs.some(([key, text]) => texts.get(key) !== text)) countStep(own);
+      return alive(() => {
+        for (const [key, text] of pairs) texts.set(key, text);
+      });
+    },
+    async remove(key: string): Promise<void> {
+      if (texts !== files && texts.has(key)) countStep(own);
+      return alive(() => void texts.delete(key));
+    },
     keys: () => alive(() => [...texts.keys()]),
   };
 }
@@ -48,17 +71,22 @@ jest.doMock('@react-native-async-storage/async-storage', () => {
     __esModule: true,
     default: {
       getItem: get,
-      setItem: set,
+      setItem: (key: string, text: string) => set([key, text]),
       removeItem: remove,
       getAllKeys: keys,
       multiGet: (keys: string[]) => Promise.all(keys.map(async (key) => [key, await get(key)])),
-      multiSet: (pairs: [string, string][]) => Promise.all(pairs.map(([key, text]) => set(key, text))),
+      // One after the other, but all or none.
+      multiSet: (pairs: [string, string][]) => set(...pairs),
     },
   };
 });
 jest.doMock('expo-secure-store', () => {
   const { get, set, remove } = storeOf(secured);
-  return { getItemAsync: get, setItemAsync: set, deleteItemAsync: remove };
+  return {
+    getItemAsync: get,
+    setItemAsync: (key: string, text: string) => set([key, text]),
+    deleteItemAsync: remove,
+  };
 });
 const quietNotifications = jest.requireMock('expo-notifications');
 jest.doMock('expo-notifications', () => {
@@ -72,7 +100,7 @@ jest.doMock('expo-notifications', () => {
     }: {
       identifier: string;
       content: { title: string };
-    }) => set(identifier, content.title),
+    }) => set([identifier, content.title]),
     getAllScheduledNotificationsAsync: async () =>
       [...scheduled].map(([identifier, title]) => ({ identifier, content: { title } })),
     cancelScheduledNotificationAsync: remove,
@@ -86,14 +114,14 @@ jest.doMock('expo-file-system/legacy', () => {
     makeDirectoryAsync: async () => undefined,
     moveAsync: async ({ from, to }: { from: string; to: string }) => {
       await remove(from);
-      await set(to, '');
+      await set([to, '']);
     },
     deleteAsync: async (uri: string) => {
       for (const name of files.keys()) if (`${name}/`.startsWith(`${uri}/`)) await remove(name);
     },
     createDownloadResumable: (_address: string, uri: string) => ({
       downloadAsync: async () => {
-        await set(uri, '');
+        await set([uri, '']);
         return { status: 200 };
       },
       cancelAsync: async () => undefined,
@@ -149,6 +177,7 @@ export async function wait(seconds: number): Promise<void> {
 /** The whole app starts, with what the phone has kept. */
 export async function startApp(): Promise<void> {
   jest.resetModules();
+  endAfter(Number.POSITIVE_INFINITY);
   const own: Life = { isOver: false, library: undefined as never };
   life = own;
   // The library sets the clock back when it loads, unless that is a real one.
@@ -158,9 +187,12 @@ export async function startApp(): Promise<void> {
   beginTime(now);
   const { createElement } = require('react');
   require('../platform/http').replaceFetch(async (...request: Parameters<typeof service.fetch>) => {
+    const isChange = (request[1]?.method ?? 'GET') !== 'GET' && !String(request[0]).includes('/analytics/');
+    if (isChange && line.isConnected) countStep(own);
     if (own.isOver) return never();
     if (!line.isConnected) throw new TypeError('Failed to fetch');
     const answer = await service.fetch(...request);
+    if (isChange) countStep(own);
     return own.isOver ? never() : answer;
   });
   const { CodePushRoot } = require('./CodePushRoot');

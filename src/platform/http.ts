@@ -1,4 +1,5 @@
 import { exchange, type Fetch, SilenceError } from './exchange';
+import { keyValueStore } from './keyValueStore';
 
 export type HttpMethod = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type QueryValue = string | number | boolean | null | undefined;
@@ -129,6 +130,9 @@ export class HttpClient {
       request.headers['Content-Type'] ??= 'application/json';
     }
 
+    // The app may end before the phone knows what the service is about to hear.
+    const writing = method !== 'GET' && keyValueStore.writing;
+    if (writing) await writing;
     const { answer, text } = await exchange(
       send,
       request.url,

@@ -7,4 +7,11 @@ export interface KeyValueStore {
   keys(): Promise<readonly string[]>;
   multiGet(keys: string[]): Promise<[string, string | null][]>;
   multiSet(pairs: [string, string][]): Promise<void>;
+  /**
+   * What is written until `work` has ended comes in one piece: an app that ends leaves all of it or nothing. Rejects
+   * where the phone has no room. Browsers write at once, and have no need of it.
+   */
+  together?(work: Promise<unknown>): Promise<void>;
+  /** Ends once nothing waits so any more; undefined where nothing does. */
+  readonly writing?: Promise<unknown>;
 }

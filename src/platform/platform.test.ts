@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { date, dayOf, daysBetween, readServerTime } from './dates';
 import { randomId } from './ids';
 import { keyValueStore } from './keyValueStore';
@@ -23,4 +24,29 @@ test('the key-value store keeps texts', async () => {
   ]);
   await keyValueStore.remove('a');
   expect(await keyValueStore.get('a')).toBeNull();
+});
+
+test('texts that belong together come in one piece, or as far as a full phone takes them', async () => {
+  const stored = () => AsyncStorage.multiGet(['meal', 'question']).then((all) => all.map(([, text]) => text));
+  await keyValueStore.set('question', 'asked');
+  let end: (value: unknown) => void = () => undefined;
+  const work = new Promise((resolve) => {
+    end = resolve;
+  });
+  const written = keyValueStore.together?.(work);
+  await keyValueStore.set('meal', 'eaten');
+  await keyValueStore.remove('question');
+  expect([await keyValueStore.get('meal'), await keyValueStore.get('question')]).toEqual(['eaten', null]);
+  expect(await stored()).toEqual([null, 'asked']);
+  end(undefined);
+  await written;
+  expect(await stored()).toEqual(['eaten', null]);
+
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('Full'));
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('Full'));
+  const refused = keyValueStore.together?.(Promise.resolve());
+  await Promise.all([keyValueStore.set('large', 'x'), keyValueStore.set('small', 'y')]);
+  await expect(refused).rejects.toThrow('Full');
+  expect([await keyValueStore.get('large'), await keyValueStore.get('small')]).toEqual([null, 'y']);
+  expect(keyValueStore.writing).toBeUndefined();
 });

@@ -22,7 +22,8 @@ async function send(programId: number, dayOfChallenge: number): Promise<boolean>
     programId,
     isChallenge: true,
   };
-  void endWorkout({ ...done, isAsked: true });
+  // The app may end while it is on its way.
+  await endWorkout({ ...done, isAsked: true });
   return takeOutcome(done, await root.dispatch(subFollow(done)));
 }
 

@@ -9,6 +9,7 @@ import { currentWorkoutDetails } from '../store/actions';
 import { type DayOutcome, showDoneDays } from '../store/actions/dayReport';
 import { later } from '../store/actions/protocol';
 import { changeDoneDays, type DoneDay, isBeingEnded, isSameWorkout, readDoneDays } from '../store/doneDays';
+import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
@@ -73,11 +74,13 @@ export function record(day: DoneDay): void {
   const { seconds, workout, endedAt: at } = day;
   if (!workout) return;
   const values = [Math.floor(seconds / 60), workout.exercises, workout.calories, 1];
-  services.metrics
-    .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-    // What the service hasn't taken waits.
-    .catch(() => undefined);
-  void changeDay(day, { workout: undefined });
+  recordTogether(() => {
+    services.metrics
+      .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
+      // What the service hasn't taken waits.
+      .catch(() => undefined);
+    void changeDay(day, { workout: undefined });
+  });
 }
 
 /** Records what the user did, and tells what there is to celebrate. */
@@ -93,8 +96,10 @@ export async function reward(day: DoneDay): Promise<void> {
   if (hasLeft()) return;
   await changeDay(day, { rewardsBefore: State.getUserActionCount(WORKOUT_DONE.id) });
   if (hasLeft()) return;
-  services.ActionHandler.handleAction(WORKOUT_DONE);
-  await changeDay(day, { isRewarded: true });
+  await recordTogether(() => {
+    services.ActionHandler.handleAction(WORKOUT_DONE);
+    return changeDay(day, { isRewarded: true });
+  });
 }
 
 /** The celebration is over. */

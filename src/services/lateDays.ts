@@ -22,6 +22,7 @@ import {
 } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
+import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { isInTrack, trainingDaysOf } from '../store/state/entries';
@@ -65,11 +66,15 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
     const mayGoAgain = isPassing(reason) && !isKeptInVain(reason, day.endedAt);
     return mayGoAgain ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
   }
-  await changeDay(day, { isAsked: undefined, reportedOn: dayOf() });
+  await recordTogether(() => {
+    if (isSameUser()) {
+      // The new program's day is still to do.
+      if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
+      else root.dispatch(followLate(answer, day));
+    }
+    return changeDay(day, { isAsked: undefined, reportedOn: dayOf() });
+  });
   if (!isSameUser()) return;
-  // The new program's day is still to do.
-  if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
-  else root.dispatch(followLate(answer, day));
   const { reminder } = day;
   if (reminder?.schedule && new Date(reminder.schedule).getTime() > Date.now())
     void root.dispatch(saveReminders({ next_workout: reminder }, updateUserInfo));

@@ -21,6 +21,16 @@ export type WaitingKind =
 export type WaitingName =
   Exclude<WaitingKind, 'savedMeasures'> | `waiting.${ProfileMeasure}.${'saved' | 'reported'}`;
 
+const changes = new Set<Promise<unknown>>();
+/** Ends with all that is being kept now. */
+export const endOfChanges = (): Promise<unknown> => Promise.all(changes);
+
+/** What keeps something in another way says so here. */
+export async function noteChange<Result>(change: Promise<Result>): Promise<Result> {
+  changes.add(change);
+  return change.finally(() => changes.delete(change));
+}
+
 /** What the phone keeps for each of its users under one name, whatever becomes of the app or of their sign-in. */
 export function keptForUser<Value extends object>(name: WaitingName, isReadable: (kept: object) => boolean) {
   /** One step after the other: each reads what the one before has written. */
@@ -43,7 +53,7 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
     /** Nothing in place of a value removes it. Resolves with what was to be kept; a phone that fails goes on. */
     async change(user: UserId, changed: (kept?: Value) => Value | undefined): Promise<Value | undefined> {
       let after: Value | undefined;
-      await step(async () => {
+      const change = step(async () => {
         const before = await read(user).catch((error) => {
           after = changed();
           throw error;
@@ -52,6 +62,7 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
         if (after) await setDataToLocalStorage(userKey(name, user), after);
         else if (before) await removeDataFromLocalStorage(userKey(name, user));
       }).catch(() => undefined);
+      await noteChange(change);
       return after;
     },
     /** What is kept for the one goes over to the other, who may have something, too. */

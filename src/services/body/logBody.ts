@@ -2,6 +2,7 @@ import { METRIC_IDS, type ProfileMeasure } from '../../api/metricIds';
 import type { UserInfo } from '../../api/records';
 import { roundToFraction } from '../../helpers/numbers';
 import { updateUserInfo_async } from '../../store/actions';
+import { recordTogether } from '../../store/recordTogether';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import type { Deferred } from '../../store/types';
@@ -32,14 +33,16 @@ export async function logMeasures(
   const isSameUser = rememberUser();
   // The profile changes at once, also when it can't be saved.
   const weightBefore = createWeightBefore();
-  if (METRIC_IDS.WEIGHT in values) void weightBefore.keep();
-  const saves = (Object.entries(values) as [ProfileMeasure, number][]).map(([id, value]) =>
-    beginSave(id, roundToFraction(value, 1)),
-  );
-  const measures: UserInfo = {};
-  for (const { id, value } of saves) measures[id === METRIC_IDS.WEIGHT ? 'weight' : 'fat'] = value;
-  const isSaved = await root.dispatch(updateUserInfo_async({ ...info, ...measures }, reload));
-  if (!isSaved) {
+  const { saves, saving } = recordTogether(() => {
+    if (METRIC_IDS.WEIGHT in values) void weightBefore.keep();
+    const saves = (Object.entries(values) as [ProfileMeasure, number][]).map(([id, value]) =>
+      beginSave(id, roundToFraction(value, 1)),
+    );
+    const measures: UserInfo = {};
+    for (const { id, value } of saves) measures[id === METRIC_IDS.WEIGHT ? 'weight' : 'fat'] = value;
+    return { saves, saving: root.dispatch(updateUserInfo_async({ ...info, ...measures }, reload)) };
+  });
+  if (!(await saving)) {
     for (const save of saves) void save.end(false);
     return false;
   }

@@ -1,3 +1,4 @@
+import { noteChange } from '../../store/keptForUser';
 import {
   getDataFromLocalStorage,
   removeDataFromLocalStorage,
@@ -42,5 +43,5 @@ export function createWeightBefore() {
     if (Number(knownWeight()) === reported) await removeDataFromLocalStorage(key);
     else await setDataToLocalStorage(key, reported).catch(() => undefined);
   }
-  return { keep, settle };
+  return { keep: () => noteChange(keep()), settle };
 }

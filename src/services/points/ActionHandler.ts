@@ -1,6 +1,7 @@
 import type { GameResult, UserAction } from '../../api/records';
 import { provide } from '../../runtime/services';
 import type { Effort } from '../../store/actions/waitingEfforts';
+import { recordTogether } from '../../store/recordTogether';
 import { initGameInfo } from './gameInfo';
 import { notify } from './notices';
 import { report } from './report';
@@ -25,9 +26,11 @@ function handle(actions: UserAction[]): GameResult[] {
     unitPoints.set(Number(action.id), Math.round(points));
     efforts.push({ id: Number(action.id), action: done });
   }
-  const results = updateInfo(Math.round(total), counts, unitPoints);
-  report(actions, efforts, before);
-  return results;
+  return recordTogether(() => {
+    const results = updateInfo(Math.round(total), counts, unitPoints);
+    report(actions, efforts, before);
+    return results;
+  });
 }
 
 /** Points still missing for the next level; 0 where there is none. */

@@ -69,7 +69,7 @@ it('grants the badges of streaks for workouts and meals together', () => {
   });
 });
 
-it('counts what happens once only once, and grants what the service forgot', () => {
+it('counts what happens once only once, and grants what the service forgot', async () => {
   const FIRST_CUP = 7;
   doIt(FIRST_CUP, FIRST_CUP);
   expect(State.getGameInfo()).toMatchObject({
@@ -77,6 +77,7 @@ it('counts what happens once only once, and grants what the service forgot', () 
     actions: { 7: 1 },
     actions_per_day: { [dayOf()]: { 7: 1 } },
   });
+  await settle();
   expect(namesOf(calls)).toHaveLength(2);
   expect(updateMetric).not.toHaveBeenCalled();
 

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { captureView, prepareCapture } from '../../platform/capture';
 import { sharePicture } from '../../platform/sharePicture';
 import { services } from '../../runtime/services';
+import { State } from '../../store/state';
 import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
 import { addToActiveChallenges } from './challengePhoto';
@@ -40,6 +41,8 @@ export function usePictureShare(delay: number) {
     } catch (error) {
       // There is no picture, or nobody took it: the user can try again.
       services.SentryManager.logError(error);
+      // A browser may lack the code that draws it.
+      if (isOpen.current) State.checkForNetwork();
     } finally {
       isBusy.current = false;
       setCapturing(undefined);

@@ -4,6 +4,7 @@ import type { MealSection } from '../../../api/records';
 import { sameId } from '../../../runtime/sameId';
 import { services } from '../../../runtime/services';
 import { updateGoalTrackingPrefs } from '../../../store/actions';
+import { recordTogether } from '../../../store/recordTogether';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { eatenFigures } from '../plan/figures';
@@ -35,20 +36,19 @@ export function finishMeal(section: MealSection, counted = recipeOf(section)): b
   const isLast = endsDay(id);
   // Read first: the meal itself may lift the user to the next level.
   const question = { meal, recipe_id: recipe?.id, points: ActionHandler.getActionPoints(MEAL) };
-  State.markMeal({ id, name: recipe?.name, isLast, question });
-
-  const { calories, carbs, protein, fat } = eatenFigures(counted);
-  metrics
-    .updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat])
-    // The meal stays finished on the phone, which also keeps the figures.
-    .catch(() => undefined);
-  if (isLast) {
-    ActionHandler.handleAction({ id: ALL_DAY_MEALS, quantity: 1 });
-    FacebookManager.event('finisheddailymeals');
-  }
-  ActionHandler.handleAction({ id: MEAL, quantity: 1 });
-  void root.dispatch(updateGoalTrackingPrefs('started_nutration', true));
-  // What it has earned waits on the phone at once: without its mark the meal could count again.
-  void root.flush();
+  recordTogether(() => {
+    State.markMeal({ id, name: recipe?.name, isLast, question });
+    const { calories, carbs, protein, fat } = eatenFigures(counted);
+    metrics
+      .updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat])
+      // The meal stays finished on the phone, which also keeps the figures.
+      .catch(() => undefined);
+    if (isLast) {
+      ActionHandler.handleAction({ id: ALL_DAY_MEALS, quantity: 1 });
+      FacebookManager.event('finisheddailymeals');
+    }
+    ActionHandler.handleAction({ id: MEAL, quantity: 1 });
+    void root.dispatch(updateGoalTrackingPrefs('started_nutration', true));
+  });
   return true;
 }

@@ -1,6 +1,6 @@
 import { services } from '../../../runtime/services';
 import { sendRating } from '../../../services/mealRatings';
-import { root } from '../../../store/root';
+import { recordTogether } from '../../../store/recordTogether';
 import { State } from '../../../store/state';
 import type { MarkedMeal } from '../../../store/types';
 import type { Feeling } from '../../../widgets/popups/FacesPopup';
@@ -10,10 +10,10 @@ export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }
   const { id: sub_id = 0, program_id = 0 } = State.getDefaultSub();
   const { recipe_id, meal } = question ?? {};
   const gamification = isLast ? { type: 'Meal', day, week, sub_id, program_id } : {};
-  void sendRating(feeling, { gamification, recipe_id });
-  State.closeMealQuestion();
-  // Should the app end now, the next start would ask again.
-  void root.flush();
+  recordTogether(() => {
+    void sendRating(feeling, { gamification, recipe_id });
+    State.closeMealQuestion();
+  });
   services.FacebookManager.event('Dailynutrievaluation', {
     enjoyment: feeling,
     meal,

@@ -5,6 +5,7 @@ import { counted, translate } from '../../../../i18n';
 import { services } from '../../../../runtime/services';
 import { valueOfToday } from '../../../../services/metrics';
 import { progressLog } from '../../../../store/actions';
+import { recordTogether } from '../../../../store/recordTogether';
 import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 
@@ -33,11 +34,13 @@ function log(ml: number): void {
   const before = drunkToday();
   const isReached = before + ml >= waterGoal();
   services.FacebookManager.event('logwater');
-  root.dispatch(progressLog(convertmLToCups(ml), isReached));
-  if (before === 0) award(FIRST_WATER_CUP);
-  // A part of a cup counts as one.
-  for (let drunk = 0; drunk < ml; drunk += CUPmL) award(WATER_CUP);
-  if (isReached) announceGoal();
+  recordTogether(() => {
+    root.dispatch(progressLog(convertmLToCups(ml), isReached));
+    if (before === 0) award(FIRST_WATER_CUP);
+    // A part of a cup counts as one.
+    for (let drunk = 0; drunk < ml; drunk += CUPmL) award(WATER_CUP);
+    if (isReached) announceGoal();
+  });
 }
 
 // Each press reads the water of its own moment: the second of two quick ones may have nothing left to do.

@@ -1,0 +1,162 @@
+import type { GameInfo, LeaderBoard, ProfileAnswer } from '../api/records';
+import {
+  ask,
+  endAfter,
+  isThere,
+  killApp,
+  names,
+  newPhone,
+  openPage,
+  press,
+  startApp,
+  step,
+  texts,
+  wait,
+} from './testing';
+
+const MEMBER = 200;
+const METRICS = ['calories_nut', 'water_liters', 'workout_time', 'current_weight', 'game_points'];
+
+async function readPhone() {
+  await openPage('Landing');
+  const home = texts();
+  await openPage('GoalTrackingPerUserSub');
+  const figure = (name: string) =>
+    Number(
+      names()
+        .find((one) => new RegExp(`^${name}.*Goal`).test(one))
+        ?.match(/[\d.]+/)?.[0] ?? 0,
+    );
+  const [kcal, litres] = [figure('Nutrition'), figure('Water')];
+  await openPage('PerformanceOverview');
+  const weight = Number(/([\d.]+) *kg/.exec(texts().join(''))?.[1]);
+  await openPage('Profile');
+  const points = Number(/You have (\d+) points/.exec(texts().join(''))?.[1]);
+  return { next: home[home.indexOf('View meal') - 1], kcal, litres, weight, points };
+}
+
+async function readService() {
+  const values = await ask<object>('POST /metric/getCurrentMetricsValues', { metrics: METRICS });
+  const [kcal, litres, minutes, weight, earned] = Object.values(values).map(({ value }) => value);
+  const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
+  const { gameinfo, challenges = [] } = data.Profile;
+  const { points, actions } = gameinfo as GameInfo;
+  const board = await ask<LeaderBoard>('GET /api/challenge/leaderBoard/c-1');
+  const lost = board.data?.find(({ u_id }) => u_id === MEMBER)?.challenge_weight_points;
+  return { kcal, litres, minutes, weight, earned, points, actions, lost, days: challenges.length };
+}
+
+const read = async () => ({ phone: await readPhone(), service: await readService() });
+type Figures = Awaited<ReturnType<typeof read>>;
+
+const BEFORE: Figures = {
+  phone: { next: 'Vegetable omelette', kcal: 0, litres: 0, weight: 82.4, points: 120 },
+  service: {
+    ...{ kcal: 0, litres: 0, minutes: 0, weight: 82.4, earned: 0, points: 120, lost: 140, days: 0 },
+    actions: { 1: 6, 2: 11 },
+  },
+};
+const after = (phone: Partial<Figures['phone']>, service: Partial<Figures['service']>): Figures => ({
+  phone: { ...BEFORE.phone, ...phone },
+  service: { ...BEFORE.service, ...service },
+});
+
+async function tap(...wanted: (string | RegExp)[]): Promise<void> {
+  for (const name of wanted) await press(name);
+}
+async function train(): Promise<void> {
+  await press('Start workout', 6);
+  if (isThere('Start the workout')) await press('Start the workout');
+  await wait(20 * 60);
+  await press('Leave the workout');
+}
+
+interface Kind {
+  /** Up to the press that counts. */
+  fill: () => Promise<unknown>;
+  press: string;
+  before?: Figures;
+  after: Figures;
+}
+const KINDS: [string, Kind][] = [
+  [
+    'a meal',
+    {
+      fill: () => tap('View meal'),
+      press: 'Finish meal',
+      after: after(
+        { next: 'Apple', kcal: 351, points: 132 },
+        { kcal: 351, earned: 12, points: 132, actions: { 1: 6, 2: 12 } },
+      ),
+    },
+  ],
+  [
+    'a glass of water',
+    {
+      fill: () => tap('Log water', 'Glass 250 ml'),
+      press: 'Add',
+      after: after({ litres: 0.25 }, { litres: 0.25, actions: { 1: 6, 2: 11, 7: 1, 9: 1 } }),
+    },
+  ],
+  [
+    'a weight in a challenge',
+    {
+      async fill() {
+        await openPage('PerformanceWeight');
+        await press('Log a new value');
+        await step('less');
+      },
+      press: 'Log your weight',
+      after: after({ weight: 81.4 }, { weight: 81.4, lost: 340 }),
+    },
+  ],
+  [
+    'a day of a quick challenge',
+    {
+      async fill() {
+        await tap('More', / Plank /, 'Start the challenge');
+        await train();
+      },
+      press: 'I finished my workout',
+      after: after({ points: 132 }, { days: 1, earned: 12, points: 132, actions: { 1: 7, 2: 11 } }),
+    },
+  ],
+  [
+    "a workout's reward",
+    {
+      async fill() {
+        await tap("Let's train", /^Up next/);
+        await train();
+        await tap('I finished my workout', 'Just right', 'Continue');
+        await wait(5);
+      },
+      press: 'Close',
+      after: after({ points: 132 }, { minutes: 20, earned: 12, points: 132, actions: { 1: 7, 2: 11 } }),
+    },
+  ],
+];
+
+/** After so many the service has heard of everything. */
+const STEPS = [0, 1, 2, 3, 4, 5];
+
+afterAll(killApp);
+
+it.each(KINDS)('%s counts once and everywhere, or not at all', async (_, kind) => {
+  const seen: Figures[] = [];
+  for (const steps of STEPS) {
+    newPhone(new Date(2026, 3, 6, 12));
+    await ask('PATCH /api/user/info', { info: { place: 'gym', nut_tour_done: true } });
+    await startApp();
+    await wait(5);
+    await kind.fill();
+    endAfter(steps);
+    await press(kind.press);
+    killApp();
+    await startApp();
+    await wait(40);
+    if (isThere('Close')) await press('Close');
+    seen.push(await read());
+  }
+  for (const figures of seen) expect([BEFORE, kind.after]).toContainEqual(figures);
+  expect(seen.at(-1)).toEqual(kind.after);
+});

@@ -76,16 +76,23 @@ test('a level that is reached where there is no line can be celebrated, and the 
   await page.context().setOffline(true);
 
   const press = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  const share = () => page.getByRole('button', { name: say('ShareCelebration.share.female') }).tap();
   await press(say('water.banner.add.btn'));
   await doubleTapIsOver(page);
   await press(say('water.logging.modal.fully.add'));
   await page.getByRole('button', { name: say('Notification.NewLevel.Title') }).tap();
   await expect(page.getByRole('dialog').last().getByText(inArabicDigits('193'))).toBeVisible();
 
+  await doubleTapIsOver(page);
+  await share();
+  await page.getByText(say('no.internet.connection.popup.title.text')).waitFor();
+  await doubleTapIsOver(page);
+  await press(say('no.internet.connection.popup.btn.text'));
+
   await page.context().setOffline(false);
   await doubleTapIsOver(page);
   const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: say('ShareCelebration.share.female') }).tap();
+  await share();
   const picture = (await readFile(await (await download).path())).toString('base64');
   const width = await page.evaluate(async (data) => {
     const image = Object.assign(new Image(), { src: `data:image/jpeg;base64,${data}` });

@@ -116,6 +116,8 @@ async function known(user: SampleName = 'member') {
 
 /** What she reads of it meanwhile. */
 async function shown() {
+  // Without a line she is told that her weight isn't saved.
+  if (isThere('Close')) await press('Close');
   await openPage('GoalTrackingPerUserSub');
   const water = names().find((name) => name.startsWith('Water'));
   await press('My body');

@@ -79,7 +79,8 @@ export function challengeDuration({ from, to }: Period = {}): number | undefined
 }
 
 /** Whole days from today to the last one; negative once it has passed. */
-export const challengeReminderTime = ({ to }: Period = {}): number | undefined => challengeDuration({ to });
+export const challengeReminderTime = (period?: Period | null): number | undefined =>
+  challengeDuration({ to: period?.to });
 
 /** The day from which a body scan counts now: the latest check-point that has come. */
 function currentCheckPoint(challengeId: string | number, frequency: string): string | undefined {

@@ -38,12 +38,13 @@ export const INBODY_FREQUENCY_TYPES: Record<string, number> = { two_weeks: 14, m
 const PARTNER_GRACE_DAYS = 7;
 
 /** Splits the active challenges into the joined ones and those still open to join. */
-export function filterChallenges({ data = [], user_subscriptions }: ActiveChallenges) {
+export function filterChallenges({ data, user_subscriptions }: ActiveChallenges) {
   if (!user_subscriptions) throw new Error('The answer lacks the subscriptions');
   const isJoined = ({ id }: ChallengeDetails) =>
     user_subscriptions.some(({ challenge_id }) => sameId(challenge_id, id));
-  const subscriptionsChallenges = data.filter(isJoined);
-  const offered = data.filter((challenge) => !isJoined(challenge));
+  const all = data ?? [];
+  const subscriptionsChallenges = all.filter(isJoined);
+  const offered = all.filter((challenge) => !isJoined(challenge));
   return { subscriptionsChallenges, challenges: withoutStarted(offered) };
 }
 
@@ -52,7 +53,7 @@ function withoutStarted(challenges: ChallengeDetails[]): ChallengeDetails[] {
   const grace = isB2BUser() ? PARTNER_GRACE_DAYS : 0;
   const periods = challenges.map(({ info }) => info?.details?.period);
   // Without every start the list can't be judged: better too many offers than a joinable one gone.
-  if (periods.includes(undefined)) return challenges;
+  if (!periods.every(Boolean)) return challenges;
   return challenges.filter(
     (_, index) =>
       !date(periods[index]?.from ?? now)

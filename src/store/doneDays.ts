@@ -112,8 +112,8 @@ export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
   sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
 /** The days that the service counts as done in the day's program. */
-export const trackOf = (day: DoneDay, { subs = [] }: Pick<ProfileAnswer, 'subs'>) =>
-  subs.find((sub) => isOfProgram(day, sub))?.user_info?.track;
+export const trackOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>) =>
+  subs?.find((sub) => isOfProgram(day, sub))?.user_info?.track;
 
 /** As the service counts a day: it stands in the track, and the program moves on to the next one. */
 function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {

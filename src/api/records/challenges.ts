@@ -6,27 +6,27 @@ export interface ChallengeDetails {
   title?: string;
   timeline_id?: string;
   createdAt?: string;
-  stat?: { subscribers?: number };
-  subscribers?: { id: number; image?: ContentPath }[];
-  info?: ChallengeInfo;
+  stat?: { subscribers?: number } | null;
+  subscribers?: { id: number; image?: ContentPath }[] | null;
+  info?: ChallengeInfo | null;
 }
 
 export interface ChallengeInfo {
   image?: ContentPath;
   bg_image?: ContentPath;
-  bg_color?: string[];
+  bg_color?: string[] | null;
   description?: string;
   terms?: string;
   challenge_key?: string;
   allow_free?: boolean;
-  details?: { period?: { from?: string; to?: string }; intro?: string };
-  target?: { metric?: string; text?: string };
-  preparing?: { intro?: string; list?: { text?: string }[] };
-  awards?: { rank?: number; award_details?: { title?: string; logo?: string } }[];
-  faq?: { question?: string; answer?: string }[];
+  details?: { period?: { from?: string; to?: string } | null; intro?: string } | null;
+  target?: { metric?: string; text?: string } | null;
+  preparing?: { intro?: string; list?: { text?: string }[] } | null;
+  awards?: { rank?: number; award_details?: { title?: string; logo?: string } }[] | null;
+  faq?: { question?: string; answer?: string }[] | null;
   inbody_frequency?: string;
   /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
-  questions?: { question: string; answers?: string[]; attr_key: string }[];
+  questions?: { question: string; answers?: string[]; attr_key: string }[] | null;
 }
 
 export interface ChallengeSubscription {

@@ -138,7 +138,7 @@ export interface ScriptStep {
 }
 
 export interface WorkoutSchedule {
-  schedule?: ScheduleEntry[];
+  schedule?: ScheduleEntry[] | null;
   /** A workout to try before the program starts; its id is 0. */
   demoDay?: ScheduleEntry;
   /** Where the program ends for now. */
@@ -157,7 +157,7 @@ export interface ScheduleEntry extends Position {
   phase_desc?: string;
   notes?: string;
   element?: DayElement;
-  sections?: PlanSection[];
+  sections?: PlanSection[] | null;
 }
 
 export interface DayElement {
@@ -173,10 +173,10 @@ export interface DayElement {
 export const SECTION_IDS = { warmUp: 31, main: 32, coolDown: 33 } as const;
 
 export interface PlanSection {
-  element: { id: number; name?: string };
+  element?: { id: number; name?: string } | null;
   guideline?: string;
   notes?: string;
-  items?: ExerciseGroup[];
+  items?: ExerciseGroup[] | null;
 }
 
 export type TrainingMode = 'single' | 'superset' | 'circuit' | 'emom' | 'tabata' | 'amrap' | 'random';
@@ -189,7 +189,7 @@ export interface ExerciseGroup {
   addon?: unknown;
   duration?: string | number;
   rest?: string | number;
-  items?: ExerciseItem[];
+  items?: ExerciseItem[] | null;
 }
 
 export interface ExerciseItem {
@@ -224,7 +224,7 @@ export interface ExerciseElement {
   media?: { trainers?: { trainer_id?: number; video?: ContentPath; video_female?: ContentPath }[] };
   weights?: boolean;
   log_type?: string;
-  replaces?: ExerciseElement[];
+  replaces?: ExerciseElement[] | null;
 }
 
 /** The profile answer: everything that the main load delivers at once. */

@@ -81,7 +81,9 @@ interface MetaDataPopupProps extends ClassActions {
 export function MetaDataPopup({ item, hideModal, ...actions }: MetaDataPopupProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { status, isLive } = useClassState(item);
-  const { useful_for: targets = [], tools = [], Faqs: questions = [] } = item;
+  const targets = item.useful_for ?? [];
+  const tools = item.tools ?? [];
+  const questions = item.Faqs ?? [];
   return (
     <TrivonaView style={[styles.page, { paddingTop: top }]}>
       <FastWorkoutsTemplate

@@ -14,7 +14,7 @@ async function load(workoutId: number) {
   const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(PERIODIC_TABLE.MONTHLY);
   const range = await getUserSetsRange([workoutId], fromDayNumber, toDayNumber, fromYear, toYear);
   const points = (range.data ?? []).map(classifyRecordAndGetData);
-  const { data = {} } = await getUserFirstAndLastRecordOfElement(workoutId);
+  const data = (await getUserFirstAndLastRecordOfElement(workoutId)).data ?? {};
   return {
     firstAndLastRecord: {
       first: data.first_record && valueOfRecord(data.first_record),

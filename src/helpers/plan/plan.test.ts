@@ -112,7 +112,7 @@ it('lists sections, groups and exercise ids, and takes a damaged plan for an emp
     section(31, { items: [{ element: 4 }] }),
     section(32, { mode: 'single', items: [swap, { element: 4 }] }),
   );
-  expect(getSectionsItems(entry).map(({ element }) => element.id)).toEqual([32]);
+  expect(getSectionsItems(entry).map(({ element }) => element?.id)).toEqual([32]);
   expect(
     getSectionItems(entry.sections)?.map(({ data }) => data.flat().map(({ sectionID }) => sectionID)),
   ).toEqual([[], [32]]);

@@ -36,12 +36,12 @@ export const getSectionsItems = (entry?: Partial<ScheduleEntry> | null): PlanSec
 
 /** An exercise as the lists show it: a copy that knows its group and section. */
 export type ListedItem = ExerciseItem &
-  Pick<ExerciseGroup, 'mode' | 'rep' | 'sets' | 'duration'> & { sectionID: number };
+  Pick<ExerciseGroup, 'mode' | 'rep' | 'sets' | 'duration'> & { sectionID?: number };
 
 export type ListedSection = PlanSection & { data: ListedItem[][] };
 
 /** The sections with their exercises group by group. */
-export function getSectionItems(sections?: PlanSection[]): ListedSection[] | undefined {
+export function getSectionItems(sections?: PlanSection[] | null): ListedSection[] | undefined {
   if (!sections) return undefined;
   return orNone(() =>
     sections.map((section) => ({
@@ -50,7 +50,7 @@ export function getSectionItems(sections?: PlanSection[]): ListedSection[] | und
         .items!.map((group) =>
           exercisesOf(group).map((item) => {
             const { mode, rep, sets, duration } = group;
-            return { ...item, mode, rep, sets, duration, sectionID: section.element.id };
+            return { ...item, mode, rep, sets, duration, sectionID: section.element?.id };
           }),
         )
         .filter((items) => items.length > 0),
@@ -105,8 +105,8 @@ export function createWorkoutSignatures(
     [sections].flat().flatMap((section) =>
       section.items!.flatMap(roundsOf).flatMap(({ item, element, round }) => {
         item.rep = round;
-        item.sectionID = section.element.id;
-        const signature = `${section.element.id}-${element.id}@${round}`;
+        item.sectionID = section.element?.id;
+        const signature = `${section.element?.id}-${element.id}@${round}`;
         return withRests && item.rest ? [signature, 1 as const] : [signature];
       }),
     ),

@@ -104,7 +104,7 @@ export function flat(day: Partial<ScheduleEntry>, onMissingMedia?: (elementId: n
   return plan.at(-1)?.is_rest ? plan.slice(0, -1) : plan;
 }
 
-export const findSectionIndex = (sections: PlanSection[] | undefined, id: number): number =>
+export const findSectionIndex = (sections: ScheduleEntry['sections'], id: number): number =>
   sections?.findIndex(({ element }) => element?.id === id) ?? -1;
 
 export const firstSectionWorkoutIndex = (plan: PlanStep[], section: number): number =>

@@ -43,12 +43,12 @@ export const changeStatus = (): Action => ({ type: 'CHANGE__USER_STATUS' });
 const LEFT = 5;
 
 /** The lists to keep of an answer. A challenge that the user has left is offered no more. */
-function listsOf({ data = [], user_subscriptions = [] }: ActiveChallenges): ChallengeLists {
-  const rows = user_subscriptions.map((row) => ({ ...row, challenge_id: row.group_id }));
+function listsOf({ data, user_subscriptions }: ActiveChallenges): ChallengeLists {
+  const rows = (user_subscriptions ?? []).map((row) => ({ ...row, challenge_id: row.group_id }));
   const current = rows.filter(({ status }) => status !== LEFT);
   const has = (list: typeof rows, { id }: ChallengeDetails) =>
     list.some((row) => sameId(row.challenge_id, id));
-  const notLeft = data.filter((challenge) => has(current, challenge) || !has(rows, challenge));
+  const notLeft = (data ?? []).filter((challenge) => has(current, challenge) || !has(rows, challenge));
   return {
     ...filterChallenges({ data: notLeft, user_subscriptions: current }),
     user_subscriptions: current,

@@ -8,7 +8,7 @@ type Change = (prefs: GoalTrackingPrefs, value: never) => GoalTrackingPrefs;
 const CHANGES = {
   /** Folds the widget of that id, or unfolds it. */
   minimizedScreens: (prefs, id: string) => {
-    const { minimizedScreens = [] } = prefs;
+    const minimizedScreens = prefs.minimizedScreens ?? [];
     const others = minimizedScreens.filter((other) => other !== id);
     const isOpen = others.length === minimizedScreens.length;
     return { ...prefs, minimizedScreens: isOpen ? [...others, id] : others };

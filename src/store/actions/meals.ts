@@ -15,7 +15,7 @@ type RecipeId = number | string;
 
 const timesInPlan = (recipe: RecipeId): number =>
   (State.getWeekMeals() ?? [])
-    .flatMap(({ sections = [] }) => sections)
+    .flatMap(({ sections }) => sections ?? [])
     .filter(({ items }) => items?.[0]?.items?.[0]?.element?.id == recipe).length;
 
 async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<boolean> {

@@ -37,8 +37,8 @@ export const isInTrack = (track: Track, { day, week }: Position): boolean =>
   track?.some(({ d, w }) => d === day && w === week) ?? false;
 
 /** The days of a week on which the program trains. The demo day is none of them. */
-export const trainingDaysOf = (schedule: ScheduleEntry[] = [], week?: number | string): ScheduleEntry[] =>
-  schedule.filter((entry) => entry.week == week && !entry.is_rest);
+export const trainingDaysOf = (schedule?: ScheduleEntry[] | null, week?: number | string): ScheduleEntry[] =>
+  (schedule ?? []).filter((entry) => entry.week == week && !entry.is_rest);
 
 /** A title comes as a text or as a record with a name. */
 export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): string =>

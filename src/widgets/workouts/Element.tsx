@@ -87,7 +87,7 @@ interface ElementParams {
 /** The first group of the day that is done at all. */
 const firstGroup = ({ payload }: ElementParams): Group | undefined =>
   payload?.sections
-    ?.flatMap(({ items = [] }) => items)
+    ?.flatMap(({ items }) => items ?? [])
     .find(({ sets, rep, items }) => items?.length && Number(Number(sets) > 0 ? sets : rep) > 0);
 
 const SetBadge = ({ sets }: { sets: number }) => (

@@ -81,7 +81,7 @@ function Alternative({ element, number, onChoose }: RowProps) {
 }
 
 export interface WorkoutReplacesPopupProps {
-  replaces?: ExerciseElement[];
+  replaces?: ExerciseElement[] | null;
   /** The user wants it closed. */
   onChangeWorkoutBtnClick: () => void;
   /** The caller swaps the exercise (`replaceWorkoutElement`) and closes the popup. */

@@ -29,7 +29,8 @@ interface AboutPageProps extends Pick<ScreenProps<'AboutChallenge'>, 'navigation
 }
 
 function AboutPage({ navigation, challenge }: AboutPageProps) {
-  const { info = {}, stat, subscribers } = challenge;
+  const { stat, subscribers } = challenge;
+  const info = challenge.info ?? {};
   const [scroll] = useState(() => new Animated.Value(0));
   const { height } = useWindowSize();
   const standing = useSelector(() => standingOf(challenge.id));

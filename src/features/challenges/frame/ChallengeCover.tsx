@@ -25,7 +25,8 @@ const coloursOf = ({ bg_color }: ChallengeInfo): Colours =>
 const SHADE = ['rgba(0, 0, 0, .25)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** What the page of a challenge begins with: its picture, or a lower band in its colours. */
-export function ChallengeCover({ info = {} }: { info?: ChallengeInfo }) {
+export function ChallengeCover(props: { info?: ChallengeInfo | null }) {
+  const info = props.info ?? {};
   const { height } = useWindowSize();
   const colours = coloursOf(info);
   if (!info.bg_image)

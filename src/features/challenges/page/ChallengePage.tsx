@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
 
 export function ChallengePage(props: ChallengePageProps) {
   const { navigation, challenge } = props;
-  const { info = {}, subscribers, stat } = challenge;
+  const { subscribers, stat } = challenge;
+  const info = challenge.info ?? {};
   const page = useChallengePage(props);
   const [scroll] = useState(() => new Animated.Value(0));
   const { height } = useWindowSize();

@@ -42,7 +42,8 @@ interface ChallengeRankProps {
 
 /** All members of a challenge by their points. */
 export function ChallengeRank(props: ChallengeRankProps) {
-  const { champsList = [], userRank, challengeId = '', challengeInbodyFrequency, navigation } = props;
+  const { userRank, challengeId = '', challengeInbodyFrequency, navigation } = props;
+  const champsList = props.champsList ?? [];
   const [tip, setTip] = useState<number>();
   const top = TOP + (TIP_ROOM[tip ?? 0] ?? 0);
 

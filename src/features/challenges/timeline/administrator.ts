@@ -5,8 +5,8 @@ const MAY_PIN = 5;
 
 /** Whether the user looks after the timeline of this challenge. */
 export function isAdministrator(challengeId?: string | number): boolean {
-  const { groups_ids = [], permissions = [] } = State.getUserPermissions();
-  return permissions.includes(MAY_PIN) && groups_ids.some((id) => sameId(id, challengeId));
+  const { groups_ids, permissions } = State.getUserPermissions();
+  return Boolean(permissions?.includes(MAY_PIN) && groups_ids?.some((id) => sameId(id, challengeId)));
 }
 
 export const isOwn = (author?: { id?: unknown }): boolean => sameId(author?.id, State.getUser().id);

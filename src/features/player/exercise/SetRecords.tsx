@@ -33,7 +33,7 @@ export function SetRecords({ model }: SetRecordsProps) {
     <ExerciseRecords.WorkoutRecords
       from="Showworkoutvideo"
       workoutID={element.id}
-      sectionID={section.element.id}
+      sectionID={section.element?.id}
       week={week}
       day={day}
       name={element.name}

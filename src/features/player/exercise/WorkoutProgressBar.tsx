@@ -30,7 +30,7 @@ export function WorkoutProgressBar() {
   const signatures = useMemo(() => (section ? createWorkoutSignatures(section) : []), [section]);
   if (!section || !step) return null;
   // Without a place, such as in later rounds of a single exercise, nothing is marked.
-  const position = signatures.indexOf(`${section.element.id}-${model?.element?.id}@${step.round}`);
+  const position = signatures.indexOf(`${section.element?.id}-${model?.element?.id}@${step.round}`);
   const lookOf = (index: number) => (index === position ? 'active' : index < position ? 'done' : undefined);
   return (
     <LeftToRight style={[styles.root, step.is_rest && styles.away]}>

@@ -42,7 +42,7 @@ export function WorkoutsListModal() {
 }
 
 /** Tells which exercise is in front of the user: in this section or, after a rest, in the next one. */
-function useMark(): (sectionId: number, elementId?: number) => Mark | undefined {
+function useMark(): (sectionId?: number, elementId?: number) => Mark | undefined {
   const sections = usePlayer(({ payload }) => payload.sections);
   const { step, model } = useStep() ?? {};
   const idOf = (position: number) => sections?.[position]?.element?.id;
@@ -83,8 +83,9 @@ function Sheet() {
     >
       <TrivonaScrollView ref={scroller} style={styles.list}>
         <TrivonaView ref={list} style={styles.content}>
-          {sections.map((section: PlanSection) => (
-            <TrivonaView key={section.element.id}>
+          {sections.map((section: PlanSection, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a part may have no name, and none ever moves
+            <TrivonaView key={place}>
               <TrivonaText accessibilityRole="header" style={styles.heading}>
                 {sectionName(section)}
               </TrivonaText>
@@ -93,7 +94,7 @@ function Sheet() {
                   // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name and never move
                   key={position}
                   group={group}
-                  markOf={(elementId) => markOf(section.element.id, elementId)}
+                  markOf={(elementId) => markOf(section.element?.id, elementId)}
                   onMarkedLayout={show}
                 />
               ))}

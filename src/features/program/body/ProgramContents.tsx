@@ -30,7 +30,7 @@ const PICTURES: Record<string, typeof IMAGES.fitGirl> = {
 };
 
 /** What the program brings. */
-export function ProgramContents({ goals = [] }: { goals?: string[] }) {
+export function ProgramContents({ goals }: { goals?: string[] | null }) {
   const picture = PICTURES[State.getUserGender()];
   return (
     <CardContainer style={styles.card}>
@@ -38,7 +38,7 @@ export function ProgramContents({ goals = [] }: { goals?: string[] }) {
       <TrivonaText accessibilityRole="header" style={styles.title}>
         {translate('ProgramDetailsOldOne.programContents')}
       </TrivonaText>
-      {goals.map((goal) => (
+      {goals?.map((goal) => (
         <TrivonaView key={goal} style={styles.row}>
           <SVG.GreenCheckCircle width={rw(16)} height={rw(16)} />
           <TrivonaText style={styles.text}>{goal}</TrivonaText>

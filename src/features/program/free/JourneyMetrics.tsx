@@ -22,8 +22,8 @@ const metricsColors = [
 ];
 
 /** What the program is good for, in percent. */
-export function JourneyMetrics({ metrics = [] }: { metrics?: ProgramJourney['metrics'] }) {
-  if (!metrics.length) return null;
+export function JourneyMetrics({ metrics }: { metrics?: ProgramJourney['metrics'] | null }) {
+  if (!metrics?.length) return null;
   return (
     <CardContainer style={styles.card}>
       {metrics.map(({ title, percent = 0 }, position) => (

@@ -14,12 +14,12 @@ const styles = StyleSheet.create({
 });
 
 /** What the program is for. */
-export const ProgramGoals = ({ goals = [] }: { goals?: string[] }) => (
+export const ProgramGoals = ({ goals }: { goals?: string[] | null }) => (
   <TrivonaView style={styles.root}>
     <TrivonaText accessibilityRole="header" style={styles.title}>
       {translate('program.workout.targets')}
     </TrivonaText>
-    {goals.filter(Boolean).map((goal) => (
+    {goals?.filter(Boolean).map((goal) => (
       <TrivonaView key={goal} style={styles.goal}>
         <SVG.OrangeCheckMark width={rw(16)} height={rw(16)} />
         <TrivonaText style={styles.text}>{goal.trim()}</TrivonaText>

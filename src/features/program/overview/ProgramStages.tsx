@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
 });
 
 /** The way through the program: half of it, until the user asks for more. */
-export function ProgramStages({ data = [] }: { data?: ProgramOverview['phases'] }) {
+export function ProgramStages(props: { data?: ProgramOverview['phases'] | null }) {
+  const data = props.data ?? [];
   const [isExpanded, setExpanded] = useState(false);
   const shown = isExpanded ? data : data.slice(0, Math.floor(data.length / 2));
   return (

@@ -18,9 +18,9 @@ function renderIcon(type?: string) {
 }
 
 /** The ways in which the program trains. */
-export const TrainingTypes = ({ data = [] }: { data?: ProgramOverview['types'] }) => (
+export const TrainingTypes = ({ data }: { data?: ProgramOverview['types'] | null }) => (
   <Section title={translate('training.types.text')}>
-    {data.map(({ type, description }, position) => (
+    {data?.map(({ type, description }, position) => (
       <Entry
         // biome-ignore lint/suspicious/noArrayIndexKey: they stay in place
         key={position}

@@ -48,7 +48,8 @@ interface PhaseRowProps {
 
 export function PhaseRow({ phase, duration, week }: PhaseRowProps) {
   const [isExpanded, setExpanded] = useState(false);
-  const { title, description, achievements = [] } = phase;
+  const { title, description } = phase;
+  const achievements = phase.achievements ?? [];
   return (
     <TrivonaView style={styles.row}>
       <TrivonaView style={styles.way}>

@@ -16,14 +16,14 @@ export interface Figures {
 /** The figures in an answer of the service; without one there are none. */
 export function figuresOf(answer: ScreenAnswer | null): Figures {
   const read = (field: string) => Number((answer?.[field] as MetricValue | undefined)?.value) || 0;
-  const { labels = [], values = [] } = (answer?.chartData ?? {}) as Partial<ChartData>;
+  const chart = (answer?.chartData ?? {}) as Partial<ChartData>;
   return {
     value: read('value'),
     prevValue: read('prevValue'),
     workoutsCount: read('workoutsCount'),
     workoutsCalories: read('workoutsCalories'),
     workoutsTime: read('workoutsTime'),
-    chart: { labels, values },
+    chart: { labels: chart.labels ?? [], values: chart.values ?? [] },
   };
 }
 

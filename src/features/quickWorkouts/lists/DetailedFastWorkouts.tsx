@@ -43,7 +43,7 @@ function Figures({ mode, time, diff }: Partial<FastWorkoutCategory['meta_tags']>
 export function DetailedFastWorkouts({ navigation, route: { params } }: ScreenProps<'DetailedFastWorkouts'>) {
   const category = params?.item;
   if (!category) return <MissingPage navigation={navigation} />;
-  const { type, items = [] } = category;
+  const { type, items } = category;
   const open = (card: FastWorkoutCard) =>
     navigation.navigate(type === CHALLENGES ? 'Singleworkouts' : 'WorkoutsGroup', { type, card });
   return (
@@ -60,7 +60,7 @@ export function DetailedFastWorkouts({ navigation, route: { params } }: ScreenPr
       <TrivonaText style={styles.desc}>{category.desc}</TrivonaText>
       <Figures {...category.meta_tags} />
       <TrivonaView style={styles.cards}>
-        {orderCards(items, type).map((card, position) => (
+        {orderCards(items ?? [], type).map((card, position) => (
           <FeedCard
             // biome-ignore lint/suspicious/noArrayIndexKey: the More tab joins two categories, whose cards share ids
             key={position}

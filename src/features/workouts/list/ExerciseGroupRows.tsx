@@ -30,7 +30,7 @@ const shownItems = (group: ExerciseGroup) =>
 interface ExerciseGroupRowsProps extends Omit<WorkoutItemActions, 'onPress'> {
   onPress: (item: ExerciseItem, place: number) => void;
   group: ExerciseGroup;
-  sectionId: number;
+  sectionId?: number;
   active_day?: number;
   active_week?: number;
   isTourAnchor?: boolean;
@@ -82,7 +82,7 @@ export const SectionRows = ({ part, isTourAnchor, onPress, ...row }: SectionRows
       // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
       key={position}
       group={group}
-      sectionId={part.element.id}
+      sectionId={part.element?.id}
       isTourAnchor={isTourAnchor && position === 0}
       isLast={position === length - 1}
       onPress={(item, sub_item) => onPress(item, { item: position, sub_item })}

@@ -78,7 +78,7 @@ export interface WorkoutItemProps extends WorkoutItemActions {
   item: ExerciseItem;
   /** It changes in place when the exercise is swapped: this one makes the row draw it. */
   elementId?: number;
-  sectionId: number;
+  sectionId?: number;
   /** Missing in quick workouts, whose sets belong to no day. */
   active_day?: number;
   active_week?: number;

@@ -69,10 +69,10 @@ function goalText(): string {
 }
 
 function Facts() {
-  const { duration = '', place } = State.getUserInfo();
+  const { duration, place } = State.getUserInfo();
   const facts = [
     [translate('Workout.program.goal.text'), goalText()],
-    [translate('Workout.program.duration.text'), translateWorkoutDuration(String(duration))],
+    [translate('Workout.program.duration.text'), translateWorkoutDuration(String(duration ?? ''))],
     [
       translate('Workout.program.place.text'),
       translate(place === 'home' ? 'workoutProgram.place.home' : 'workoutProgram.place.gym'),

@@ -3,14 +3,14 @@ import type { ScheduleEntry, SubUserInfo } from '../../../api/records';
 export interface PhaseInput {
   currentWeek?: number;
   currentDay?: number;
-  schedule?: ScheduleEntry[];
+  schedule?: ScheduleEntry[] | null;
 }
 
 export const entryOf = (
-  { currentWeek, currentDay, schedule = [] }: PhaseInput,
+  { currentWeek, currentDay, schedule }: PhaseInput,
   weeksLater = 0,
 ): ScheduleEntry | undefined =>
-  schedule.find(({ week, day }) => week == Number(currentWeek) + weeksLater && day == currentDay);
+  schedule?.find(({ week, day }) => week == Number(currentWeek) + weeksLater && day == currentDay);
 
 export interface PhaseProgress {
   phase: string;

@@ -8,7 +8,8 @@ export type WeekName = 'current' | 'next';
 /** The workout days of the program's current week and of the one after it; absent without a schedule. */
 export function workoutsSchedule({ range, workout }: SubRecord) {
   const week = range?.follow?.week;
-  const daysOf = (wanted?: number) => workout?.schedule && trainingDaysOf(workout.schedule, wanted);
+  const daysOf = (wanted?: number) =>
+    workout?.schedule ? trainingDaysOf(workout.schedule, wanted) : undefined;
   return { activeWeek: daysOf(week), nextWeek: daysOf(week === undefined ? week : week + 1) };
 }
 

@@ -88,7 +88,7 @@ async function finishProgram(): Promise<void> {
       headers: { Authorization: `Bearer ${State.getAC()}`, 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
-  const { schedule = [] } = State.getDefaultSub().workout ?? {};
+  const schedule = State.getDefaultSub().workout?.schedule ?? [];
   const last = Math.max(...schedule.map(({ week }) => week));
   for (let week = State.getDefaultSub().range?.follow?.week ?? 0; week < last; week++)
     await ask('/sub/moveweek', {});

@@ -26,7 +26,7 @@ const HIGHEST_ROW = 150;
 
 interface AmRapWorkoutsNewProps {
   models: StepModel[];
-  sectionId: number;
+  sectionId?: number;
 }
 
 /** The exercises to go through again and again. A touch shows how one of them is done, while the time stands. */

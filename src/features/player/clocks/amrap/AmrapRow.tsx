@@ -64,7 +64,7 @@ interface AmrapRowProps {
   model: StepModel;
   /** In the group. */
   position: number;
-  sectionId: number;
+  sectionId?: number;
   /** The room that the row has, at least. */
   width: number;
   height: number;

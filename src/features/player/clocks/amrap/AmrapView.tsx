@@ -27,7 +27,7 @@ export function AmrapView({ step, section }: ShownStep) {
   return (
     <TrivonaView style={styles.root}>
       <AmRapPanelNew totalMinutes={step.duration ?? 0} />
-      <AmRapWorkoutsNew models={models} sectionId={section.element.id} />
+      <AmRapWorkoutsNew models={models} sectionId={section.element?.id} />
       <TrivonaView style={styles.buttons}>
         <RoundButton isMirrored icon={SVG.AboutBackSVG} label={translate('player.previous')} onPress={prev} />
         <WorkoutsListButton />

@@ -1,4 +1,10 @@
-import { newPhone, press, service, startApp, texts, wait } from './testing';
+import { leadTo, newPhone, press, service, startApp, texts, wait } from './testing';
+
+jest.mock('../features/support/faq/FAQ', () => ({
+  FAQ: () => {
+    throw new Error('Something is missing');
+  },
+}));
 
 const { fetch: ask } = service;
 afterEach(() => {
@@ -36,4 +42,23 @@ test.each<[string, RegExp, (string | RegExp)[], string]>([
   await wait(5);
   for (const name of way) await press(name, 5);
   expect(texts()).toContain(seen);
+});
+
+test('a page that fails over a workout leaves it where it was', async () => {
+  const complain = jest.spyOn(console, 'error').mockReturnValue();
+  newPhone(new Date('2026-03-02T09:00'));
+  await startApp();
+  await wait(5);
+  for (const name of TRAINING.slice(0, -1)) await press(name, 5);
+  await press('Next exercise', 5);
+  const place = () => texts().slice(-8, -2);
+  const clock = () => texts().at(-2) ?? '';
+  const [left, taken] = [place(), clock()];
+  expect(left).toEqual(['Round 1 of 2', 'Learn more', 'CIRCUIT', "Child's pose", '00:25', 'sec']);
+  await leadTo('FAQ', {});
+  expect(texts()).toContain("This page isn't available right now");
+  await press('Back');
+  complain.mockRestore();
+  expect(place()).toEqual(left);
+  expect(clock() >= taken).toBe(true);
 });

@@ -1,4 +1,3 @@
-import { Almarai_700Bold } from '@expo-google-fonts/almarai/700Bold';
 import { Cairo_300Light } from '@expo-google-fonts/cairo/300Light';
 import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
 import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
@@ -16,7 +15,6 @@ const load = () =>
     [FontFamilies.CairoRegular]: Cairo_400Regular,
     [FontFamilies.CairoSemiBold]: Cairo_600SemiBold,
     [FontFamilies.CairoBold]: Cairo_700Bold,
-    [FontFamilies.HelvBold]: Almarai_700Bold,
   });
 
 /** A phone never redraws a text for a font that arrives later, so the first screen waits for these files. */

@@ -1,5 +1,3 @@
-import almaraiArabicBold from '@fontsource/almarai/files/almarai-arabic-700-normal.woff2';
-import almaraiLatinBold from '@fontsource/almarai/files/almarai-latin-700-normal.woff2';
 import cairoArabicLight from '@fontsource/cairo/files/cairo-arabic-300-normal.woff2';
 import cairoArabicRegular from '@fontsource/cairo/files/cairo-arabic-400-normal.woff2';
 import cairoArabicSemiBold from '@fontsource/cairo/files/cairo-arabic-600-normal.woff2';
@@ -17,7 +15,6 @@ export const FACES: Record<string, { weight: string; arabic: string; latin: stri
   [FontFamilies.CairoRegular]: { weight: '400', arabic: cairoArabicRegular, latin: cairoLatinRegular },
   [FontFamilies.CairoSemiBold]: { weight: '600', arabic: cairoArabicSemiBold, latin: cairoLatinSemiBold },
   [FontFamilies.CairoBold]: { weight: '700', arabic: cairoArabicBold, latin: cairoLatinBold },
-  [FontFamilies.HelvBold]: { weight: '700', arabic: almaraiArabicBold, latin: almaraiLatinBold },
 };
 
 const ARABIC = 'U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFC';

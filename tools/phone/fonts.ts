@@ -26,7 +26,7 @@ function open(family: string, weight: string): Face {
 
 /** "Cairo-SemiBold" names a file of its own; every other family is drawn with the app's own regular face. */
 export function faceOf(name = ''): Face {
-  const key = /^(Cairo|Almarai)-\w+$/.test(name) ? name : 'Cairo-Regular';
+  const key = /^Cairo-\w+$/.test(name) ? name : 'Cairo-Regular';
   const [family, weight] = key.split('-');
   const face = opened.get(key) ?? open(family, weight);
   opened.set(key, face);

@@ -11,7 +11,7 @@ import {
   TrivonaView,
   useBackKey,
 } from '../../ui';
-import { useLater } from '../../widgets/useLater';
+import { laterPart, useLater } from '../../widgets/useLater';
 import { Header } from './Header';
 import { HomeContext } from './home';
 import { FacebookBanner } from './popups/FacebookBanner';
@@ -27,7 +27,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: roomForTip() },
 });
 
-const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;
+/** When its code has come, only the part itself is drawn, not the page. */
+const HomePopups = laterPart(async () => (await import('./popups/HomePopups')).HomePopups);
 
 const loadFirstSteps = async () => (await import('./first-steps/FirstSteps')).FirstSteps;
 
@@ -45,7 +46,6 @@ function Progress() {
 export function Landing({ navigation }: ScreenProps<'Landing'>) {
   const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough, refresh } =
     useHomeScreen(navigation);
-  const HomePopups = useLater(loadPopups);
   const isReady = useSelector(userHasValidInfo);
   const isFirst = State.showBoardingList();
   // There is nothing behind the home.
@@ -83,7 +83,7 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
             </>
           )}
         </TrivonaScrollView>
-        {HomePopups && <HomePopups navigation={navigation} flags={flags} video={video} />}
+        <HomePopups navigation={navigation} flags={flags} video={video} />
       </TrivonaView>
     </HomeContext>
   );

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { percent } from '../../i18n';
 import '../../store';
@@ -52,13 +53,24 @@ test('the overlay leaves only when its owner says so, and its picture goes on ch
   expect(screen.getByText('One moment')).toBeTruthy();
 
   screen.rerender(overlay(false));
-  wait(500);
+  wait(1000);
   expect(screen.queryByText('One moment')).toBeNull();
   random.mockReturnValue(0);
   wait(1000);
   screen.rerender(overlay(true));
   wait(0);
   expect(pictureInSight()).toBe(0);
+});
+
+test('out of sight the overlay rests, since every open page has one', () => {
+  const onRender = jest.fn();
+  render(
+    <Profiler id="overlay" onRender={onRender}>
+      <Loading active={false} />
+    </Profiler>,
+  );
+  wait(5000);
+  expect(onRender).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '../windows/animations';
 
@@ -19,33 +19,41 @@ interface Face {
 
 /** The parts of a cycle: turning back to the user, still, turning away. */
 const STEP = 250;
+const CYCLE = 3 * STEP;
+
+const anyPicture = () => LOADING_PICTURES[Math.floor(Math.random() * LOADING_PICTURES.length)];
 
 /**
- * A picture that turns about its vertical axis and is another one each time it comes round. Out of sight only
- * the picture changes: every screen has one of these, and none of them may keep the phone awake.
+ * A picture that turns about its vertical axis and is another one each time it comes round. Out of sight it rests, and
+ * comes back as if it had gone on: every screen has one of these, and none of them may keep the phone awake.
  */
 export function useFlippingPicture(isInSight: boolean) {
   const [{ picture, turns }, setFace] = useState<Face>({ picture: LOADING_PICTURES[0], turns: 0 });
   const [angle] = useState(() => new Animated.Value(0));
   const inSight = useRef(isInSight);
   inSight.current = isInSight;
+  const restingSince = useRef<number>(undefined);
+
+  useLayoutEffect(() => {
+    const start = restingSince.current;
+    if (!isInSight || start === undefined) return;
+    restingSince.current = undefined;
+    const hasChanged = Date.now() - start >= CYCLE;
+    setFace((last) => ({ picture: hasChanged ? anyPicture() : last.picture, turns: last.turns + 1 }));
+  }, [isInSight]);
 
   useEffect(() => {
-    const change = () => {
-      const next = LOADING_PICTURES[Math.floor(Math.random() * LOADING_PICTURES.length)];
-      setFace({ picture: next, turns: turns + 1 });
-    };
     const turn = (toValue: number) => Animated.timing(angle, { toValue, duration: STEP, useNativeDriver });
 
     if (!inSight.current) {
       angle.setValue(0);
-      const timer = setTimeout(change, turns ? 3 * STEP : 2 * STEP);
-      return () => clearTimeout(timer);
+      restingSince.current = Date.now();
+      return undefined;
     }
     const cycle = Animated.sequence([...(turns ? [turn(0)] : []), Animated.delay(STEP), turn(90)]);
     let isOver = false;
     // A turn that is cut short, since its picture went out of sight, ends there: the next step follows as ever.
-    cycle.start(() => isOver || change());
+    cycle.start(() => isOver || setFace({ picture: anyPicture(), turns: turns + 1 }));
     return () => {
       isOver = true;
       cycle.stop();

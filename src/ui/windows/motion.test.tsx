@@ -91,8 +91,10 @@ test('the busy overlay turns its picture each time that it shows, wherever the l
     screen.rerender(within(<Loading active />));
     expect(turnsIn(shownFor)).toBeGreaterThan(0);
     screen.rerender(within(<Loading active={false} />));
-    expect(turnsIn(3000)).toBeGreaterThan(2);
+    // Out of sight it rests.
+    expect(turnsIn(3000)).toBeLessThanOrEqual(1);
   }
+  screen.rerender(within(<Loading active />));
   screen.unmount();
   expect(turnsIn(3000)).toBe(0);
 });

@@ -1,3 +1,4 @@
+import { keyValueStore } from './keyValueStore';
 import { timely } from './timely';
 
 type Step = () => Promise<unknown>;
@@ -11,5 +12,9 @@ export const beforeRestart = {
     return () => steps.delete(step);
   },
   /** A step that fails, or never ends, must not keep the app from restarting. */
-  run: () => Promise.allSettled([...steps].map((step) => timely(step()))),
+  async run(): Promise<void> {
+    await Promise.allSettled([...steps].map((step) => timely(step())));
+    // What they have kept may wait with what belongs to it.
+    await keyValueStore.writing;
+  },
 };

@@ -8,10 +8,10 @@ export interface KeyValueStore {
   multiGet(keys: string[]): Promise<[string, string | null][]>;
   multiSet(pairs: [string, string][]): Promise<void>;
   /**
-   * What is written until `work` has ended comes in one piece: an app that ends leaves all of it or nothing. Rejects
-   * where the phone has no room. Browsers write at once, and have no need of it.
+   * What is written until `work` has ended comes in one piece: an app that ends leaves all of it or nothing. Ends
+   * with the names that the phone hasn't taken. Browsers write at once, and have no need of it.
    */
-  together?(work: Promise<unknown>): Promise<void>;
+  together?(work: Promise<unknown>): Promise<string[]>;
   /** Ends once nothing waits so any more; undefined where nothing does. */
   readonly writing?: Promise<unknown>;
 }

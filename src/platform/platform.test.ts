@@ -45,8 +45,37 @@ test('texts that belong together come in one piece, or as far as a full phone ta
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('Full'));
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('Full'));
   const refused = keyValueStore.together?.(Promise.resolve());
-  await Promise.all([keyValueStore.set('large', 'x'), keyValueStore.set('small', 'y')]);
-  await expect(refused).rejects.toThrow('Full');
-  expect([await keyValueStore.get('large'), await keyValueStore.get('small')]).toEqual([null, 'y']);
+  await Promise.all([
+    keyValueStore.set('large', 'x'),
+    keyValueStore.set('small', 'y'),
+    keyValueStore.remove('meal'),
+  ]);
+  expect(await refused).toEqual(['large']);
+  // What was sent is gone also there.
+  expect(await Promise.all(['large', 'small', 'meal'].map(keyValueStore.get))).toEqual([null, 'y', null]);
   expect(keyValueStore.writing).toBeUndefined();
+});
+
+test('while they are being written, what changes builds on them and comes after them', async () => {
+  await keyValueStore.set('sent', 'old');
+  let answer: (value?: undefined) => void = () => undefined;
+  const { multiSet } = AsyncStorage;
+  const write = jest.mocked(multiSet).getMockImplementation();
+  jest.mocked(multiSet).mockImplementationOnce(async (pairs) => {
+    await new Promise((resolve) => {
+      answer = resolve;
+    });
+    await write?.(pairs);
+  });
+  const written = keyValueStore.together?.(Promise.resolve());
+  await keyValueStore.set('count', '1');
+  await keyValueStore.remove('sent');
+  while (!jest.mocked(multiSet).mock.calls.some(([pairs]) => String(pairs) === 'count,1'))
+    await Promise.resolve();
+  expect([await keyValueStore.get('count'), await keyValueStore.get('sent')]).toEqual(['1', null]);
+  await keyValueStore.set('count', '2');
+  await keyValueStore.set('sent', 'new');
+  answer();
+  await written;
+  expect((await AsyncStorage.multiGet(['count', 'sent'])).map(([, text]) => text)).toEqual(['2', 'new']);
 });

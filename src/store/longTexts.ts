@@ -35,11 +35,18 @@ async function partsFrom(key: string, first: number): Promise<string[]> {
   return found;
 }
 
+/** Entries that surely are alone: a slow phone needs as long for a look as for a write. */
+const alone = new Set<string>();
+
 /** Stores a text of any length, a long one in several entries. Nothing is left of a longer one before it. */
 export async function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
   const parts = cut(text, longest);
-  const left = Number.isFinite(longest) ? await partsFrom(key, parts.length) : [];
-  if (parts.length + left.length === 1) return keyValueStore.set(key, text);
+  if (parts.length > 1) alone.delete(key);
+  const left = Number.isFinite(longest) && !alone.has(key) ? await partsFrom(key, parts.length) : [];
+  if (parts.length + left.length === 1) {
+    alone.add(key);
+    return keyValueStore.set(key, text);
+  }
   // Emptied in the same write: the app may end before they are removed.
   await keyValueStore.multiSet([
     ...parts.map((part, index): [string, string] => [partKey(key, index), part]),

@@ -9,6 +9,7 @@ import { resetCalendarAndNut } from './actions/setters';
 import { createAppStore } from './createStore';
 import { getLongText, setLongText } from './longTexts';
 import { persist } from './persistence';
+import { recordTogether } from './recordTogether';
 import { root, writeInPlace } from './root';
 import { State } from './state';
 import type { Action } from './types';
@@ -125,6 +126,30 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(await entry('SUBS_STORAGE')).not.toHaveProperty('subs');
   await beforeRestart.run();
   expect(await entry('root')).not.toHaveProperty('count');
+});
+
+describe('what is recorded together', () => {
+  const swap = () => root.dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
+  const onPhone = async () => JSON.parse((await AsyncStorage.getItem('SUBS_STORAGE')) ?? '{}');
+
+  test('is on the phone before the app restarts', async () => {
+    await start();
+    recordTogether(swap);
+    await beforeRestart.run();
+    expect(await onPhone()).toMatchObject({ startWorkoutSwap: 'FINISHED' });
+  });
+
+  test('is due again where a full phone has refused it', async () => {
+    const { flush } = await start();
+    await flush();
+    jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('full'));
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+    recordTogether(swap);
+    await keyValueStore.writing;
+    expect(await onPhone()).toEqual({});
+    await flush();
+    expect(await onPhone()).toMatchObject({ startWorkoutSwap: 'FINISHED' });
+  });
 });
 
 describe('a program that a load brings again', () => {

@@ -1,12 +1,14 @@
 import { keyValueStore } from '../platform/keyValueStore';
 import { endOfChanges } from './keptForUser';
 import { root } from './root';
+import { ENTRIES, keyOf } from './savedEntries';
 
 let isRecording = false;
 
-/** A full phone hasn't taken them: they are due again. */
-function saveAgain(): void {
-  for (const name of ['appState', 'gameInfo', 'markedMeals', 'metricsState'] as const) root.touched.add(name);
+/** What a full phone hasn't taken is due again; a long text has several names. */
+function saveAgain(refused: string[]): void {
+  const isRefused = (key: string) => refused.some((name) => name === key || name.startsWith(`${key}.`));
+  for (const name of ENTRIES) if (isRefused(keyOf(name))) root.touched.add(name);
 }
 
 /**
@@ -20,7 +22,7 @@ export function recordTogether<Result>(record: () => Result): Result {
   const saved = new Promise((resolve) => {
     end = resolve;
   });
-  keyValueStore.together?.(saved).catch(saveAgain);
+  keyValueStore.together?.(saved).then(saveAgain);
   isRecording = true;
   try {
     return record();

@@ -31,6 +31,15 @@ const withValues = (record: Properties): Properties =>
 
 const now = () => new Date().toISOString();
 
+let answer: Promise<unknown> | undefined;
+/** One look for all events of a press: a slow phone would keep what it records waiting for each of them. */
+function isTrackingEnabled(): Promise<unknown> {
+  answer ??= getDataFromLocalStorage('isTrackingEnabled').finally(() => {
+    answer = undefined;
+  });
+  return answer;
+}
+
 async function contextOf(traits: Traits) {
   const { trackingUID } = State.getUser().info ?? {};
   // Without one the report fails as a whole, which is what tells that something is wrong.
@@ -43,7 +52,7 @@ async function contextOf(traits: Traits) {
       version: Device.getVersion(),
     },
     device: {
-      adTrackingEnabled: (await getDataFromLocalStorage('isTrackingEnabled')) ?? false,
+      adTrackingEnabled: (await isTrackingEnabled()) ?? false,
       advertisingId: trackingUID || '',
       id: State.getAnonymousId(),
       manufacturer: await Device.getManufacturer(),

@@ -395,4 +395,13 @@ test('a short text leaves nothing of a long one before it, also when the app end
   expect((await left()).join('').trim()).toBe('{}');
   await setLongText('program', '{}', 10);
   expect(await left()).toEqual(['{}']);
+  await setLongText('program', '{}', 10);
+  // Once it was found alone, a slow phone isn't asked again, until there is something to find.
+  const get = jest.spyOn(keyValueStore, 'get');
+  await setLongText('program', '[]', 10);
+  expect(get).not.toHaveBeenCalled();
+  get.mockRestore();
+  await setLongText('program', 'x'.repeat(35), 10);
+  await setLongText('program', '{}', 10);
+  expect(await left()).toEqual(['{}']);
 });

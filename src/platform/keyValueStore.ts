@@ -2,25 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStore } from './keyValueStore.types';
 import { timely } from './timely';
 
-/** Texts by their names; null removes an entry. */
-type Texts = Map<string, string | null>;
-/** What waits to be written in one piece, and what is just being written. */
-let held: Texts | undefined;
-let underWay: Texts | undefined;
+/** What is to be written in one piece, until the phone has answered. Null removes an entry. */
+const due = new Map<string, string | null>();
+/** What still adds to it. */
 const works = new Set<Promise<unknown>>();
-/** As long as there is either, everything goes this way: nothing older may come after it. */
+/** Until it ends, all that changes goes the same way: nothing older may come after it. */
 let writing: Promise<string[]> | undefined;
 
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));
 const remove = (key: string) => timely(AsyncStorage.removeItem(key));
-
-function hold(key: string, text: string | null): void {
-  held ??= new Map();
-  held.set(key, text);
-}
-
-/** What the phone is about to hold; undefined where only it can tell. */
-const expected = (key: string) => (held?.has(key) ? held.get(key) : underWay?.get(key));
 
 /** Ends with the names that the phone hasn't taken. */
 async function write(entries: [string, string | null][]): Promise<string[]> {
@@ -40,14 +30,13 @@ async function write(entries: [string, string | null][]): Promise<string[]> {
 }
 
 /** Further presses join in until it sets out; what is written after that comes next. */
-async function writeHeld(): Promise<string[]> {
+async function writeDue(): Promise<string[]> {
   const refused: string[] = [];
-  while (held) {
+  while (works.size || due.size) {
     while (works.size) await Promise.all(works);
-    underWay = held;
-    held = undefined;
-    refused.push(...(await write([...underWay])));
-    underWay = undefined;
+    const entries = [...due];
+    refused.push(...(await write(entries)));
+    for (const [key, text] of entries) if (due.get(key) === text) due.delete(key);
   }
   writing = undefined;
   return refused;
@@ -56,11 +45,11 @@ async function writeHeld(): Promise<string[]> {
 /** Text values that outlive the process. */
 export const keyValueStore: KeyValueStore = {
   async get(key) {
-    const text = expected(key);
+    const text = due.get(key);
     return text === undefined ? timely(AsyncStorage.getItem(key)) : text;
   },
-  set: async (key, text) => (writing ? hold(key, text) : set(key, text)),
-  remove: async (key) => (writing ? hold(key, null) : remove(key)),
+  set: async (key, text) => (writing ? void due.set(key, text) : set(key, text)),
+  remove: async (key) => (writing ? void due.set(key, null) : remove(key)),
   async keys() {
     await keyValueStore.writing;
     return timely(AsyncStorage.getAllKeys());
@@ -71,15 +60,14 @@ export const keyValueStore: KeyValueStore = {
   },
   async multiSet(pairs) {
     if (!writing) return timely(AsyncStorage.multiSet(pairs));
-    for (const [key, text] of pairs) hold(key, text);
+    for (const [key, text] of pairs) due.set(key, text);
   },
   together(work) {
-    held ??= new Map();
     const ended: Promise<unknown> = timely(work)
       .catch(() => undefined)
       .finally(() => works.delete(ended));
     works.add(ended);
-    writing ??= writeHeld();
+    writing ??= writeDue();
     return writing;
   },
   get writing() {

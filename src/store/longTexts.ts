@@ -27,42 +27,32 @@ function cut(text: string, longest: number): string[] {
 /** Not quite empty: then a store may say that there is no entry, and it would stay. */
 const EMPTIED = ' ';
 
-/** The entries that a longer text has left. */
-async function partsFrom(key: string, first: number): Promise<string[]> {
-  const found: string[] = [];
-  for (let part = first; (await keyValueStore.get(partKey(key, part))) !== null; part++)
-    found.push(partKey(key, part));
-  return found;
-}
-
-/** Entries that surely are alone: a slow phone needs as long for a look as for a write. */
-const alone = new Set<string>();
+/** How many entries each text takes, by its key, as this run of the app has read or written it. */
+const counts = new Map<string, number>();
 
 /** Stores a text of any length, a long one in several entries. Nothing is left of a longer one before it. */
 export async function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
   const parts = cut(text, longest);
-  if (parts.length > 1) alone.delete(key);
-  const left = Number.isFinite(longest) && !alone.has(key) ? await partsFrom(key, parts.length) : [];
-  if (parts.length + left.length === 1) {
-    alone.add(key);
-    return keyValueStore.set(key, text);
-  }
+  const count = Math.max(parts.length, counts.get(key) ?? 1);
+  if (count === 1) return keyValueStore.set(key, text);
+  counts.set(key, count);
   // Emptied in the same write: the app may end before they are removed.
-  await keyValueStore.multiSet([
-    ...parts.map((part, index): [string, string] => [partKey(key, index), part]),
-    ...left.map((name): [string, string] => [name, EMPTIED]),
-  ]);
-  // The last one first: a gap would hide those behind it.
-  for (const name of left.reverse()) await keyValueStore.remove(name);
+  await keyValueStore.multiSet(
+    Array.from({ length: count }, (_, part) => [partKey(key, part), parts[part] ?? EMPTIED]),
+  );
+  for (let part = parts.length; part < count; part++) await keyValueStore.remove(partKey(key, part));
+  counts.set(key, parts.length);
 }
 
 export async function getLongText(key: string, longest = LONGEST): Promise<string | null> {
   let part = await keyValueStore.get(key);
   if (part === null) return null;
   let text = part;
-  for (let index = 1; part && isFull(part, longest); index++) {
-    part = await keyValueStore.get(partKey(key, index));
+  let count = 1;
+  for (; part && isFull(part, longest); count++) {
+    part = await keyValueStore.get(partKey(key, count));
     text += part ?? '';
   }
+  counts.set(key, count);
   return text;
 }

@@ -16,18 +16,14 @@ function saveAgain(refused: string[]): void {
  * one piece, before the service hears of any of it. Whenever the app ends, all of it counts, or none.
  */
 export function recordTogether<Result>(record: () => Result): Result {
-  // Part of a larger whole, such as the points of a meal.
-  if (isRecording) return record();
-  let end: (saved: unknown) => void = () => undefined;
-  const saved = new Promise((resolve) => {
-    end = resolve;
-  });
-  keyValueStore.together?.(saved).then(saveAgain);
-  isRecording = true;
-  try {
-    return record();
-  } finally {
-    isRecording = false;
-    end(Promise.all([root.flush(), endOfChanges()]));
+  // What is part of a larger whole, such as the points of a meal, ends with that.
+  if (!isRecording) {
+    isRecording = true;
+    const saved = Promise.resolve().then(() => {
+      isRecording = false;
+      return Promise.all([root.flush(), endOfChanges()]);
+    });
+    keyValueStore.together?.(saved).then(saveAgain);
   }
+  return record();
 }

@@ -3,48 +3,53 @@ import { getLongText, setLongText } from './longTexts';
 import { APART_FIELDS, type ApartField, isApart, UNSAVED_FIELDS } from './root';
 import type { RootState, SliceName } from './types';
 
-/** The largest comes last: a browser may end the page while it is still being written. */
-const KEYS = {
-  appState: 'root',
-  fwsState: 'FAST_WORKOUT_STORAGE',
-  liveClassesState: 'LIVE_CLASSES_STORAGE',
-  metricsState: 'METRICS_STORAGE',
-  challengesState: 'CHALLENGES_STORAGE',
-  workoutsRecordsState: 'WORKOUT_RECORDS',
-  globalState: 'GLOBAL_STORAGE',
-  subsState: 'SUBS_STORAGE',
-} as const satisfies Record<Exclude<SliceName, 'network'>, string>;
-
-export type SavedSlice = keyof typeof KEYS;
-export const SAVED = Object.keys(KEYS) as SavedSlice[];
-
-/** The entries of the fields that are saved apart. */
-const APART = {
-  gameInfo: { slice: 'subsState', key: 'GAME_INFO' },
-  markedMeals: { slice: 'appState', key: 'MARKED_MEALS' },
-  nextWeekNutrition: { slice: 'appState', key: 'NEXT_WEEK_NUTRITION' },
-  workoutDetails: { slice: 'appState', key: 'RUNNING_WORKOUT' },
-} as const satisfies Record<ApartField, { slice: SavedSlice; key: string }>;
-
+export type SavedSlice = Exclude<SliceName, 'network'>;
 export type SavedEntry = SavedSlice | ApartField;
-/**
- * Who has just signed in comes first, and stays so even if the page ends at once. The other slices give a field away only
- * once that has its own entry.
- */
-export const ENTRIES: SavedEntry[] = [
-  'appState',
-  ...APART_FIELDS,
-  ...SAVED.filter((name) => name !== 'appState'),
-];
 
-export const keyOf = (name: SavedEntry) => (isApart(name) ? APART[name].key : KEYS[name]);
-export const sliceOf = (name: SavedEntry): SavedSlice => (isApart(name) ? APART[name].slice : name);
-export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => APART[field].slice === slice);
+/**
+ * In the order in which they are written. Who has just signed in comes first, and stays so even if the page ends at once.
+ * The other slices give a field away only once that has its own entry. The largest come last: a browser may end the page
+ * while they are still being written.
+ */
+const PLACES: Record<SavedEntry, { key: string; slice: SavedSlice }> = {
+  appState: { key: 'root', slice: 'appState' },
+  gameInfo: { key: 'GAME_INFO', slice: 'subsState' },
+  markedMeals: { key: 'MARKED_MEALS', slice: 'appState' },
+  nextWeekNutrition: { key: 'NEXT_WEEK_NUTRITION', slice: 'appState' },
+  workoutDetails: { key: 'RUNNING_WORKOUT', slice: 'appState' },
+  fwsState: { key: 'FAST_WORKOUT_STORAGE', slice: 'fwsState' },
+  liveClassesState: { key: 'LIVE_CLASSES_STORAGE', slice: 'liveClassesState' },
+  metricsState: { key: 'METRICS_STORAGE', slice: 'metricsState' },
+  challengesState: { key: 'CHALLENGES_STORAGE', slice: 'challengesState' },
+  workoutsRecordsState: { key: 'WORKOUT_RECORDS', slice: 'workoutsRecordsState' },
+  globalState: { key: 'GLOBAL_STORAGE', slice: 'globalState' },
+  subsState: { key: 'SUBS_STORAGE', slice: 'subsState' },
+};
+
+export const ENTRIES = Object.keys(PLACES) as SavedEntry[];
+export const SAVED = ENTRIES.filter((name): name is SavedSlice => !isApart(name));
+export const keyOf = (name: SavedEntry) => PLACES[name].key;
+export const sliceOf = (name: SavedEntry) => PLACES[name].slice;
+export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => PLACES[field].slice === slice);
 
 /** Beside the fields of a slice, each entry names its user: the app may end with only some slices written. */
 export const OWNER = '@user';
 
 export type Copy = Record<string, unknown>;
+
+/** What an entry is about: a slice, or one field of it. */
+export const partOf = (name: SavedEntry, state: RootState): unknown =>
+  isApart(name) ? (state[sliceOf(name)] as unknown as Copy)[name] : state[name];
+
+/** A slice is another one by more than the fields that are saved apart. */
+export function isChanged(name: SavedEntry, now: unknown, before: unknown): boolean {
+  if (isApart(name) || now === before) return now !== before;
+  const [slice, then] = [now, before] as Copy[];
+  const apart: string[] = apartIn(name).filter((field) => slice[field] !== then[field]);
+  if (!apart.length) return true;
+  const fields = Object.keys({ ...then, ...slice });
+  return fields.some((field) => slice[field] !== then[field] && !apart.includes(field));
+}
 
 /** What the phone has answered: null is a spoilt entry, undefined none. One that it couldn't read is missing. */
 export type Answers = Map<SavedEntry, Copy | null | undefined>;
@@ -72,7 +77,7 @@ export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers>
 }
 
 /** `kept` names the fields of the slice that have no entry of their own yet. */
-function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<SavedEntry>): string {
+function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<string>): string {
   const { user, prevID } = state.appState;
   const owner = { [OWNER]: user?.id ?? prevID ?? null };
   const slice: Copy = { ...state[sliceOf(name)] };
@@ -96,7 +101,7 @@ const isThere = (key: string, text: string): Promise<boolean> =>
 export async function writeEntry(
   name: SavedEntry,
   state: RootState,
-  failed: ReadonlySet<SavedEntry>,
+  failed: ReadonlySet<string>,
   hasTime: boolean,
 ): Promise<void> {
   const [key, text] = [keyOf(name), textOf(name, state, failed)];

@@ -13,8 +13,8 @@ const LOADED: { [Name in SavedEntry]?: (state: RootState) => unknown } = {
 };
 
 /** Whether the service has told all that an unread entry may hold; of sets that wait to be sent it knows nothing. */
-export function isGivenAnew(name: SavedEntry, state: RootState, started: RootState): boolean {
-  if (name === 'workoutsRecordsState') return false;
+export function isGivenAnew(name: SavedEntry, state: RootState, started?: RootState): boolean {
+  if (!started || name === 'workoutsRecordsState') return false;
   // Whoever signs in or out begins anew.
   if (state.appState.ac !== started.appState.ac) return true;
   const loaded = LOADED[name]?.(state);
@@ -36,20 +36,16 @@ export async function keepLateSets(answers: Answers, { appState }: RootState): P
 }
 
 /**
- * What is to be restored of entries that were read only after the start: what the app has changed since stays. Nothing
- * as long as it can't be told whose they are.
+ * What is to be restored of the entries that were read, at the start or only after it: what the app has changed since it
+ * `started` stays. Nothing as long as it can't be told whose they are.
  */
-export function takeLateCopies(
-  answers: Answers,
-  state: RootState,
-  started: RootState,
-): StoredSlices | undefined {
+export function copiesToJoin(answers: Answers, state: RootState, started = state): StoredSlices | undefined {
   const { appState } = state;
   const present = userOf(appState);
-  const late = answers.get('appState');
+  const saved = answers.get('appState');
   if (present === undefined && !answers.has('appState')) return undefined;
   // A sign-in is kept before it: it may still name the user before.
-  if (late && present !== undefined && !sameId(userOf(late), present)) answers.set('appState', undefined);
+  if (saved && present !== undefined && !sameId(userOf(saved), present)) answers.set('appState', undefined);
 
   const copies = takeCopies(answers, appState);
   for (const name of SAVED) {
@@ -58,7 +54,7 @@ export function takeLateCopies(
       now[field] === before[field] || (field === 'user' && appState.isProfileDue);
     if (copies[name]) copies[name] = Object.fromEntries(Object.entries(copies[name]).filter(isKept));
   }
-  if (copies.appState?.user) copies.appState.isProfileDue = false;
+  if (appState.isProfileDue && copies.appState?.user) copies.appState.isProfileDue = false;
   const { workoutsRecordsState: records } = copies;
   if (records) records.logs = { ...records.logs, ...state.workoutsRecordsState.logs };
   return copies;

@@ -1,4 +1,3 @@
-import { restoreUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
 import { onChangeElsewhere } from '../platform/otherPages';
@@ -23,6 +22,7 @@ import {
 import { isReplaced, loadSession, type Session, saveSession, stateOfSession } from './session';
 import { takeCopies } from './takeCopies';
 import type { MarkedMeal, RootState } from './types';
+import { showUnsentSets } from './unsentSets';
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
@@ -187,7 +187,7 @@ export function persist(store: AppStore): Persistor {
       release(answers.keys());
       store.dispatch(restored(copies));
       leaveWithoutToken(session);
-      await restoreUnsentSets();
+      await showUnsentSets();
     }
   }
 

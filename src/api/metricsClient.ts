@@ -5,8 +5,6 @@ import { type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints
 import type { MetricId, ScreenId } from './metricIds';
 import type { ChartData, DayRangeTexts } from './records';
 
-export { getUserLoggingSets, saveUserLoggingSets } from './setLogSync';
-
 /** Marks a load of the goal-tracking screens; the reason tells them whose it is. */
 export function notifyBusy(isBusy: boolean, reason = ''): void {
   root.dispatch({ type: 'SET_GOAL_TRACKING_BUSY', data: { isBusy, reason } });

@@ -54,7 +54,7 @@ const code = () => ({
   ...(require('../services/body') as typeof import('../services/body')),
   ...(require('../services/mealRatings') as typeof import('../services/mealRatings')),
   ...(require('../services/waiting') as typeof import('../services/waiting')),
-  ...(require('../api/setLogSync') as typeof import('../api/setLogSync')),
+  ...(require('../services/loggedSets') as typeof import('../services/loggedSets')),
   ...(require('../store/doneDays') as typeof import('../store/doneDays')),
   ...(require('../store') as typeof import('../store')),
 });
@@ -74,8 +74,7 @@ async function doAll(): Promise<void> {
     metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);
     ActionHandler.handleAction({ id: CUP, quantity: 1 });
     void app.sendRating('happy', { recipe_id: 55, gamification: {} });
-    app.saveWorkoutRecord({ [EXERCISE]: [set] });
-    void app.saveUserLoggingSets({ [EXERCISE]: [set] });
+    void app.logSets(EXERCISE, [set]);
     void app.logBody('current_weight', 79);
     const user = app.State.getUser().id ?? MEMBER;
     await app.changeDoneDays(user, () => [{ ...DAY, user }]);

@@ -14,6 +14,7 @@ import { addDoneDays, changeDoneDays, type DoneDay, readDoneDays } from '../stor
 import { State } from '../store/state';
 import { doneDay, resetStore } from '../store/testing';
 import type { WorkoutDetails } from '../store/types';
+import { storeLogs } from '../store/unsentSets';
 import { endWorkout, isInterrupted, takeOutcome } from './doneDay';
 import { settleDoneDays } from './lateDays';
 
@@ -197,6 +198,18 @@ it('points that wait for the line are not booked again', async () => {
   State.getGameInfo().actions = { [WORKOUT]: 6 };
   await settleDoneDays();
   expect([counted(), await left()]).toEqual([[0, 0], 0]);
+});
+
+it('the sets of a workout go with its day', async () => {
+  await signIn();
+  storeLogs({ 73: [{ signature: 's', set_number: 1, new: true }] });
+  await endWorkout(of());
+  takeOutcome(of(), 'accepted');
+  await settle();
+  expect(service.log.at(-1)).toMatchObject({
+    path: '/metric/save/user/set/metric',
+    body: { user_sets: { 73: [{ signature: 's' }] } },
+  });
 });
 
 it('nobody sends a refused day while it goes back, and it can be ended again at once', async () => {

@@ -1,4 +1,3 @@
-import { forgetSetNumbers } from '../api/setNumbers';
 import { timely } from '../platform/timely';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
@@ -7,6 +6,7 @@ import { leaveServices } from '../store/changeOfUser';
 import { keysOfUser, removeDataFromLocalStorage } from '../store/localStorage';
 import { root } from '../store/root';
 import { ENTRIES } from '../store/savedEntries';
+import { forgetSetNumbers } from '../store/setNumbers';
 import { State } from '../store/state';
 import { noteDeletion } from './askedDeletion';
 import { forgetStarterWeek } from './signOutLocally';

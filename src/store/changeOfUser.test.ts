@@ -1,16 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { restoreUnsentSets, saveUserLoggingSets, updateWorkoutLogsState } from '../api/setLogSync';
 import { givenAnswers } from '../api/testing';
 import { keyValueStore } from '../platform/keyValueStore';
 import { protectedStore } from '../platform/protectedStore';
 import { provide, services } from '../runtime/services';
-import { addWorkoutRecord } from './actions/setters';
+import { logSets, tidyLogs } from '../services/loggedSets';
 import { settle } from './actions/testing';
 import { followUser } from './changeOfUser';
 import { createAppStore } from './createStore';
 import { persist } from './persistence';
 import { root } from './root';
 import { getUser } from './state/user';
+import { showUnsentSets } from './unsentSets';
 
 /** How the writes of the phone end, counted from the start of the story. */
 let isRefused: (write: number) => boolean;
@@ -45,7 +45,7 @@ async function start() {
   const store = createAppStore(followUser);
   const persistor = persist(store);
   await persistor.restored;
-  await restoreUnsentSets();
+  await showUnsentSets();
   return { store, save: persistor.flush };
 }
 
@@ -66,9 +66,7 @@ const story = (isSignedOut: boolean): Step[] => [
   (app) => load(app, 1),
   async () => {
     const sets = [{ signature: '1-10-1-1-73-12-2603011', set_count: '12', new: true }];
-    const upload = saveUserLoggingSets({ 73: sets });
-    addWorkoutRecord(73, sets);
-    await upload;
+    await logSets(73, sets);
   },
   ...(isSignedOut ? [signOut] : []),
   (app) => signIn(app, 2),
@@ -107,13 +105,13 @@ async function check(): Promise<void> {
 
   signIn(app, 2);
   await settle();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await settle();
   expect(sent).toEqual([]);
   signIn(app, 1);
   await settle();
   expect('73' in root.state.workoutsRecordsState.logs).toBe(isLogged);
-  updateWorkoutLogsState();
+  void tidyLogs();
   await settle();
   expect(sent.map(({ url, body }) => [url.split('=')[1], body?.includes('1-10-1-1-73')])).toEqual(
     isLogged ? [['T1', true]] : [],

@@ -1,12 +1,12 @@
 import type { Middleware } from 'redux';
-import { keepUnsentSets, restoreUnsentSets } from '../api/setLogSync';
 import { removeOwnPictures } from '../platform/ownPictures';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { getWorkoutsRecordsState } from './state/access';
 import { getUser } from './state/user';
-import { isGuest, isTakeOver } from './takeOver';
+import { isTakeOver } from './takeOver';
 import type { Action } from './types';
+import { keepUnsentSets, showUnsentSets } from './unsentSets';
 
 /** Each ends on its own: one service that fails must not keep the others signed in. */
 export function leaveServices(): void {
@@ -42,6 +42,6 @@ export const followUser: Middleware = () => (next) => (given) => {
     action.type === 'LoginSucc' && present.id !== undefined && !sameId(present.id, action.data.user.id);
   if (isReplaced || action.type === 'Logout') services.CloudMessagingManager.signOut();
   const result = next(action);
-  if (action.type === 'LoginSucc') void restoreUnsentSets(isGuest(present) ? present.id : undefined);
+  if (action.type === 'LoginSucc') void showUnsentSets();
   return result;
 };

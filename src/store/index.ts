@@ -1,9 +1,9 @@
-import { restoreUnsentSets } from '../api/setLogSync';
-import { restoreSetNumbers } from '../api/setNumbers';
 import { followUser } from './changeOfUser';
 import { forgetGuestChat } from './chatProgress';
 import { createAppStore } from './createStore';
 import { persist } from './persistence';
+import { restoreSetNumbers } from './setNumbers';
+import { showUnsentSets } from './unsentSets';
 
 export { State } from './state';
 
@@ -14,5 +14,5 @@ export const persistor = persist(store);
 /** For whatever has to wait until the state of the last run is back. */
 export const storeRestored = persistor.restored;
 
-storeRestored.then(() => restoreUnsentSets());
+storeRestored.then(showUnsentSets);
 void restoreSetNumbers();

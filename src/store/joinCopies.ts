@@ -1,9 +1,9 @@
 import type { SetLogs } from '../api/records';
-import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
 import { type Answers, OWNER, SAVED, type SavedEntry } from './savedEntries';
 import { takeCopies } from './takeCopies';
 import type { AppState, RootState, StoredSlices } from './types';
+import { keepUnsentSets } from './unsentSets';
 
 /** What a load from the service brings whole. */
 const LOADED: { [Name in SavedEntry]?: (state: RootState) => unknown } = {

@@ -1,4 +1,3 @@
-import { restoreUnsentSets } from '../api/setLogSync';
 import { onBackground } from '../platform/background';
 import { beforeRestart } from '../platform/beforeRestart';
 import { inTurn } from '../platform/inTurn';
@@ -22,6 +21,7 @@ import {
 } from './savedEntries';
 import { isReplaced, loadSession, type Session, saveSession, stateOfSession } from './session';
 import type { AppState, MarkedMeal, RootState } from './types';
+import { showUnsentSets } from './unsentSets';
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
@@ -154,7 +154,7 @@ export function persist(store: AppStore): Persistor {
       await keepLateSets(answers, store.getState());
       take(answers, session);
       onChange();
-      await restoreUnsentSets();
+      await showUnsentSets();
     }
   }
 

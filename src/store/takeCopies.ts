@@ -1,5 +1,4 @@
 import { Cache } from '../api/Cache';
-import { keepUnsentSets } from '../api/setLogSync';
 import { sameId } from '../runtime/sameId';
 import { takeBack } from './heldInfo';
 import { setDataToLocalStorage, userKey } from './localStorage';
@@ -7,6 +6,7 @@ import { readOlderWeeks } from './mealWeeks';
 import { APART_FIELDS, root } from './root';
 import { type Answers, type Copy, OWNER, SAVED, type SavedSlice, sliceOf } from './savedEntries';
 import type { AppState, StoredSlices } from './types';
+import { keepUnsentSets } from './unsentSets';
 
 type Owners = { [Name in SavedSlice]?: string | number | null };
 type Who = Pick<AppState, 'user' | 'prevID'>;

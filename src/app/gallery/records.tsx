@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SetLogs } from '../../api/records';
-import { saveWorkoutRecord } from '../../api/setLogSync';
-import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, uploadSavedSets } from '../../features/records';
+import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords } from '../../features/records';
 import { formatSets, type SetValue } from '../../features/records/setEntries';
 import { date } from '../../platform/dates';
 import { State } from '../../store/state';
+import { storeLogs } from '../../store/unsentSets';
 import { COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../ui';
 import { Section } from './Section';
 import { sample } from './sample';
@@ -61,10 +61,8 @@ function sampleLogs(): SetLogs {
 
 function putSamples(): void {
   const stored = State.getWorkoutsRecordsState().logs ?? {};
-  saveWorkoutRecord({ ...sampleLogs(), ...stored });
+  storeLogs({ ...sampleLogs(), ...stored });
 }
-
-const upload = uploadSavedSets('Workoutoverview');
 
 /** How sets are logged: a fresh exercise, one with uploaded sets, one with unsent ones, a timed one, a long list. */
 export function RecordsPart() {
@@ -83,7 +81,6 @@ export function RecordsPart() {
               name={name}
               des={DESCRIPTION}
               from="overview"
-              onSaveRecords={upload}
             />
           </TrivonaView>
         ))}
@@ -98,7 +95,6 @@ export function RecordsPart() {
             from="Showworkoutvideo"
             onOpen={() => setPaused(true)}
             onClose={() => setPaused(false)}
-            onSaveRecords={upload}
           />
         </TrivonaView>
       </Section>

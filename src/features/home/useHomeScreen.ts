@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { updateWorkoutLogsState } from '../../api/setLogSync';
 import { onFinishedOnboarding } from '../../helpers/onFinishedOnboarding';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
+import { tidyLogs } from '../../services/loggedSets';
 import { sendWaiting } from '../../services/waiting';
 import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
 import { root } from '../../store/root';
@@ -27,7 +27,7 @@ function refresh(): void {
   void root.dispatch(loadSubs(true, false));
   services.metrics.fetchMetricsData().catch(() => undefined);
   void root.dispatch(getAllChallenges());
-  updateWorkoutLogsState();
+  void tidyLogs();
   void sendWaiting();
 }
 

@@ -3,25 +3,21 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createService } from '../../../service';
 import { metricsEndPoints } from '../../api/MetricsEndPoints';
-import {
-  resetLogsState,
-  restoreUnsentSets,
-  saveWorkoutRecord,
-  updateWorkoutLogsState,
-} from '../../api/setLogSync';
-import { restoreSetNumbers } from '../../api/setNumbers';
 import { date } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
 import { protectedStore } from '../../platform/protectedStore';
+import { tidyLogs } from '../../services/loggedSets';
 import { changeLanguage } from '../../store/actions';
 import { fakeTime, settle } from '../../store/actions/testing';
 import { followUser } from '../../store/changeOfUser';
 import { createAppStore } from '../../store/createStore';
 import { persist } from '../../store/persistence';
 import { root } from '../../store/root';
+import { restoreSetNumbers } from '../../store/setNumbers';
+import { showUnsentSets, storeLogs } from '../../store/unsentSets';
 import { ThemeProvider, WindowHost } from '../../ui';
 import { AddRecordsPopup } from './AddRecordsPopup';
-import { uploadSavedSets } from './uploadSavedSets';
+import { noteSavedSets } from './noteSavedSets';
 import { ADD_RECORDS_POPUP_TYPES } from './useAddRecordsHooks';
 
 const LUNGE = 74;
@@ -40,7 +36,7 @@ async function start(day = 1, type = 'weight'): Promise<void> {
   const store = createAppStore(followUser);
   const { restored, flush } = persist(store);
   await restored;
-  await restoreUnsentSets();
+  await showUnsentSets();
   await restoreSetNumbers();
   if (!root.state.appState.user) signIn('member', 200);
   act(() => store.dispatch(changeLanguage(3, false)));
@@ -55,7 +51,7 @@ async function start(day = 1, type = 'weight'): Promise<void> {
             name="Lunge"
             onOpen={onOpen}
             onClose={onClose}
-            onSaveRecords={uploadSavedSets('Workoutoverview')}
+            onSaveRecords={noteSavedSets('Workoutoverview')}
           />
         </WindowHost>
       </ThemeProvider>
@@ -161,13 +157,13 @@ test('sets logged after the logs were emptied count on, also after a restart wit
   await start();
   await log('12', '40');
   await log('10', '42');
-  act(() => saveWorkoutRecord({ 73: [] }));
-  act(updateWorkoutLogsState);
+  act(() => storeLogs({ 73: [] }));
+  act(() => void tidyLogs());
   await wait();
-  act(updateWorkoutLogsState);
+  act(() => void tidyLogs());
   expect(root.state.workoutsRecordsState.logs).toEqual({});
   await log('8', '45');
-  act(() => resetLogsState());
+  act(() => void root.dispatch({ type: 'RESET_LOGS' }));
   await end();
   await start();
   open();
@@ -194,32 +190,42 @@ test('an exercise that is logged in turns on two program days loses none of its 
   expect((await kept()).sort()).toEqual(['1 1 12 40', '1 1 9 42', '1 2 10 42', '1 3 8 42', '2 1 20 20']);
 });
 
-test('a set whose answer was lost counts once, though a later one has its answer, and over midnight', async () => {
+test('sets whose answers were lost count once, also after midnight', async () => {
   await start();
   const send = service.fetch;
-  // Carried out, but the line drops before the answer, which takes longer than that of the next set.
-  let drop: () => void = () => undefined;
   replaceFetch(async (...request) => {
     await send(...request);
-    await new Promise<void>((resolve) => {
-      drop = resolve;
-    });
     throw new TypeError('Failed to fetch');
   });
   await log('12', '40');
-  replaceFetch(send);
-  await log('10', '42');
-  drop();
-  await wait();
-  jest.setSystemTime(date().add(1, 'day').valueOf());
   open();
-  expect(texts()).toEqual(['12', '40']);
-  expect(save()).toHaveAccessibleName('Update your sets');
   fireEvent.press(screen.getByText('Add a set'));
-  fireEvent.changeText(fields()[2], '8');
+  fireEvent.changeText(fields()[2], '10');
   fireEvent.press(save());
   await wait();
-  expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 40']);
+  replaceFetch(send);
+  jest.setSystemTime(date().add(1, 'day').valueOf());
+  open();
+  expect(texts()).toEqual(['12', '40', '10', '40']);
+  expect(save()).toHaveAccessibleName('Update your sets');
+  fireEvent.press(screen.getByText('Add a set'));
+  fireEvent.changeText(fields()[4], '8');
+  fireEvent.press(save());
+  await wait();
+  expect(await kept()).toEqual(['1 1 12 40', '1 2 10 40', '1 3 8 40']);
+});
+
+test('a set that is logged while another one is being sent goes after it, and both count', async () => {
+  await start();
+  service.fault({ path: UPLOAD, delay: 5000, times: 1, drop: true });
+  await log('12', '40');
+  await log('10', '42');
+  expect(await kept()).toEqual([]);
+  open();
+  expect(texts()).toEqual(['', '']);
+  fireEvent.press(screen.getByLabelText('Close'));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42']);
 });
 
 test('sets that are still being sent at midnight are not lost when their upload fails', async () => {
@@ -229,7 +235,7 @@ test('sets that are still being sent at midnight are not lost when their upload 
   jest.setSystemTime(date().add(1, 'day').valueOf());
   await log('10', '42');
   await act(() => jest.advanceTimersByTimeAsync(6000));
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect((await kept()).sort()).toEqual(['1 1 10 42', '1 1 12 40']);
 });
@@ -247,7 +253,7 @@ test.each([
   fireEvent.changeText(fields()[1], '42');
   fireEvent.press(save());
   await wait();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42']);
 });
@@ -258,7 +264,7 @@ test('a set that is corrected while it is being sent counts once', async () => {
   await log('12', '40');
   repair();
   open();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   fireEvent.changeText(fields()[0], '11');
   fireEvent.press(save());
@@ -283,7 +289,7 @@ test('an app that is killed before it could write keeps the newest sets and corr
   open();
   expect(texts()).toEqual(['11', '40', '11', '40']);
   repair();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect(await kept()).toEqual(['1 1 11 40', '1 2 11 40']);
 });
@@ -302,7 +308,7 @@ test.each([
   repair();
   fireEvent.press(save());
   await wait();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect(await kept()).toEqual(['1 1 12 45']);
 });
@@ -314,8 +320,9 @@ test('an app that ends before the answer sends the sets again, and they count on
   await end();
   await start();
   expect(opener()).toHaveAccessibleName('Update your sets, Lunge');
-  updateWorkoutLogsState();
-  await wait();
+  void tidyLogs();
+  // Only here the first request lives on after the app.
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
   expect(await kept()).toEqual(['1 1 12 40']);
   expect(service.log.filter(({ path }) => path === UPLOAD)).toHaveLength(2);
 });
@@ -332,7 +339,7 @@ test('the unsent sets of another program day survive a save that takes their pla
   fireEvent.press(save());
   await wait();
   repair();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect((await kept()).sort()).toEqual(['2 1 12 40', '4 1 8 40']);
 });
@@ -345,7 +352,7 @@ test('a second user of the phone neither sees nor sends the sets of the first', 
   signIn('lite', 212);
   await wait();
   repair();
-  updateWorkoutLogsState();
+  void tidyLogs();
   open();
   expect(texts()).toEqual(['', '']);
   await wait();
@@ -353,7 +360,7 @@ test('a second user of the phone neither sees nor sends the sets of the first', 
   act(() => void root.dispatch({ type: 'Logout' }));
   signIn('member', 200);
   await wait();
-  updateWorkoutLogsState();
+  void tidyLogs();
   await wait();
   expect([await kept('lite'), await kept()]).toEqual([[], ['1 1 12 40']]);
 });

@@ -7,7 +7,7 @@ import { LoggingTab } from './LoggingTab';
 import { Statistics } from './Statistics';
 import type { WorkoutData } from './setEntries';
 import { TabsViewPicker } from './TabsViewPicker';
-import { ADD_RECORDS_POPUP_TYPES, type SaveRecords, useAddRecordsHooks } from './useAddRecordsHooks';
+import { ADD_RECORDS_POPUP_TYPES, useAddRecordsHooks } from './useAddRecordsHooks';
 
 const { rh, rw } = NewResponsive;
 
@@ -47,7 +47,7 @@ export interface AddRecordsPopupProps {
   /** What is logged of the exercise. */
   setType?: string;
   workoutData: WorkoutData;
-  onSaveRecords?: SaveRecords;
+  onSaveRecords?: () => void;
   onOpen?: () => void;
   /** Called however the popup closes, after a save too. */
   onClose?: () => void;

@@ -15,6 +15,6 @@ export const ExerciseRecords = {
   WorkoutRecords,
 };
 
+export { noteSavedSets } from './noteSavedSets';
 export { WEIGHT_RECORD_TYPES } from './recordUnits';
-export { uploadSavedSets } from './uploadSavedSets';
 export { ADD_RECORDS_POPUP_TYPES } from './useAddRecordsHooks';

@@ -1,8 +1,8 @@
 import type { SetRecord } from '../../api/records';
-import { beginningOf, has, isMarked } from '../../api/setLogs';
-import { lastSetNumber } from '../../api/setNumbers';
 import { date } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
+import { beginningOf, has, isMarked } from '../../store/setLists';
+import { lastSetNumber } from '../../store/setNumbers';
 import { State } from '../../store/state';
 import {
   isDuration,

@@ -2,13 +2,14 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { SetRecord } from '../../api/records';
-import { isMarked } from '../../api/setLogs';
 import { type TextKey, translate } from '../../i18n';
 import { randomId } from '../../platform/ids';
 import { services } from '../../runtime/services';
-import { addWorkoutRecord, updateUserInfo } from '../../store/actions';
+import { logSets } from '../../services/loggedSets';
+import { updateUserInfo } from '../../store/actions';
 import { setIsWorkoutLoggingToolTipOrangeDotHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
+import { isMarked } from '../../store/setLists';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { COLORS } from '../../ui';
@@ -30,8 +31,6 @@ import type { Tab } from './useTabsViewHooks';
 /** The two forms of the control that opens the popup. */
 export const ADD_RECORDS_POPUP_TYPES = { icon: 'icon', button: 'button' } as const;
 
-export type SaveRecords = (workoutID: number, sets: SetRecord[]) => void;
-
 const LOGGING = '1';
 const ANALYTICS = '2';
 const NO_SETS: SetRecord[] = [];
@@ -44,7 +43,7 @@ const isUnfinished = ({ value }: SetEntry): boolean => !value?.isFinished;
 
 /** What the popup holds of one exercise: the form, its saving and the looks that follow from the stored sets. */
 export function useAddRecordsHooks(
-  onSaveRecords: SaveRecords,
+  onSaveRecords: () => void,
   workoutData: WorkoutData,
   type: string | undefined,
   onClose: () => void,
@@ -128,9 +127,8 @@ export function useAddRecordsHooks(
     const records = formatSets(sets, type, workoutData, names);
     setOpen(false);
     onClose();
-    // The upload that this starts takes the marks off the records, so they are stored without.
-    onSaveRecords(workoutID, records);
-    addWorkoutRecord(workoutID, [...earlier, ...records].sort(byNumber));
+    onSaveRecords();
+    void logSets(workoutID, [...earlier, ...records].sort(byNumber));
     note({ Totalsets: records.length });
     if (State.getUserInfo().isHasWeightLoggingRecords !== true)
       root.dispatch(updateUserInfo({ isHasWeightLoggingRecords: true }));

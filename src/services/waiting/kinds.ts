@@ -56,10 +56,7 @@ export const KINDS: Record<WaitingKind, Kind> = {
     load: async () => (await import('../points/report')).waitingPoints,
   },
   unsentSets: {
-    load: async () => {
-      const { restoreUnsentSets, sendUnsentSets } = await import('../../api/setLogSync');
-      return allAtOnce(sendUnsentSets, restoreUnsentSets);
-    },
+    load: async () => (await import('../loggedSets')).waitingSets,
   },
   doneDays: {
     load: async () => {

@@ -128,21 +128,6 @@ it('a challenge day moves only the challenge on', async () => {
   expect(store.getState().appState.show_rate).toBeUndefined();
 });
 
-it('uploads the sets of the workout', async () => {
-  const store = given();
-  store.dispatch({
-    type: 'ADD_WORKOUT_RECORD',
-    data: { 73: [{ signature: 's', set_number: 1, new: true }] },
-  });
-  const calls = serve({ [follow]: { body: {} } });
-  await store.dispatch(subFollow(doneDay(CHALLENGE_DAY)));
-  await settle();
-  expect(calls.at(-1)).toMatchObject({
-    name: 'POST /metric/save/user/set/metric',
-    body: { user_sets: { 73: [{ signature: 's' }] } },
-  });
-});
-
 it('shows why a day was refused', async () => {
   const store = given();
   const calls = serve({

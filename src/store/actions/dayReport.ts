@@ -1,7 +1,6 @@
 import { API } from '../../api/API';
 import { ACTION_IDS } from '../../api/actionIds';
 import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
-import { saveUserLoggingSets } from '../../api/metricsClient';
 import type { ProfileAnswer, Sub } from '../../api/records';
 import { HttpFailure } from '../../platform/http';
 import { services } from '../../runtime/services';
@@ -54,8 +53,6 @@ export const subFollow =
           dispatch({ type: 'SubFollow', sub_id, data: { day, week, ...answer } });
           followUp(dispatch, answer, done);
         }
-        const { logs = {} } = State.getWorkoutsRecordsState();
-        if (Object.keys(logs).length) saveUserLoggingSets(logs);
       },
       onFailure: (reason) => {
         // An answer without sense comes from something on the way: it tells no more than none.

@@ -3,7 +3,6 @@ import type { Deferred, SliceName } from '../types';
 import {
   addToCart,
   addToCart_nextWeek,
-  addWorkoutRecord,
   appStartupNativePopupsDone,
   appTourSkipping,
   currentWorkoutDetails,
@@ -141,11 +140,4 @@ test('a value written in place tells no screen', () => {
   store.dispatch(resetStateValue('startWorkoutSwap', '', 'subs'));
   expect(store.getState().subsState.startWorkoutSwap).toBe('');
   expect(store.actions).toEqual([]);
-});
-
-test('logged sets replace those of their exercise', () => {
-  const store = resetStore();
-  addWorkoutRecord(73, [{ signature: 'a' }]);
-  addWorkoutRecord(73, [{ signature: 'b' }]);
-  expect(store.getState().workoutsRecordsState.logs).toEqual({ 73: [{ signature: 'b' }] });
 });

@@ -1,5 +1,3 @@
-import type { SetRecord } from '../../api/records';
-import { replaceLoggedSets } from '../../api/setLogSync';
 import type { ActionOf, ActionType } from '../slices/actions';
 import { State } from '../state';
 import type { StatePath, Writable } from '../state/access';
@@ -81,10 +79,6 @@ export const setLastSelectedDay =
     day.sub_id = State.getDefaultSub().id;
     return dispatch({ type: 'LAST_SELECTED_DAY', day });
   };
-
-/** Keeps the logged sets of an exercise. Called directly, not dispatched. */
-export const addWorkoutRecord = (elementId: string | number, sets: SetRecord[]): void =>
-  replaceLoggedSets(elementId, sets);
 
 /** A new day has begun. */
 export const resetCalendarAndNut = (): Deferred<void> => (dispatch) => {

@@ -1,17 +1,17 @@
 import type { StepModel } from '../../../helpers/plan/models';
 import { setIsSeenWeightLoggingSuccessBanner } from '../../../store/globalActions';
 import { root } from '../../../store/root';
-import { ExerciseRecords, uploadSavedSets } from '../../records';
+import { ExerciseRecords, noteSavedSets } from '../../records';
 import type { Player } from '../contract';
 import { usePlayerObject, useStep } from '../PlayerContext';
 
-const upload = uploadSavedSets('Showworkoutvideo');
+const noteSaved = noteSavedSets('Showworkoutvideo');
 
-/** The sets go to the service at once; the first ones of all are cheered. */
+/** The first sets of all are cheered. */
 const saveWith =
-  ({ set }: Player): typeof upload =>
-  (...saved) => {
-    upload(...saved);
+  ({ set }: Player) =>
+  () => {
+    noteSaved();
     if (root.state.globalState.seenLogsSuccessMessage) return;
     set({ successMessage: true });
     root.dispatch(setIsSeenWeightLoggingSuccessBanner(true));

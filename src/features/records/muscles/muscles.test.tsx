@@ -26,7 +26,7 @@ async function open(selectedLanguage: typeof EGYPTIAN | typeof ENGLISH = ENGLISH
   const opened = await openOnline(WeightLoggingPerformance, {
     screens: { MuscleDetails, WorkoutDetails },
     state: {
-      appState: { ac: service.tokenOf('member'), selectedLanguage },
+      appState: { ac: service.tokenOf('member'), user: { id: 200 }, selectedLanguage },
       globalState: { isMusclePickerButtonToolTipHidden: true },
       workoutsRecordsState: { logs },
     },

@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { saveUserLoggingSets } from '../../../api/metricsClient';
 import type { ExerciseItem } from '../../../api/records';
 import { getImageUrlFromElement } from '../../../helpers/exerciseMedia';
 import { type TextKey, translate } from '../../../i18n';
-import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { exerciseOf } from '../../../store/state/entries';
 import {
@@ -20,10 +18,12 @@ import { type IconKey, SVG } from '../../../ui/assets/SVG';
 import { TOOLTIPS_KEYS } from '../../../widgets/featureParts';
 import { WorkoutOnBoardingTooltip } from '../../../widgets/tour/WorkoutOnBoardingTooltip';
 import { GranText } from '../../../widgets/workouts/GranText';
-import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords } from '../../records';
+import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, noteSavedSets } from '../../records';
 
 const { rh, rw } = Responsive;
 const PICTURE = rw(80);
+
+const noteSaved = noteSavedSets('Workoutoverview');
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: rh(10), backgroundColor: '#fff' },
@@ -95,12 +95,8 @@ export const WorkoutItem = memo((props: WorkoutItemProps) => {
   const { id, name = '', desc = '', log_type } = element;
   const picture = getImageUrlFromElement(element, State.getUserGender());
 
-  const keepSets: Parameters<typeof ExerciseRecords.AddRecordsPopup>[0]['onSaveRecords'] = (
-    workout,
-    sets,
-  ) => {
-    services.FacebookManager.event('Initiateworkoutlogging', { from: 'Workoutoverview' });
-    saveUserLoggingSets({ [workout]: sets });
+  const onSaveRecords = () => {
+    noteSaved();
     props.onSaveSets?.();
   };
   const swap = (
@@ -154,7 +150,7 @@ export const WorkoutItem = memo((props: WorkoutItemProps) => {
             gran={item.gran}
             setType={log_type?.toLowerCase()}
             workoutData={{ workoutID: id, sectionID: sectionId, week: active_week, day: active_day }}
-            onSaveRecords={keepSets}
+            onSaveRecords={onSaveRecords}
           />
         </TrivonaView>
       </TrivonaView>

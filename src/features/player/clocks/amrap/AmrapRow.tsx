@@ -16,7 +16,7 @@ import {
 import { type IconKey, SVG } from '../../../../ui/assets/SVG';
 import { FadingButton } from '../../../../ui/wrappers/FadingButton';
 import { VideoPanel } from '../../../../widgets/workouts/VideoPanel';
-import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, uploadSavedSets } from '../../../records';
+import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, noteSavedSets } from '../../../records';
 import { usePlayerObject } from '../../PlayerContext';
 import { chooseAlternative, holdTime, showExerciseInfo } from './amrapState';
 import { fitName } from './fitName';
@@ -126,7 +126,7 @@ export function AmrapRow({ model, position, sectionId, width, height, onPress }:
             workoutData={{ workoutID: id, sectionID: sectionId, week, day }}
             onOpen={() => holdTime(player, true)}
             onClose={() => holdTime(player, false)}
-            onSaveRecords={uploadSavedSets('Showworkoutvideo')}
+            onSaveRecords={noteSavedSets('Showworkoutvideo')}
           />
         </TrivonaView>
       </TrivonaView>

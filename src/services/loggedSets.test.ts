@@ -1,18 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { SetLogs, SetRecord } from '../api/records';
+import { givenAnswers } from '../api/testing';
 import { replaceFetch } from '../platform/http';
 import { keyValueStore } from '../platform/keyValueStore';
 import { root } from '../store/root';
 import { resetStore } from '../store/testing';
-import type { SetLogs, SetRecord } from './records';
-import {
-  getUserLoggingSets,
-  replaceLoggedSets,
-  restoreUnsentSets,
-  saveUserLoggingSets,
-  saveWorkoutRecord,
-  updateWorkoutLogsState,
-} from './setLogSync';
-import { givenAnswers } from './testing';
+import { showUnsentSets } from '../store/unsentSets';
+import { loadSets, logSets, sendLogs, tidyLogs } from './loggedSets';
 
 const set = (signature: string, count: string, isNew = true): SetRecord => ({
   signature,
@@ -43,13 +37,14 @@ function holdAnswers() {
   return { isSent, answer: (status: number) => answer(status) };
 }
 
-test('only marked sets are sent, and they lose the mark at once', async () => {
+test('only marked sets are sent, and they lose the mark before', async () => {
   const old = set('a1', '8', false);
   given({ 73: [old, set('a2', '12')], 74: [set('b1', '9', false)] });
-  const sent = givenAnswers(() => ({ body: {} }));
-  const upload = saveUserLoggingSets(logs());
-  expect(logs()[73][1]).not.toHaveProperty('new');
-  await upload;
+  const sent = givenAnswers(() => {
+    expect(logs()[73][1]).not.toHaveProperty('new');
+    return { body: {} };
+  });
+  await sendLogs();
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_sets: { 73: [set('a2', '12', false)] } });
   expect(sent[0].url).toContain('/metric/save/user/set/metric?access_token=T200');
   expect(logs()).toEqual({
@@ -61,11 +56,12 @@ test('only marked sets are sent, and they lose the mark at once', async () => {
 });
 
 test('without marked sets nothing is sent, but whole logs count as uploaded', async () => {
-  given();
+  given({ 73: [set('a1', '8', false)] });
   const sent = givenAnswers(() => ({ body: {} }));
-  await saveUserLoggingSets({ 73: [set('a1', '8', false)] });
+  await sendLogs();
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
-  await saveUserLoggingSets({ 73: [set('a1', '8', false)], 74: [] });
+  given({ 73: [set('a1', '8', false)], 74: [] });
+  await sendLogs();
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeDefined();
   expect(sent).toEqual([]);
 });
@@ -73,36 +69,47 @@ test('without marked sets nothing is sent, but whole logs count as uploaded', as
 test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are due again', async (answer) => {
   given({ 73: [set('a1', '12')], 74: [] });
   givenAnswers(() => answer);
-  await saveUserLoggingSets(logs());
+  await sendLogs();
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [] });
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
   // The store may not be written yet: only an answer makes the copy needless.
   expect(await copies()).toContain('a1');
   givenAnswers(() => ({ body: {} }));
-  await saveUserLoggingSets(logs());
+  await sendLogs();
   expect(await copies()).toBeNull();
 });
 
 test('a set that the service refuses holds up no other, and goes no more', async () => {
   given({ 73: [set('a1', '12'), set('a2', '-1')], 74: [set('b1', '9')] });
   const sent = givenAnswers(({ body }) => ({ status: body?.includes('-1') ? 400 : 200, body: {} }));
-  await saveUserLoggingSets(logs());
+  await sendLogs();
   expect(sent.slice(1).map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
     { 73: [set('a1', '12', false)] },
     { 73: [set('a2', '-1', false)] },
     { 74: [set('b1', '9', false)] },
   ]);
   expect(await copies()).toBeNull();
-  await saveUserLoggingSets(logs());
+  await sendLogs();
   expect(sent).toHaveLength(4);
 });
 
+test('a set that the service fails at holds up no later one', async () => {
+  given();
+  const sent = givenAnswers(({ body }) => ({ status: body?.includes('-1') ? 500 : 200, body: {} }));
+  await logSets(73, [set('a1', '-1')]);
+  await logSets(74, [set('b1', '9')]);
+  expect(sent.map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
+    { 73: [set('a1', '-1', false)] },
+    { 74: [set('b1', '9', false)] },
+    { 73: [set('a1', '-1', false)] },
+  ]);
+  expect(logs()).toEqual({ 73: [set('a1', '-1')], 74: [set('b1', '9', false)] });
+});
+
 describe('while an upload is on its way', () => {
-  /** As the popup does it: the upload starts first, then the list is stored. */
   async function uploadOf(list: SetRecord[]) {
     const { isSent, answer } = holdAnswers();
-    const upload = saveUserLoggingSets({ 73: list });
-    saveWorkoutRecord({ 73: list });
+    const upload = logSets(73, list);
     await isSent;
     return async (status: number) => {
       answer(status);
@@ -113,22 +120,23 @@ describe('while an upload is on its way', () => {
   test('its answer leaves a list alone that was saved meanwhile', async () => {
     given();
     const finish = await uploadOf([set('a1', '12')]);
-    saveWorkoutRecord({ 73: [set('a1', '15'), set('a2', '15')] });
+    const later = [set('a1', '15'), set('a2', '15')];
+    void logSets(73, later);
     await finish(200);
-    expect(logs()[73]).toEqual([set('a1', '15'), set('a2', '15')]);
+    expect(logs()[73]).toEqual(later.map(({ new: _mark, ...sent }) => sent));
   });
 
   test('its failure loses neither the old sets nor the new ones', async () => {
     given();
     const finish = await uploadOf([set('a1', '12'), set('a2', '10')]);
-    saveWorkoutRecord({ 73: [set('a1', '15')] });
+    const correction = logSets(73, [set('a1', '15')]);
     await finish(500);
-    expect(logs()[73]).toEqual([set('a1', '15')]);
+    await correction;
+    expect(logs()[73]).toEqual([set('a1', '15'), set('a2', '10')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await saveUserLoggingSets(logs());
+    await sendLogs();
     expect(sent.map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
-      { 73: [set('a1', '15', false)] },
-      { 73: [set('a2', '10', false)] },
+      { 73: [set('a1', '15', false), set('a2', '10', false)] },
     ]);
     expect(await copies()).toBeNull();
   });
@@ -139,7 +147,7 @@ describe('while an upload is on its way', () => {
     expect(JSON.stringify(logs())).not.toContain('new');
     const saved = JSON.parse(JSON.stringify(logs()));
     given(saved);
-    await restoreUnsentSets();
+    await showUnsentSets();
     expect(logs()).toEqual({ 73: [set('a1', '12')] });
     expect(await copies()).toContain('a1');
     await finish(200);
@@ -164,38 +172,38 @@ describe('a save', () => {
 
   test('keeps the unsent sets of another program day outside the logs, until the service has them', async () => {
     given({ 73: [day(2, 1, '12')] });
-    replaceLoggedSets(73, [day(4, 1, '15')]);
+    logSets(73, [day(4, 1, '15')]);
     expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
     // A restart, then a line that drops everything once.
     given(structuredClone(logs()));
-    await restoreUnsentSets();
+    await showUnsentSets();
     expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
     givenAnswers(() => 'no answer');
-    await saveUserLoggingSets(logs());
+    await sendLogs();
     const sent = givenAnswers(() => ({ body: {} }));
-    await saveUserLoggingSets(logs());
-    expect(sentSets(sent)).toEqual([['15'], ['12']]);
-    await saveUserLoggingSets(logs());
-    expect(sent).toHaveLength(2);
+    await sendLogs();
+    expect(sentSets(sent)).toEqual([['12', '15']]);
+    await sendLogs();
+    expect(sent).toHaveLength(1);
     expect(await copies()).toBeNull();
   });
 
   test('on one day after another and back again keeps all of them', async () => {
     given({ 73: [day(2, 1, '12')] });
-    replaceLoggedSets(73, [day(4, 1, '15')]);
-    replaceLoggedSets(73, [day(2, 2, '10')]);
+    logSets(73, [day(4, 1, '15')]);
+    logSets(73, [day(2, 2, '10')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await saveUserLoggingSets(logs());
+    await sendLogs();
     expect(sentSets(sent).flat().sort()).toEqual(['10', '12', '15']);
   });
 
   test('of the same day is what counts: a set that was taken out does not come back', async () => {
     given({ 73: [day(2, 1, '12'), day(2, 2, '10')] });
     givenAnswers(() => 'no answer');
-    await saveUserLoggingSets(logs());
-    replaceLoggedSets(73, [day(2, 1, '15')]);
+    await sendLogs();
+    logSets(73, [day(2, 1, '15')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await saveUserLoggingSets(logs());
+    await sendLogs();
     expect(sentSets(sent)).toEqual([['15']]);
     expect(await copies()).toBeNull();
   });
@@ -203,11 +211,11 @@ describe('a save', () => {
   test('goes on when the copy is damaged', async () => {
     await keyValueStore.set('unsentSets@200', '{"73":[{"sig');
     given({ 73: [day(2, 1, '12')] });
-    await restoreUnsentSets();
-    replaceLoggedSets(73, [day(4, 1, '15')]);
+    await showUnsentSets();
+    logSets(73, [day(4, 1, '15')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await saveUserLoggingSets(logs());
-    expect(sentSets(sent)).toEqual([['15'], ['12']]);
+    await sendLogs();
+    expect(sentSets(sent)).toEqual([['12', '15']]);
   });
 });
 
@@ -216,11 +224,11 @@ test('a download replaces no list that holds unsent sets', async () => {
   const sent = givenAnswers(() => ({
     body: { user_sets: { 73: [set('old', '1', false)], 74: [set('old', '1', false)] } },
   }));
-  await getUserLoggingSets([73, 74]);
+  await loadSets([73, 74]);
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_id: 200, element_id: [73, 74] });
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [set('old', '1', false)] });
   givenAnswers(() => 'no answer');
-  await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
+  await expect(loadSets([73])).resolves.toBeUndefined();
 });
 
 test('the home tab opened after an upload of all logs empties them', async () => {
@@ -228,8 +236,8 @@ test('the home tab opened after an upload of all logs empties them', async () =>
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
   givenAnswers(() => ({ body: {} }));
-  await saveUserLoggingSets(logs());
-  updateWorkoutLogsState();
+  await sendLogs();
+  void tidyLogs();
   expect(logs()).toEqual({});
   jest.useRealTimers();
 });
@@ -246,7 +254,7 @@ test.each([
 ])('opening the home tab with %s', async (_name, before, serverLastUpdated, after) => {
   given(structuredClone(before), { lastUpdated: '2026-03-01T10:00:00Z', serverLastUpdated });
   givenAnswers(() => 'no answer');
-  updateWorkoutLogsState();
+  void tidyLogs();
   await new Promise(setImmediate);
   expect(logs()).toEqual(after);
 });

@@ -1,7 +1,7 @@
+import type { SetRecord } from '../api/records';
 import { inTurn } from '../platform/inTurn';
 import { keyValueStore } from '../platform/keyValueStore';
-import type { SetRecord } from './records';
-import { beginningOf } from './setLogs';
+import { beginningOf } from './setLists';
 
 /**
  * The last number that each exercise has reached on a day. A set whose signature comes again takes the place of the

@@ -1,0 +1,161 @@
+import { metricsEndPoints } from '../api/MetricsEndPoints';
+import type { SetLogs, SetRecord } from '../api/records';
+import { isKeptInVain, isRefusedForGood } from '../api/refusals';
+import { services } from '../runtime/services';
+import { root } from '../store/root';
+import { beginningOf, has, holds, isMarked, mergeSets, pickSets, withoutMark } from '../store/setLists';
+import { noteSetNumbers } from '../store/setNumbers';
+import { getWorkoutsRecordsState } from '../store/state/access';
+import { rememberUser } from '../store/state/rememberUser';
+import { getAC } from '../store/state/signIn';
+import { getUser } from '../store/state/user';
+import {
+  bringSetsAlong,
+  changeUnsentSets,
+  keepUnsentSets,
+  readUnsentSets,
+  rememberLists,
+  showUnsentSets,
+  storedLogs,
+  storeLogs,
+} from '../store/unsentSets';
+import { sendWaiting } from './waiting';
+import type { Waiting } from './waiting/kinds';
+
+const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
+
+/** Something on the way may have given an empty answer in place of the service: its own list tells. */
+const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
+  metricsEndPoints.getUserSets(getUser().id, Object.keys(sets).map(Number), token).then(
+    ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !has(data?.user_sets?.[exercise], set))),
+    () => false,
+  );
+
+/** Of what the service refuses for good, each set is tried alone. One that it won't ever have is given up. */
+async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
+  const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
+  try {
+    const { data } = await metricsEndPoints.saveUserSets(sets, token);
+    return Boolean(data) || (await haveArrived(sets, token));
+  } catch (reason) {
+    const isInVain = each.every(({ set }) => set.createdAt && isKeptInVain(reason, set.createdAt));
+    if (!isInVain && !isRefusedForGood(reason)) throw reason;
+    if (each.length === 1)
+      services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
+    else for (const { exercise, set } of each) if (!(await send({ [exercise]: [set] }, token))) return false;
+    return true;
+  }
+}
+
+/** The form offers marked sets for correction: not those that are on their way, or have arrived. */
+function takeMarks(sets: SetLogs): void {
+  const changed: SetLogs = {};
+  for (const [exercise, list] of Object.entries(sets)) {
+    const stored = storedLogs()[exercise] ?? [];
+    const isTaken = (set: SetRecord) => isMarked(set) && holds(list, set);
+    if (stored.some(isTaken))
+      changed[exercise] = stored.map((set) => (isTaken(set) ? withoutMark(set) : set));
+  }
+  if (!isEmpty(changed)) storeLogs(changed);
+}
+
+/** By their signatures: what the service can't take must not hold up later sets. */
+const failed = new Set<string>();
+const hasFailed = ({ signature }: SetRecord): boolean => failed.has(signature);
+
+export const waitingSets: Waiting<SetLogs> = {
+  async read(user) {
+    const unsent = await readUnsentSets(user);
+    const inOrder = [pickSets(unsent, (set) => !hasFailed(set)), pickSets(unsent, hasFailed)];
+    return inOrder.filter((sets) => !isEmpty(sets));
+  },
+  // A second request changes nothing.
+  hasArrived: null,
+  send: (sets) => send(sets),
+  async forget(sets, user) {
+    for (const { signature } of Object.values(sets).flat()) failed.delete(signature);
+    takeMarks(sets);
+    // The app may end between the two, and start without a line.
+    await root.flush();
+    // One that was corrected meanwhile stays.
+    await changeUnsentSets(user, (unsent) =>
+      pickSets(unsent, (set, exercise) => !holds(sets[exercise], set)),
+    );
+  },
+  putOff(sets) {
+    for (const { signature } of Object.values(sets).flat()) failed.add(signature);
+    return showUnsentSets();
+  },
+  bringAlong: bringSetsAlong,
+};
+
+/** What is marked is there to be corrected: from here on only after a failure. */
+async function sendKept(): Promise<void> {
+  takeMarks(await readUnsentSets(getUser().id ?? ''));
+  // What the phone has no room for goes at once.
+  const left = pickSets(storedLogs(), isMarked);
+  if (!isEmpty(left))
+    await send(left).then(
+      (isTaken) => isTaken && takeMarks(left),
+      () => undefined,
+    );
+  await sendWaiting('unsentSets');
+}
+
+/** Stores the list that the user has saved for an exercise, and sends what is new in it. */
+export async function logSets(exercise: string | number, sets: SetRecord[]): Promise<void> {
+  const replaced = (storedLogs()[exercise] ?? []).filter((set) => !has(sets, set));
+  // What was logged before midnight isn't in the new list either, but nobody took it out.
+  const days = new Set(sets.map(beginningOf));
+  const takenOut = replaced.filter((set) => days.has(beginningOf(set)));
+  noteSetNumbers(sets, takenOut.filter(isMarked));
+  storeLogs({ [exercise]: sets });
+  const due = pickSets({ [exercise]: [...replaced, ...sets] }, isMarked);
+  await changeUnsentSets(getUser().id ?? '', (unsent) =>
+    pickSets(mergeSets(unsent, due), (set) => !has(takenOut, set)),
+  );
+  await sendKept();
+}
+
+/** Sends what the service lacks. What fails is due again on the next occasion. */
+export async function sendUnsentSets(): Promise<void> {
+  await keepUnsentSets(getUser().id ?? '', storedLogs());
+  await sendKept();
+}
+
+/** Sends what is left of all logs, and notes when everything has arrived: the next home may empty them then. */
+export async function sendLogs(): Promise<void> {
+  await sendUnsentSets();
+  const logs = storedLogs();
+  const isSent = isEmpty(await readUnsentSets(getUser().id ?? '')) && isEmpty(pickSets(logs, isMarked));
+  if (isSent && Object.keys(logs).length > 1) root.dispatch({ type: 'UPDATE_SERVER_LAST_UPDATED_DATE' });
+}
+
+/** Empties the logs if nothing was added since all of them had arrived, and sends the rest. */
+export function tidyLogs(): Promise<void> {
+  const { lastUpdated, serverLastUpdated } = getWorkoutsRecordsState();
+  const isDone =
+    serverLastUpdated !== undefined &&
+    // An upload stores its result and notes itself within the same millisecond.
+    Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
+    isEmpty(pickSets(storedLogs(), isMarked));
+  if (isDone) root.dispatch({ type: 'RESET_LOGS' });
+  return sendLogs();
+}
+
+/** Fetches earlier sets of the exercises; lists with unsent sets stay as they are. Never fails. */
+export async function loadSets(exercises: number[]): Promise<void> {
+  const { id = '' } = getUser();
+  const isSameUser = rememberUser();
+  const isUnchanged = rememberLists();
+  const unsent = await readUnsentSets(id);
+  try {
+    const { data } = await metricsEndPoints.getUserSets(id, exercises);
+    if (!isSameUser()) return;
+    const isFree = ([exercise]: [string, SetRecord[]]) =>
+      isUnchanged(exercise) && !unsent[exercise] && !storedLogs()[exercise]?.some(isMarked);
+    storeLogs(Object.fromEntries(Object.entries(data.user_sets ?? {}).filter(isFree)));
+  } catch {
+    // The screens do without.
+  }
+}

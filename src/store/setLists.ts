@@ -1,0 +1,57 @@
+import type { SetLogs, SetRecord } from '../api/records';
+
+/** The mark counts by its presence. */
+export const isMarked = (set: SetRecord): boolean => 'new' in set;
+
+const mark = (set: SetRecord): SetRecord => ({ ...set, new: true });
+export const withoutMark = ({ new: _mark, ...set }: SetRecord): SetRecord => set;
+
+export const has = (list: SetRecord[] = [], { signature }: SetRecord): boolean =>
+  list.some((set) => set.signature === signature);
+
+/** Whether the list holds the set just as it is. */
+export function holds(list: SetRecord[] = [], set: SetRecord): boolean {
+  const textOf = (one: SetRecord) => JSON.stringify(withoutMark(one));
+  return list.some((one) => textOf(one) === textOf(set));
+}
+
+/** What is left of the lists; an exercise without sets is left out. */
+export function pickSets(logs: SetLogs, isWanted: (set: SetRecord, exercise: string) => boolean): SetLogs {
+  const picked: SetLogs = {};
+  for (const [exercise, sets] of Object.entries(logs ?? {})) {
+    const wanted = Array.isArray(sets) ? sets.filter((set) => isWanted(set, exercise)) : [];
+    if (wanted.length) picked[exercise] = wanted;
+  }
+  return picked;
+}
+
+/** Both, without marks. Of two sets with the same signature the added one stays. */
+export function mergeSets(logs: SetLogs, added: SetLogs): SetLogs {
+  const merged = { ...logs };
+  for (const [exercise, sets] of Object.entries(added)) {
+    const others = (logs[exercise] ?? []).filter((set) => !has(sets, set));
+    merged[exercise] = [...others, ...sets.map(withoutMark)];
+  }
+  return merged;
+}
+
+/** The signature without date and number: user, membership, week, day, exercise and section. */
+const dayOf = ({ signature }: SetRecord): string =>
+  String(signature).slice(0, Math.max(0, String(signature).lastIndexOf('-')));
+
+/** The signature up to its date, whose six digits the number follows. */
+export const beginningOf = ({ signature }: SetRecord): string =>
+  String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
+
+/**
+ * The list with the unsent sets of its program day, marked; an empty one gets those of the latest day. The days are
+ * never mixed in one list.
+ */
+export function withUnsent(stored: SetRecord[] = [], unsent: SetRecord[] = []): SetRecord[] {
+  const day = (stored.length ? stored : unsent).slice(-1).map(dayOf);
+  const due = unsent.filter((set) => day.includes(dayOf(set))).map(mark);
+  return [
+    ...stored.map((set) => due.find(({ signature }) => signature === set.signature) ?? set),
+    ...due.filter((set) => !has(stored, set)),
+  ];
+}

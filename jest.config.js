@@ -34,5 +34,6 @@ module.exports = {
     }),
     phone('ios', { testRegex: IPHONE, testMatch: undefined }),
   ],
+  testSequencer: '<rootDir>/tools/jest/longestFirst.js',
   testTimeout: 120_000,
 };

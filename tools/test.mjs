@@ -1,6 +1,6 @@
 // `npm test`: every check. With names it runs only those: `npm test -- types unit`.
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { bin, findChromium, prepare, root } from './setUp.mjs';
 
@@ -33,17 +33,13 @@ function run(name, args, env = {}) {
   });
 }
 
-const exportApp = (platform, env) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], env);
-
-async function buildForPhone(platform) {
-  await exportApp(platform);
-  const folder = join(root, 'dist', platform, '_expo', 'static', 'js', platform);
-  if (!existsSync(folder) || !readdirSync(folder).some((file) => file.endsWith('.hbc')))
-    throw new Error(`The ${platform} bundle holds no Hermes bytecode.`);
-  // The walks run it in Node.
-  const plain = ['--no-bytecode', '--output-dir', `dist/phones/${platform}`];
-  await run('expo', ['export', '--platform', platform, ...plain]);
+/** Hermes, which runs the app on phones, has to take all of its code. */
+function compileForPhone(platform) {
+  const system = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform] ?? 'linux64-bin';
+  const hermes = `../hermes-compiler/hermesc/${system}/hermesc`;
+  const folder = `dist/phones/_expo/static/js/${platform}`;
+  const [code] = readdirSync(join(root, folder));
+  return run(hermes, ['-O', '-w', '-emit-binary', '-out', `dist/${platform}.hbc`, `${folder}/${code}`]);
 }
 
 let browserBuild;
@@ -54,10 +50,13 @@ const checks = {
   imports: () => run('tsx', ['tools/checkImports.ts']),
   unit: () => run('jest', process.env.CI ? ['--ci'] : []),
   phones: async () => {
-    // The journeys wait for the browser's build, so that one goes first.
-    await browserBuild;
-    await Promise.all(['android', 'ios'].map(buildForPhone));
-    return run('playwright', ['test', '--config', 'tools/phone/walks']);
+    const phones = ['--platform', 'android', '--platform', 'ios'];
+    // What Hermes compiles for a phone; the walks run it in Node as it is.
+    const plain = ['--no-bytecode', '--no-minify'];
+    await run('expo', ['export', ...phones, ...plain, '--output-dir', 'dist/phones']);
+    const walks = run('playwright', ['test', '--config', 'tools/phone/walks']);
+    await Promise.all([walks, compileForPhone('android'), compileForPhone('ios')]);
+    return walks;
   },
   journeys: async () => {
     await browserBuild;
@@ -90,7 +89,8 @@ const chosen = asked.length ? asked : Object.keys(checks);
 rmSync(join(root, 'dist'), { recursive: true, force: true });
 if (chosen.includes('journeys')) {
   findChromium();
-  browserBuild = exportApp('web', { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' });
+  const settings = { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' };
+  browserBuild = run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], settings);
   // Whoever waits for it tells.
   browserBuild.catch(() => undefined);
 }

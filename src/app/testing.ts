@@ -4,9 +4,6 @@ import type { SampleName } from '../../service/types';
 // Otherwise the testing library would want to clean up after the tests that load it again.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
-// It is a mock, which remembers each of the million calls by React.
-performance.now = () => Date.now();
-
 type Library = typeof import('@testing-library/react-native/pure');
 type Element = ReturnType<Library['screen']['getByText']>;
 type Listener = (state: { isConnected: boolean }) => void;

@@ -9,6 +9,8 @@ module.exports = class extends PhoneEnvironment {
 
   constructor(...given) {
     super(...given);
+    // Node's own limit. Jest's is ten times that, and React notes where it is for each element that it makes.
+    this.global.Error.stackTraceLimit = 10;
     for (const name of ['setTimeout', 'setInterval']) {
       const start = this.global[name];
       this.global[name] = (...what) => {

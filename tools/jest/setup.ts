@@ -77,3 +77,6 @@ console.warn = (...said) => {
 
 // As on phones. The one that Expo has for those without takes a tenth of the time of a test that loads a program.
 Object.defineProperty(globalThis, 'TextDecoder', { value: require('node:util').TextDecoder });
+
+// It is a mock, which remembers each of the million calls by React.
+performance.now = () => Date.now();

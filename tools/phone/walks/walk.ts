@@ -50,7 +50,7 @@ function createService() {
 }
 
 function bundleFor(platform = 'android'): string {
-  const folder = join('dist/phones', platform, '_expo/static/js', platform);
+  const folder = join('dist/phones/_expo/static/js', platform);
   const file = existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.js'));
   if (!file) throw new Error(`There is no bundle in ${folder}: "npm test -- phones" builds it.`);
   return join(folder, file);

@@ -46,7 +46,13 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
         paging.isComplete = page.length < PAGE_LENGTH || page.every(({ id }) => known.has(String(id)));
         for (const { id } of page) known.add(String(id));
         // The page joins what is there by now, which may hold some of it.
-        setEntries((now) => [...now, ...page.filter(({ id }) => !now.some((one) => sameId(one.id, id)))]);
+        const join = (now: One[]) => [
+          ...now,
+          ...page.filter(({ id }) => !now.some((one) => sameId(one.id, id))),
+        ];
+        // The next page may be asked for before this one is drawn.
+        held.current = join(held.current);
+        setEntries(join);
       });
       if (!isCurrent()) return;
       paging.isBusy = false;
@@ -70,6 +76,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     paging.turn++;
     paging.isComplete = false;
     paging.known.clear();
+    held.current = [];
     setEntries([]);
     return ask([]);
   }, [ask, paging]);

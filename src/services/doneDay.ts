@@ -13,7 +13,7 @@ import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
-import { sendLogs } from './loggedSets';
+import { saveUserLoggingSets } from './loggedSets';
 import { sendWaiting } from './waiting';
 
 const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_IDS;
@@ -64,7 +64,7 @@ export function takeOutcome(day: DoneDay, outcome: DayOutcome): boolean {
   // Its user finds it again.
   if (outcome === 'dropped' && isBeingEnded(day)) runtime.endingDay = undefined;
   if (outcome === 'refused' || outcome === 'dropped') return false;
-  if (outcome === 'accepted') void sendLogs();
+  if (outcome === 'accepted') void saveUserLoggingSets();
   forgetRunning(day);
   takeUpWorkout();
   void changeDay(day, { isAsked: undefined, reportedOn: outcome === 'accepted' ? dayOf() : undefined });

@@ -6,7 +6,7 @@ import { keyValueStore } from '../platform/keyValueStore';
 import { root } from '../store/root';
 import { resetStore } from '../store/testing';
 import { showUnsentSets } from '../store/unsentSets';
-import { loadSets, logSets, sendLogs, tidyLogs } from './loggedSets';
+import { getUserLoggingSets, logSets, saveUserLoggingSets, updateWorkoutLogsState } from './loggedSets';
 
 const set = (signature: string, count: string, isNew = true): SetRecord => ({
   signature,
@@ -44,7 +44,7 @@ test('only marked sets are sent, and they lose the mark before', async () => {
     expect(logs()[73][1]).not.toHaveProperty('new');
     return { body: {} };
   });
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_sets: { 73: [set('a2', '12', false)] } });
   expect(sent[0].url).toContain('/metric/save/user/set/metric?access_token=T200');
   expect(logs()).toEqual({
@@ -58,10 +58,10 @@ test('only marked sets are sent, and they lose the mark before', async () => {
 test('without marked sets nothing is sent, but whole logs count as uploaded', async () => {
   given({ 73: [set('a1', '8', false)] });
   const sent = givenAnswers(() => ({ body: {} }));
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
   given({ 73: [set('a1', '8', false)], 74: [] });
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeDefined();
   expect(sent).toEqual([]);
 });
@@ -69,27 +69,27 @@ test('without marked sets nothing is sent, but whole logs count as uploaded', as
 test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are due again', async (answer) => {
   given({ 73: [set('a1', '12')], 74: [] });
   givenAnswers(() => answer);
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [] });
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
   // The store may not be written yet: only an answer makes the copy needless.
   expect(await copies()).toContain('a1');
   givenAnswers(() => ({ body: {} }));
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(await copies()).toBeNull();
 });
 
 test('a set that the service refuses holds up no other, and goes no more', async () => {
   given({ 73: [set('a1', '12'), set('a2', '-1')], 74: [set('b1', '9')] });
   const sent = givenAnswers(({ body }) => ({ status: body?.includes('-1') ? 400 : 200, body: {} }));
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(sent.slice(1).map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
     { 73: [set('a1', '12', false)] },
     { 73: [set('a2', '-1', false)] },
     { 74: [set('b1', '9', false)] },
   ]);
   expect(await copies()).toBeNull();
-  await sendLogs();
+  await saveUserLoggingSets();
   expect(sent).toHaveLength(4);
 });
 
@@ -134,7 +134,7 @@ describe('while an upload is on its way', () => {
     await correction;
     expect(logs()[73]).toEqual([set('a1', '15'), set('a2', '10')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sent.map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
       { 73: [set('a1', '15', false), set('a2', '10', false)] },
     ]);
@@ -179,11 +179,11 @@ describe('a save', () => {
     await showUnsentSets();
     expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
     givenAnswers(() => 'no answer');
-    await sendLogs();
+    await saveUserLoggingSets();
     const sent = givenAnswers(() => ({ body: {} }));
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sentSets(sent)).toEqual([['12', '15']]);
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sent).toHaveLength(1);
     expect(await copies()).toBeNull();
   });
@@ -193,17 +193,17 @@ describe('a save', () => {
     logSets(73, [day(4, 1, '15')]);
     logSets(73, [day(2, 2, '10')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sentSets(sent).flat().sort()).toEqual(['10', '12', '15']);
   });
 
   test('of the same day is what counts: a set that was taken out does not come back', async () => {
     given({ 73: [day(2, 1, '12'), day(2, 2, '10')] });
     givenAnswers(() => 'no answer');
-    await sendLogs();
+    await saveUserLoggingSets();
     logSets(73, [day(2, 1, '15')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sentSets(sent)).toEqual([['15']]);
     expect(await copies()).toBeNull();
   });
@@ -214,7 +214,7 @@ describe('a save', () => {
     await showUnsentSets();
     logSets(73, [day(4, 1, '15')]);
     const sent = givenAnswers(() => ({ body: {} }));
-    await sendLogs();
+    await saveUserLoggingSets();
     expect(sentSets(sent)).toEqual([['12', '15']]);
   });
 });
@@ -224,11 +224,11 @@ test('a download replaces no list that holds unsent sets', async () => {
   const sent = givenAnswers(() => ({
     body: { user_sets: { 73: [set('old', '1', false)], 74: [set('old', '1', false)] } },
   }));
-  await loadSets([73, 74]);
+  await getUserLoggingSets([73, 74]);
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_id: 200, element_id: [73, 74] });
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [set('old', '1', false)] });
   givenAnswers(() => 'no answer');
-  await expect(loadSets([73])).resolves.toBeUndefined();
+  await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
 });
 
 test('the home tab opened after an upload of all logs empties them', async () => {
@@ -236,8 +236,8 @@ test('the home tab opened after an upload of all logs empties them', async () =>
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
   givenAnswers(() => ({ body: {} }));
-  await sendLogs();
-  void tidyLogs();
+  await saveUserLoggingSets();
+  void updateWorkoutLogsState();
   expect(logs()).toEqual({});
   jest.useRealTimers();
 });
@@ -254,7 +254,7 @@ test.each([
 ])('opening the home tab with %s', async (_name, before, serverLastUpdated, after) => {
   given(structuredClone(before), { lastUpdated: '2026-03-01T10:00:00Z', serverLastUpdated });
   givenAnswers(() => 'no answer');
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await new Promise(setImmediate);
   expect(logs()).toEqual(after);
 });

@@ -124,7 +124,7 @@ export async function sendUnsentSets(): Promise<void> {
 }
 
 /** Sends what is left of all logs, and notes when everything has arrived: the next home may empty them then. */
-export async function sendLogs(): Promise<void> {
+export async function saveUserLoggingSets(): Promise<void> {
   await sendUnsentSets();
   const logs = storedLogs();
   const isSent = isEmpty(await readUnsentSets(getUser().id ?? '')) && isEmpty(pickSets(logs, isMarked));
@@ -132,7 +132,7 @@ export async function sendLogs(): Promise<void> {
 }
 
 /** Empties the logs if nothing was added since all of them had arrived, and sends the rest. */
-export function tidyLogs(): Promise<void> {
+export function updateWorkoutLogsState(): Promise<void> {
   const { lastUpdated, serverLastUpdated } = getWorkoutsRecordsState();
   const isDone =
     serverLastUpdated !== undefined &&
@@ -140,11 +140,11 @@ export function tidyLogs(): Promise<void> {
     Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
     isEmpty(pickSets(storedLogs(), isMarked));
   if (isDone) root.dispatch({ type: 'RESET_LOGS' });
-  return sendLogs();
+  return saveUserLoggingSets();
 }
 
 /** Fetches earlier sets of the exercises; lists with unsent sets stay as they are. Never fails. */
-export async function loadSets(exercises: number[]): Promise<void> {
+export async function getUserLoggingSets(exercises: number[]): Promise<void> {
   const { id = '' } = getUser();
   const isSameUser = rememberUser();
   const isUnchanged = rememberLists();

@@ -3,7 +3,7 @@ import { givenAnswers } from '../api/testing';
 import { keyValueStore } from '../platform/keyValueStore';
 import { protectedStore } from '../platform/protectedStore';
 import { provide, services } from '../runtime/services';
-import { logSets, tidyLogs } from '../services/loggedSets';
+import { logSets, updateWorkoutLogsState } from '../services/loggedSets';
 import { settle } from './actions/testing';
 import { followUser } from './changeOfUser';
 import { createAppStore } from './createStore';
@@ -105,13 +105,13 @@ async function check(): Promise<void> {
 
   signIn(app, 2);
   await settle();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await settle();
   expect(sent).toEqual([]);
   signIn(app, 1);
   await settle();
   expect('73' in root.state.workoutsRecordsState.logs).toBe(isLogged);
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await settle();
   expect(sent.map(({ url, body }) => [url.split('=')[1], body?.includes('1-10-1-1-73')])).toEqual(
     isLogged ? [['T1', true]] : [],

@@ -30,17 +30,26 @@ const EMPTIED = ' ';
 /** How many entries each text takes, by its key, as this run of the app has read or written it. */
 const counts = new Map<string, number>();
 
+/** How many entries an earlier run of the app has left under the key. */
+async function countStored(key: string): Promise<number> {
+  let count = 1;
+  while ((await keyValueStore.get(partKey(key, count))) !== null) count++;
+  return count;
+}
+
 /** Stores a text of any length, a long one in several entries. Nothing is left of a longer one before it. */
 export async function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
   const parts = cut(text, longest);
-  const count = Math.max(parts.length, counts.get(key) ?? 1);
-  if (count === 1) return keyValueStore.set(key, text);
+  const before = counts.get(key) ?? (Number.isFinite(longest) ? await countStored(key) : 1);
+  const count = Math.max(parts.length, before);
   counts.set(key, count);
+  if (count === 1) return keyValueStore.set(key, text);
   // Emptied in the same write: the app may end before they are removed.
   await keyValueStore.multiSet(
     Array.from({ length: count }, (_, part) => [partKey(key, part), parts[part] ?? EMPTIED]),
   );
-  for (let part = parts.length; part < count; part++) await keyValueStore.remove(partKey(key, part));
+  // The last one first: `countStored` ends at a gap.
+  for (let part = count - 1; part >= parts.length; part--) await keyValueStore.remove(partKey(key, part));
   counts.set(key, parts.length);
 }
 

@@ -404,4 +404,11 @@ test('a short text leaves nothing of a long one before it, also when the app end
   await setLongText('program', 'x'.repeat(35), 10);
   await setLongText('program', '{}', 10);
   expect(await left()).toEqual(['{}']);
+  // The next start may write before it has read the text.
+  await setLongText('program', 'x'.repeat(35), 10);
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('../platform/keyValueStore', () => ({ keyValueStore }));
+    await require('./longTexts').setLongText('program', '{}', 10);
+  });
+  expect(await left()).toEqual(['{}']);
 });

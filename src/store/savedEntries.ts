@@ -41,14 +41,16 @@ export type Copy = Record<string, unknown>;
 export const partOf = (name: SavedEntry, state: RootState): unknown =>
   isApart(name) ? (state[sliceOf(name)] as unknown as Copy)[name] : state[name];
 
-/** A slice is another one by more than the fields that are saved apart. */
+/**
+ * Whether an entry has to be written again. Fields of a slice that are saved apart, or never, don't count. A slice that is
+ * replaced by one with the same fields was changed somewhere inside them.
+ */
 export function isChanged(name: SavedEntry, now: unknown, before: unknown): boolean {
   if (isApart(name) || now === before) return now !== before;
   const [slice, then] = [now, before] as Copy[];
-  const apart: string[] = apartIn(name).filter((field) => slice[field] !== then[field]);
-  if (!apart.length) return true;
-  const fields = Object.keys({ ...then, ...slice });
-  return fields.some((field) => slice[field] !== then[field] && !apart.includes(field));
+  const others: string[] = [...apartIn(name), ...(name === 'appState' ? UNSAVED_FIELDS : [])];
+  const changed = Object.keys({ ...then, ...slice }).filter((field) => slice[field] !== then[field]);
+  return !changed.length || changed.some((field) => !others.includes(field));
 }
 
 /** What the phone has answered: null is a spoilt entry, undefined none. One that it couldn't read is missing. */

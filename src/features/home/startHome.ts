@@ -2,7 +2,7 @@ import { allowRestarts } from '../../platform/restartBlock';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { isInterrupted } from '../../services/doneDay';
-import { tidyLogs } from '../../services/loggedSets';
+import { updateWorkoutLogsState } from '../../services/loggedSets';
 import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
 import { sendWaiting } from '../../services/waiting';
 import {
@@ -162,7 +162,7 @@ export function startHome(
   ends.push(onceKindIsKnown(showMessengerNews));
   if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
   if (State.displayChallenges()) void root.dispatch(getAllChallenges());
-  void tidyLogs();
+  void updateWorkoutLogsState();
   void isInterrupted().then((isDue) => isDue && home.setFlag('resumeWorkoutPopup', true));
   void root.dispatch(inviteMylist());
   allowRestarts();

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { onFinishedOnboarding } from '../../helpers/onFinishedOnboarding';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { tidyLogs } from '../../services/loggedSets';
+import { updateWorkoutLogsState } from '../../services/loggedSets';
 import { sendWaiting } from '../../services/waiting';
 import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
 import { root } from '../../store/root';
@@ -27,7 +27,7 @@ function refresh(): void {
   void root.dispatch(loadSubs(true, false));
   services.metrics.fetchMetricsData().catch(() => undefined);
   void root.dispatch(getAllChallenges());
-  void tidyLogs();
+  void updateWorkoutLogsState();
   void sendWaiting();
 }
 

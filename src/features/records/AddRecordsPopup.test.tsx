@@ -6,7 +6,7 @@ import { metricsEndPoints } from '../../api/MetricsEndPoints';
 import { date } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
 import { protectedStore } from '../../platform/protectedStore';
-import { tidyLogs } from '../../services/loggedSets';
+import { updateWorkoutLogsState } from '../../services/loggedSets';
 import { changeLanguage } from '../../store/actions';
 import { fakeTime, settle } from '../../store/actions/testing';
 import { followUser } from '../../store/changeOfUser';
@@ -158,9 +158,9 @@ test('sets logged after the logs were emptied count on, also after a restart wit
   await log('12', '40');
   await log('10', '42');
   act(() => storeLogs({ 73: [] }));
-  act(() => void tidyLogs());
+  act(() => void updateWorkoutLogsState());
   await wait();
-  act(() => void tidyLogs());
+  act(() => void updateWorkoutLogsState());
   expect(root.state.workoutsRecordsState.logs).toEqual({});
   await log('8', '45');
   act(() => void root.dispatch({ type: 'RESET_LOGS' }));
@@ -235,7 +235,7 @@ test('sets that are still being sent at midnight are not lost when their upload 
   jest.setSystemTime(date().add(1, 'day').valueOf());
   await log('10', '42');
   await act(() => jest.advanceTimersByTimeAsync(6000));
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect((await kept()).sort()).toEqual(['1 1 10 42', '1 1 12 40']);
 });
@@ -253,7 +253,7 @@ test.each([
   fireEvent.changeText(fields()[1], '42');
   fireEvent.press(save());
   await wait();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect((await kept()).sort()).toEqual(['1 1 12 40', '1 2 10 42']);
 });
@@ -264,7 +264,7 @@ test('a set that is corrected while it is being sent counts once', async () => {
   await log('12', '40');
   repair();
   open();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   fireEvent.changeText(fields()[0], '11');
   fireEvent.press(save());
@@ -289,7 +289,7 @@ test('an app that is killed before it could write keeps the newest sets and corr
   open();
   expect(texts()).toEqual(['11', '40', '11', '40']);
   repair();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect(await kept()).toEqual(['1 1 11 40', '1 2 11 40']);
 });
@@ -308,7 +308,7 @@ test.each([
   repair();
   fireEvent.press(save());
   await wait();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect(await kept()).toEqual(['1 1 12 45']);
 });
@@ -320,7 +320,7 @@ test('an app that ends before the answer sends the sets again, and they count on
   await end();
   await start();
   expect(opener()).toHaveAccessibleName('Update your sets, Lunge');
-  void tidyLogs();
+  void updateWorkoutLogsState();
   // Only here the first request lives on after the app.
   await act(() => jest.advanceTimersByTimeAsync(31_000));
   expect(await kept()).toEqual(['1 1 12 40']);
@@ -339,7 +339,7 @@ test('the unsent sets of another program day survive a save that takes their pla
   fireEvent.press(save());
   await wait();
   repair();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect((await kept()).sort()).toEqual(['2 1 12 40', '4 1 8 40']);
 });
@@ -352,7 +352,7 @@ test('a second user of the phone neither sees nor sends the sets of the first', 
   signIn('lite', 212);
   await wait();
   repair();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   open();
   expect(texts()).toEqual(['', '']);
   await wait();
@@ -360,7 +360,7 @@ test('a second user of the phone neither sees nor sends the sets of the first', 
   act(() => void root.dispatch({ type: 'Logout' }));
   signIn('member', 200);
   await wait();
-  void tidyLogs();
+  void updateWorkoutLogsState();
   await wait();
   expect([await kept('lite'), await kept()]).toEqual([[], ['1 1 12 40']]);
 });

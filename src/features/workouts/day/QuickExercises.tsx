@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { noteSwap } from '../../../helpers/exerciseSwap';
 import { getAllWorkoutIDS } from '../../../helpers/plan/signatures';
 import { services } from '../../../runtime/services';
-import { loadSets } from '../../../services/loggedSets';
+import { getUserLoggingSets } from '../../../services/loggedSets';
 import { State } from '../../../store/state';
 import type { QuickExercisesProps } from '../../../widgets/featureParts';
 import { ExerciseList } from '../list/ExerciseList';
@@ -20,7 +20,7 @@ export function QuickExercises({ entry }: QuickExercisesProps) {
   const modes = modesOfDay(entry, false);
   useEffect(() => {
     const ids = getAllWorkoutIDS(entry, true).filter((id) => id !== undefined);
-    if (ids.length) void loadSets(ids);
+    if (ids.length) void getUserLoggingSets(ids);
   }, [entry]);
   return (
     <>

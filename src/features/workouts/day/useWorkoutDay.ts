@@ -4,7 +4,7 @@ import { getAllWorkoutIDS } from '../../../helpers/plan/signatures';
 import { getParam } from '../../../helpers/routeParams';
 import { Dict, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { loadSets } from '../../../services/loggedSets';
+import { getUserLoggingSets } from '../../../services/loggedSets';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
 import type { RootState } from '../../../store/types';
@@ -49,7 +49,7 @@ export function useWorkoutDay(props: Props) {
     State.setActiveDay(shown.day);
     State.setActiveWeek(shown.week);
     const ids = getAllWorkoutIDS(opened.current.entry, true).filter((id) => id !== undefined);
-    if (ids.length) void loadSets(ids);
+    if (ids.length) void getUserLoggingSets(ids);
     if (isResuming && resumeRecordOf(shown)) opened.current.start();
   }, [shown, isResuming]);
 
